@@ -1,0 +1,149 @@
+#pragma once
+#include "SportsContract.h"
+
+#include <QStringList>
+
+#include <memory>
+#include <vector>
+
+class MyFranchisePlayer;
+class Season;
+struct SeasonConfig;
+
+// What every player has whatever the sport, and the rules that act on one player: how he answers an offer, what he wants,
+// what his training costs, when he retires. Ratings, price and growth are the sport's.
+class SportsPlayer {
+public:
+    static constexpr int PLAYER_LEVEL_ROOKIE = 0, PLAYER_LEVEL_NORMAL = 1, PLAYER_LEVEL_ELITE = 2, PLAYER_LEVEL_ALL_STAR = 3;
+    static constexpr float ROOKIE_LEVEL_COEFF = 0.85f, ELITE_LEVEL_COEFF = 1.1f, ALL_STAR_LEVEL_COEFF = 1.3f;
+    static constexpr int GENDER_FEMALE = 0, GENDER_MALE = 1;
+    static constexpr int LOW_MORALE_NEGOTIATION_STOP = 25;
+    static constexpr int COLLEGE_MAX_AGE = 22;
+
+    enum SportsTrainingType : int { Stat1, Stat2, Stat3, Stat4, Stat5 };
+
+    QString Id;
+    QString FirstName = "", Name = "", Nickname = "";
+    int Age;
+    int PlayerLevel = PLAYER_LEVEL_NORMAL;
+    QString UniqueId;               // of a legend
+    bool IsShiny = false;
+    QString EventId;
+    int Morale = 50, Energy = 100;
+    int Potential = 0;
+    int TrainingBonus = 0;          // the general training level
+    int TrainingBonusStats2 = 0, TrainingBonusStats3 = 0, TrainingBonusStats4 = 0, TrainingBonusStats5 = 0;
+    double InitialGames = 0;        // of earlier seasons
+    int SeasonGames = 0;
+    int SeasonsCount = 1;
+    int Personality = 0;
+    double Greedyness;
+    double MinAskedPriceForContract = 0;
+    std::shared_ptr<SportsContract> CurrentContract, NextContract;
+    std::vector<std::shared_ptr<SportsContract>> ListOfferedContract;
+    std::vector<int> ListTitles;
+    int DraftRound = -1;
+    QString DraftTeamId;
+    int DraftPick = -1, DraftYear = -1;
+    int UniversityId;
+    QString LastTeamId;
+    int Popularity = 0;
+    int JerseyNumber = 1;
+    int Gender = GENDER_MALE;
+    int InjuryDays = 0;
+    int CupTitles = 0;
+    int ContinentId = -1;
+    QString OriginCity;
+    bool IsCoverAthlete = false, IsBestPlayerOfAllTime = false, IsMyFranchisePlayer = false, IsNeter = false;
+
+    SportsPlayer();
+    virtual ~SportsPlayer() = default;
+    void GenerateNewId();
+
+    // A copy of a player is that player: the same class and the same id.
+    bool operator==(const SportsPlayer& other) const;
+    virtual QString ToString() const;
+
+    // What only the sport knows.
+    virtual int GetPlayerPrice() const = 0;
+    virtual int GetPlayerRating() const = 0;
+    virtual bool IsReadyForRetirement() const = 0;
+    virtual bool IsMvp() const = 0;
+    virtual void EvolvePlayerIfNeeded() = 0;
+    virtual void CheckForTitles() = 0;
+    virtual bool IsPlayingAtPosition(const QString& position) const = 0;
+    virtual void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore) = 0;
+    virtual bool IsHot() const = 0;
+    virtual bool IsCold() const = 0;
+    virtual bool HasReceivedSixthStarTraining() const = 0;
+    virtual int GetGeneralTrainingLevel() const = 0;
+
+    double PlayedGames() const { return InitialGames + SeasonGames; }
+    double ContractFormatted() const { return CurrentContract ? CurrentContract->money : 0; }
+    bool IsFemale() const { return Gender == GENDER_FEMALE; }
+    bool IsLegendary() const { return !UniqueId.isEmpty(); }
+    bool IsInjured() const { return InjuryDays > 0; }
+    QString GetGenderQualifier() const;
+    QString GetGenderArticle() const;
+    QString GetGenderOwning() const;
+    QString GetTitleLabel(const QStringList& titles) const;
+
+    void changeMorale(int newMoral);
+    void addOrRemoveMorale(int moralBonus) { changeMorale(Morale + moralBonus); }
+    void changeEnergy(int newEnergy);
+    void addOrRemoveEnergy(int bonus) { changeEnergy(Energy + bonus); }
+    void AddPopularity(int bonus);
+    void upgradePlayerLevel(int newLevel);
+    void setPlayerPotential(int newPotential);
+    void BecomesBestPlayerOfAllTime();
+    void AddCupTitle() { ++CupTitles; }
+
+    static int GetRandomPlayerLevel();
+    virtual double GetCoeffByLevel() const;
+    virtual float GetBasePrice() const;
+    virtual void GeneratePotential();
+    virtual int GetPlayerRatingForTrade() const { return GetPlayerRating(); }
+    int GetPlayerPriceForTrade() const;
+
+    virtual void UpdatePlayerAfterSeason(bool fromPreSeason);
+    virtual void AddTitle(int title);
+    virtual void BecomesAllStar();
+    virtual void BecomesCoverAthlete();
+
+    // Contracts.
+    virtual int GetYearsWantedForContract() const;
+    virtual void GoesToFreeAgency();
+    bool isEligibleForExtension() const;
+    bool IsContractSoonExpiring() const;
+    double getNextYearMoneyContract() const;
+    bool hasAlreadyReceivedOfferFromTeam(const QString& teamId) const { return getContractOfferedByTeam(teamId) != nullptr; }
+    std::shared_ptr<SportsContract> getContractOfferedByTeam(const QString& teamId) const;
+    void addOneYearToContract();
+    void AcceptContract(const std::shared_ptr<SportsContract>& contract, bool isFreeAgent);
+    std::shared_ptr<SportsContract> EvaluateListOffers(bool isFreeAgent, bool isOffseason, const SeasonConfig& config);
+    bool EvaluateContractOffer(const SportsContract& offer, bool isFreeAgent, bool isOffseason, const SeasonConfig& config) const;
+    bool EvaluateContractOfferYears(const Season& season, int years, bool isExtension, int fansContractFactor) const;
+    bool EvaluateExtensionContractOfferMoney(const Season& season, double money, int years, bool isExtension,
+                                             int fansContractFactor, bool hasNoTradeClause, bool hasPlayerOption) const;
+
+    bool ShouldRetireBecauseOfAge(int ageToRetire) const;
+    bool WillSoonRetireBecauseOfAge() const;
+
+    // Training.
+    int GetTrainingLevel(SportsTrainingType type) const;
+    bool CanTrain(SportsTrainingType type) const { return GetTrainingLevel(type) < 5; }
+    virtual void TrainPlayer();
+    virtual void TrainPlayer(SportsTrainingType type);
+    virtual int GetNextTrainingLevelPrice() const;
+    virtual int GetNextTrainingLevelPrice(SportsTrainingType type) const;
+    virtual int GetNextTrainingLevelPriceAt(int currentLevel) const;
+    virtual int GetSixthStarTrainingPrice() const;
+    virtual bool CanReceiveSixthStarTraining() const;
+    virtual void UpgradeSixthStarTraining();
+
+    virtual void GetAnInjury(bool isHardCoreInjury, int days);
+    void RestForInjury(bool isTrying);
+
+    virtual void UpdateFromFranchisePlayer(const MyFranchisePlayer& franchisePlayer);
+    virtual void UpdateFromFranchisePlayer(int stat1, int stat2, int stat3, int stat4, int stat5);
+};

@@ -1,0 +1,107 @@
+#pragma once
+#include "ITeam.h"
+#include "SportsPlayer.h"
+
+#include <optional>
+#include <utility>
+
+// A club whatever the sport: its identity and look, money, points, Elo, popularity, rivalry, titles and economy.
+// Its roster is the sport's.
+class SportsTeam : public ITeam {
+public:
+    static constexpr int CONFERENCE_WEST = 0, CONFERENCE_EAST = 1, CONFERENCE_CENTRAL = 2;
+    static constexpr const char* FREE_AGENTS_NAME = "Free Agents";
+    static constexpr const char* SPECIAL_TEAM_NAME = "Special";
+    static constexpr int COACHING_TEAM_BUILDING = 0;
+    static constexpr const char* TEAM_NAME_FORMATTER = "The {0} {1}";
+    static constexpr const char* TEAM_NAME_LOWER_FORMATTER = "the {0} {1}";
+    static constexpr int AWARD_COACH_YEAR = 5, AWARD_ALUMNI_CUP = 6, AWARD_CONFERENCE_CHAMPION = 8, AWARD_BASEBALL_CUP_CHAMPION = 10,
+                         AWARD_HALVARD_AWARD = 11, AWARD_CORWIN_AWARD = 12, AWARD_WORLD_CUP = 13;
+    static constexpr int ECONOMY_STRATEGY_REGULAR = 0, ECONOMY_STRATEGY_RESTRICTIVE = 1, ECONOMY_STRATEGY_VERY_RESTRICTIVE = 2,
+                         ECONOMY_STRATEGY_NO_LONG_CONTRACT = 3, ECONOMY_STRATEGY_SABERMETRICS = 4, ECONOMY_STRATEGY_NEGOTIATE = 5;
+    static constexpr int ELO_START = 1200;
+
+    using Need = std::pair<QString, double>;    // a position, and how much it weighs
+
+    QString Id;
+    QString City, Name, Color;
+    QString Logo = "";
+    QString CustomLogoUrl, CustomBackgroundUrl;
+    int Conference = 0;
+    int TrainingPoints = 500;
+    QString CoachName = "coach";
+    int CoachingStyle = COACHING_TEAM_BUILDING;
+    double teamMoney = 180, OriginalTeamMoney = 0;
+    QString Streak = "/";           // "W3", "L1"
+    QString L10;                    // "W#L#", the newest last
+    std::vector<int> ListTeamTitles;
+    int popularity = 50;
+    int Elo = ELO_START;
+    QString RivalTeamId;
+    int RivalryWins = 0, RivalryLosses = 0;
+    std::optional<bool> HasRecentlyWonAgainstRival;
+    int OverallWins = 0, OverallLosses = 0, OverallPlayoffsWins = 0, OverallPlayoffsLosses = 0, OverallTies = 0;
+    int DraftOrder = -1;
+    int EconomyStrategy = ECONOMY_STRATEGY_REGULAR;
+    bool EconomyIsRebuilding = false;
+    int PayrollBoostersUsed = 0;
+    int PreviousPowerRanking = -1;
+    int SkillPoints = 0;
+    QString JerseyMainColor, JerseySecondaryColor, JerseyAccentColor;      // RRGGBB
+    int JerseyPattern = 0;
+    bool IsFreeAgents = false;
+
+    SportsTeam();
+
+    bool operator==(const SportsTeam& other) const { return Id == other.Id; }
+    QString GetId() const override { return Id; }
+    QString ToString() const { return City + " " + Name; }
+    QString Trigram() const { return City.left(3).toUpper(); }
+    bool IsFreeAgentsTeam() const { return Name == FREE_AGENTS_NAME; }
+
+    // What only the sport knows.
+    virtual double currentPayroll() const = 0;
+    virtual double nextYearPayroll() const = 0;
+    virtual std::vector<Need> listTeamNeeds() const = 0;
+    virtual QString getTeamCompleteName(bool startsWithLowerCase) const = 0;
+    virtual std::shared_ptr<SportsPlayer> getPlayerById(const QString& id) const = 0;
+    virtual std::shared_ptr<SportsPlayer> getPlayerByName(const QString& playerName) const = 0;
+    virtual std::shared_ptr<SportsPlayer> GetBestPlayer() const = 0;
+    virtual std::vector<std::shared_ptr<SportsPlayer>> GetListAllPlayers() const = 0;
+    virtual void RemovePlayerById(const QString& playerId) = 0;
+    virtual void AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool reorganizePitchingStaff) = 0;
+    virtual void ApplyMoraleBonus(int bonus) = 0;
+    virtual void ApplyEnergyBonus(int bonus) = 0;
+
+    virtual int StandingsGroup() const { return Conference; }   // clubs of one group share a table
+    QString teamCompleteName() const { return getTeamCompleteName(false); }
+    bool HasPlayer(const SportsPlayer& player) const { return getPlayerById(player.Id) != nullptr; }
+
+    double TeamMoney() const { return teamMoney; }
+    void SetTeamMoney(double money) { teamMoney = money > 0 ? money : 0; }
+    double moneyForFreeAgents() const { return teamMoney - currentPayroll(); }
+    double moneyForExtension() const { return teamMoney - nextYearPayroll(); }
+    void AddMoneyBonus(double bonusMoney) { teamMoney += bonusMoney; }
+
+    int Popularity() const { return popularity; }
+    void SetPopularity(int value);
+    void AddPopularity(int bonus) { SetPopularity(popularity + bonus); }
+    void AddTrainingPoints(int points);
+    void AddSkillPoints(int points);
+
+    void addElo(double bonus);
+    void reinitElo() { Elo = ELO_START; }
+    virtual void UpdateStreak(bool win, bool isPlayoffs, bool isTie);
+    void createNewRival(const QString& teamId) { RivalTeamId = teamId; }
+    void HasPlayedAgainstRival(bool hasPlayed, bool hasWon);
+
+    void AddAwardTitle(int award) { ListTeamTitles.push_back(award); }
+    bool hasAward(int award) const { return GetAwardsCount(award) > 0; }
+    int GetAwardsCount(int award) const;
+
+    virtual void ChangeCoach(const QString& newCoachName);
+    void StartRebuilding() { EconomyIsRebuilding = true; }
+    void StopRebuilding() { EconomyIsRebuilding = false; }
+    int ResetFaContracts();
+    void EditJerseyColors(const QString& mainColor, const QString& secondaryColor, const QString& accentColor);
+};

@@ -1,0 +1,21 @@
+#pragma once
+#include <QString>
+
+#include <vector>
+
+// A trade that a club proposes to another: players, or money, for players.
+struct TradeOffer {
+    QString id;
+    QString proposingTeamId, secondTeamId;
+    std::vector<QString> listProposingTeamPlayersId, listWantedPlayersId;
+    bool proposingTeamOffersPick = false, secondTeamOffersPick = false;
+    double TransferMoney = 0;
+
+    TradeOffer() = default;
+    TradeOffer(const QString& proposingTeamId, const QString& secondTeamId, const std::vector<QString>& listProposingTeamPlayersId,
+               const std::vector<QString>& listWantedPlayersId, bool proposingTeamOffersPick, bool secondTeamOffersPick);
+    TradeOffer(const QString& proposingTeamId, const QString& secondTeamId, double transferMoney,
+               const std::vector<QString>& listWantedPlayersId);
+
+    QString GetOfferHash() const;
+};

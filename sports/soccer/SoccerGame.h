@@ -1,0 +1,71 @@
+#pragma once
+#include "SoccerGameConfig.h"
+#include "SoccerGameStats.h"
+
+#include <optional>
+
+class SoccerSeason;
+class SoccerTeam;
+struct SoccerSkillTestResult;
+
+// A match, played action by action. Lines and wings are seen by the side that has the ball, so that the pitch is mirrored
+// when the ball changes hands.
+class SoccerGame : public ISoccerGameStatsCalculator {
+public:
+    static constexpr int MAX_SUBS = 3;
+    using PositionType = SoccerPlayer::PositionType;
+    using WingPosition = SoccerPlayer::WingPosition;
+
+    std::shared_ptr<SoccerTeam> HomeTeam, VisitorTeam;
+    bool IsBallAtHomeTeam = true;
+    WingPosition CurrentBallPositionX = SoccerPlayer::PureCenter;
+    PositionType CurrentBallPositionY = SoccerPlayer::Middle;
+    int HomeScore = 0, VisitorScore = 0;
+    SoccerStatsByPlayer HomeTeamStats, VisitorTeamStats;
+    QString CoachTeamId;                        // when the user plays this match
+    SoccerGameConfig GameConfig;
+    std::optional<SoccerGameMetadata> GameMetadata;     // not kept: set again when the match goes on
+    int ActionsPlayed = 0;
+    bool isShootingFreeKick = false;
+    QString assistPlayerId;                     // the last passer
+    bool isRealAssist = false;
+    QString movingPlayerId;                     // who beat his man and keeps the ball
+    bool isBallFromGoalKeeper = false;
+    QString MessageToDisplay;
+    int RemainingSubs = MAX_SUBS;
+    QString LastLoopGoalPlayerId, LastLoopStopPlayerId;
+    QString homeTeamOriginalStrategiesJson, visitorTeamOriginalStrategiesJson;
+    OrderedMap<QString, QString> mapHomeSubReplacedAndReplacingId, mapVisitorSubReplacedAndReplacingId;
+
+    SoccerGame();
+    SoccerGame(const std::shared_ptr<SoccerTeam>& homeTeam, const std::shared_ptr<SoccerTeam>& awayTeam);
+    void PrepareStrategiesForCoachGames();
+
+    // A match read from its record has copies of both clubs. The league's own take their places, with the line-ups and
+    // tactics of the copies, so that the result counts for them.
+    void BindToSeason(const SoccerSeason& season);
+
+    void PlayNextAction();
+    bool IsFinished() const;
+    bool IsOvertime() const;
+    int GameProgress() const;                   // percent
+    int Period() const { return GameProgress() <= 50 ? 1 : 2; }
+
+    SoccerTeam& GetTeamWithBall() const { return IsBallAtHomeTeam ? *HomeTeam : *VisitorTeam; }
+    SoccerTeam& GetDefensiveTeam() const { return IsBallAtHomeTeam ? *VisitorTeam : *HomeTeam; }
+    SoccerTeam& GetPlayerTeam(const QString& teamId) const;
+    int GetScoreByTeamId(const QString& teamId) const;
+    int GetHomeTeamScore() const override { return HomeScore; }
+    int GetVisitorTeamScore() const override { return VisitorScore; }
+    const SoccerStatsByPlayer& GetTeamStats(bool isHome) const override { return isHome ? HomeTeamStats : VisitorTeamStats; }
+    std::shared_ptr<SoccerTeam> WinnerTeam() const;     // none on a tie
+    std::shared_ptr<SoccerTeam> LoserTeam() const;
+    int WinnerScore() const { return std::max(HomeScore, VisitorScore); }
+    int LoserScore() const { return std::min(HomeScore, VisitorScore); }
+    SoccerGameStats* GetGameStats(const SoccerPlayer& player, bool addToStats);
+
+    bool CanSub() const { return RemainingSubs > 0; }
+    std::vector<std::shared_ptr<SoccerPlayer>> GetPotentialSubs(const QString& teamId) const;
+    void SubPlayer(const QString& teamId, const QString& replacedPlayerId, const QString& replacingPlayerId);
+    void ResetSubsAndLineup(SoccerTeam& team);
+};

@@ -1,0 +1,41 @@
+#pragma once
+#include "SoccerTeam.h"
+#include "TradeOffer.h"
+
+class IAnalyticsSender;
+class Season;
+
+// Transfers: clubs exchange players for money as well as for players. "First" is the club that proposes.
+namespace SoccerTrader {
+
+using SoccerPlayerList = std::vector<std::shared_ptr<SoccerPlayer>>;
+using TeamList = std::vector<std::shared_ptr<SoccerTeam>>;
+
+inline constexpr int MAX_RATING_FOR_TRADE = 85, MAX_DIFF_RATING_FOR_TRADE = 15, MAX_RATING_FOR_MAKE_IT_WORK_TRADE = 90;
+
+std::vector<TradeOffer> GenerateTradeOffersBetweenTeams(const TeamList& teams, const QString& playerTeamId, IAnalyticsSender& analyticsSender);
+void AcceptTrade(const TradeOffer& offer, SoccerTeam& firstTeam, SoccerTeam& secondTeam);
+
+double GetRegularTransferPrice(const SoccerPlayerList& playersSentToSecond, const SoccerPlayerList& playersSentToFirst);
+bool IsTradeAcceptableWithMoneyAndRoster(const SoccerTeam& firstTeam, const SoccerTeam& secondTeam, const SoccerPlayerList& playersSentToFirst,
+                                         const SoccerPlayerList& playersSentToSecond, double coachTeamGivingMoney, double secondTeamGivingMoney);
+bool IsTradeAcceptableWithTransferMoney(const SoccerTeam& firstTeam, const SoccerTeam& secondTeam, const SoccerPlayerList& playersSentToFirst,
+                                        const SoccerPlayerList& playersSentToSecond, double coachTeamGivingMoney, double secondTeamGivingMoney);
+bool IsTradeAcceptableRegardingTeamTransferMoney(const SoccerTeam& team, const SoccerPlayerList& sent, const SoccerPlayerList& received,
+                                                 double transferSentMoney);
+bool IsTradeAcceptableRegardingRosterSize(const SoccerTeam& team, const SoccerPlayerList& sent, const SoccerPlayerList& received);
+
+// 0 or less accepts; else how much is missing, 1000 a flat refusal.
+int IsTradeAcceptableForSecondTeam(const SoccerPlayerList& firstTeamPlayers, const SoccerPlayerList& secondTeamPlayers,
+                                   const std::vector<QString>& secondTeamTradeBlock, double firstTeamGivingMoney, double secondTeamGivingMoney,
+                                   const SoccerTeam& secondTeam);
+
+// Whom the user has to add; an empty list when nothing works.
+SoccerPlayerList MakeItWork(const SoccerTeam& coachTeam, const SoccerPlayerList& offeredPlayers, const SoccerPlayerList& wantedPlayers,
+                            const std::vector<QString>& secondTeamTradeBlock);
+
+// Carries out what was agreed and empties both lists; false, and nothing changes, when a player or the money is gone.
+bool ValidateTrade(SoccerTeam& coachTeam, SoccerTeam& secondTeam, SoccerPlayerList& coachTeamPlayers, SoccerPlayerList& secondTeamPlayers,
+                   double coachTeamGivingMoney, double secondTeamGivingMoney);
+bool CleanTradeOffers(const Season& season, std::vector<TradeOffer>& offers);
+}
