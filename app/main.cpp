@@ -1,5 +1,6 @@
 #include <QCommandLineParser>
 #include <QGuiApplication>
+#include <QQmlApplicationEngine>
 #include <QQuickWindow>
 
 int main(int argc, char** argv) {
@@ -11,12 +12,13 @@ int main(int argc, char** argv) {
     arguments.addHelpOption();
     arguments.process(app);
 
-    QQuickWindow window;
-    window.resize(412, 892);
-    window.setTitle("Quindrel");
-    window.setColor("#F1F2ED");
+    QQmlApplicationEngine engine;
+    engine.addImportPath("qrc:/");
+    engine.load(QUrl("qrc:/Quindrel/GameWindow.qml"));
+    if (engine.rootObjects().isEmpty()) return 1;
+
     if (arguments.isSet("smoke"))
-        QObject::connect(&window, &QQuickWindow::frameSwapped, &app, &QCoreApplication::quit, Qt::QueuedConnection);
-    window.show();
+        QObject::connect(qobject_cast<QQuickWindow*>(engine.rootObjects().first()), &QQuickWindow::frameSwapped, &app,
+                         &QCoreApplication::quit, Qt::QueuedConnection);
     return app.exec();
 }

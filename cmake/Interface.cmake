@@ -1,7 +1,9 @@
 # A folder of screens is a QML module of its own: the file that registers its classes is compiled anew with each of
-# its headers. NAME is the library, FOLDER its place below ui/, URI what templates import, the rest the modules whose
-# classes it derives from.
-function(add_ui name folder uri)
+# its headers. FOLDER is its place below ui/, URI what templates import, the rest the modules whose classes it derives from.
+set(UI_LIBRARIES)
+function(add_ui folder uri)
+    get_filename_component(name ${folder} NAME)
+    set(library ui_${name})
     set(path ${CMAKE_SOURCE_DIR}/ui/${folder})
     file(GLOB sources CONFIGURE_DEPENDS RELATIVE ${CMAKE_SOURCE_DIR} ${path}/*.h ${path}/*.cpp)
     file(GLOB templates CONFIGURE_DEPENDS RELATIVE ${CMAKE_SOURCE_DIR} ${path}/*.qml)
@@ -12,13 +14,36 @@ function(add_ui name folder uri)
         set_source_files_properties(${template} PROPERTIES
             QT_RESOURCE_ALIAS ${file} QT_QML_SKIP_QMLDIR_ENTRY "${is_screen}")
     endforeach()
-    qt_add_library(${name} STATIC)
-    qt_add_qml_module(${name} URI ${uri} VERSION 1.0 RESOURCE_PREFIX / IMPORT_PATH ${CMAKE_SOURCE_DIR}/ui DEPENDENCIES ${ARGN}
+
+    qt_add_library(${library} STATIC)
+    qt_add_qml_module(${library} URI ${uri} VERSION 1.0 RESOURCE_PREFIX / DEPENDENCIES QtQuick ${ARGN}
         NO_CACHEGEN SOURCES ${sources} QML_FILES ${templates})
-    target_include_directories(${name} PUBLIC ${path})
-    target_link_libraries(${name} PUBLIC engine_api Qt6::Quick)
+    # Headers are found wherever they lie: class names are unique in the whole program.
+    target_include_directories(${library} PUBLIC ${path})
+    target_link_libraries(${library} PUBLIC engine_api Qt6::Quick)
+    if(NOT folder STREQUAL kit)
+        target_link_libraries(${library} PUBLIC ui_kit)
+    endif()
+    if(UI_LIBRARIES MATCHES ui_framework)
+        target_link_libraries(${library} PUBLIC ui_framework)
+        target_precompile_headers(${library} REUSE_FROM ui_framework)
+    endif()
+    set(UI_LIBRARIES ${UI_LIBRARIES} ${library} ${library}plugin PARENT_SCOPE)
 endfunction()
+
+set_source_files_properties(ui/kit/Theme.qml PROPERTIES QT_QML_SINGLETON_TYPE TRUE)
+add_ui(kit kit)
+add_ui(framework Quindrel)
+target_precompile_headers(ui_framework PRIVATE
+    <QQuickItem> <QAbstractListModel> <algorithm> <any> <coroutine> <memory> <ranges> <vector>)
+
+# Every folder of ui/season and ui/meta is a module: Lineup holds what templates import as Quindrel.Lineup.
+file(GLOB folders CONFIGURE_DEPENDS RELATIVE ${CMAKE_SOURCE_DIR}/ui ${CMAKE_SOURCE_DIR}/ui/season/* ${CMAKE_SOURCE_DIR}/ui/meta/*)
+foreach(folder ${folders})
+    get_filename_component(name ${folder} NAME)
+    add_ui(${folder} Quindrel.${name} Quindrel)
+endforeach()
 
 file(GLOB app CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/app/*.h ${CMAKE_SOURCE_DIR}/app/*.cpp)
 qt_add_executable(quindrel ${app})
-target_link_libraries(quindrel PRIVATE engine Qt6::Quick)
+target_link_libraries(quindrel PRIVATE engine ${UI_LIBRARIES})

@@ -1,0 +1,12 @@
+import Quindrel
+
+PopupView {
+    required property ConfirmPopup confirm
+
+    popup: confirm
+    title: confirm.title
+    message: confirm.message
+    acceptText: confirm.confirmText
+    danger: true
+    onAccepted: confirm.OnConfirmClick()
+}

@@ -1,0 +1,26 @@
+import QtQuick
+import kit
+import Quindrel
+
+// A phone's shape to start with, from a small phone's to a whole desktop.
+Window {
+    title: "Quindrel"
+    width: 412
+    height: 892
+    minimumWidth: 360
+    minimumHeight: 640
+    visible: true
+    color: Theme.paper
+
+    ScreenManager {
+        id: screens
+
+        anchors.fill: parent
+    }
+
+    Shortcut {
+        sequences: ["Escape", "Back"]
+        autoRepeat: false
+        onActivated: screens.OnBackKey()
+    }
+}

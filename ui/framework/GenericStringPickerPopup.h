@@ -1,0 +1,27 @@
+#pragma once
+#include "GamePopup.h"
+#include "Question.h"
+
+#include <QStringList>
+
+// A list to pick from: co_await picker.Show(title, formations, current) gives the picked one's index, or -1.
+class GenericStringPickerPopup : public GamePopup {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("A member of its screen")
+    Q_PROPERTY(QString title MEMBER title NOTIFY Changed)
+    Q_PROPERTY(QStringList items MEMBER items NOTIFY Changed)
+    Q_PROPERTY(int current MEMBER current NOTIFY Changed)
+public:
+    using GamePopup::GamePopup;
+
+    Question<int>::Awaiter Show(const QString& question, const QStringList& listItems, int selection);
+    Q_INVOKABLE void OnItemSelected(const QString& item);
+    void Hide() override;
+
+private:
+    QString title;
+    QStringList items;
+    int current = -1;
+    Question<int> selectionTask{this, -1};
+};

@@ -1,0 +1,139 @@
+#include "ScreenManager.h"
+#include "GamePopup.h"
+#include "Question.h"
+#include "Screens.h"
+
+#include <QCoreApplication>
+#include <QQmlComponent>
+#include <QQmlContext>
+#include <QQmlEngine>
+
+ScreenManager::ScreenManager() {
+    setFiltersChildMouseEvents(true);
+    fade.setPropertyName("opacity");
+    fade.setStartValue(0.0);
+    fade.setEndValue(1.0);
+    connect(&fade, &QAbstractAnimation::finished, this, &ScreenManager::HideBehind);
+}
+
+ScreenManager::~ScreenManager() {
+    CloseAll();
+    behind.reset();
+    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+}
+
+void ScreenManager::CloseAll() {
+    while (!screens.empty()) GoBack(false, {});
+}
+
+void ScreenManager::DisplayScene(const QString& name) {
+    const auto scene = Scenes.find(name);
+    if (scene == Scenes.end()) {
+        qCritical().noquote() << "No scene" << name;
+        return;
+    }
+    CloseAll();
+    scene->second();
+}
+
+QQmlComponent* ScreenManager::FindTemplate(const QString& name) {
+    const QUrl url = Screens::Find(name);
+    QQmlComponent*& found = templates[url];
+    if (!found) found = new QQmlComponent(qmlEngine(this), url, this);
+    return found;
+}
+
+void ScreenManager::LoadScreen(const QString& name, const INavigationArgs& args, bool animate) {
+    QQmlComponent* component = FindTemplate(name);
+    auto* view = component->isReady() ? qobject_cast<QQuickItem*>(component->beginCreate(qmlContext(this))) : nullptr;
+    if (!view) {
+        qCritical().noquote() << "No screen" << name << component->errorString();
+        return;
+    }
+    const std::shared_ptr<AbstractScreen> screen(view->findChild<AbstractScreen*>(), [view](auto*) { view->deleteLater(); });
+    const auto previous = screens.empty() ? nullptr : screens.back();
+
+    screens.push_back(screen);
+    screen->ScreenManager = this;
+    screen->View = view;
+    view->setParentItem(this);
+    view->setSize(size());
+    screen->OnNavigateTo(args, false);
+    component->completeCreate();
+
+    // On arrival it may have closed itself, or opened another screen over itself.
+    const bool isOpen = std::ranges::count(screens, screen);
+    if (previous && isOpen && animate) previous->OnNavigateFrom();
+    if (screen != screens.back()) {
+        if (previous && isOpen) previous->View->setVisible(false);
+        return;
+    }
+    view->forceActiveFocus();
+    if (animate) FadeIn(*screen, previous);
+    else if (previous) previous->View->setVisible(false);
+}
+
+void ScreenManager::FadeIn(const AbstractScreen& screen, const std::shared_ptr<AbstractScreen>& over) {
+    FinishFade();
+    if (over && over->View->isVisible()) behind = over;
+    fade.setTargetObject(screen.View);
+    fade.setDuration(fadeDuration);
+    fade.start();
+}
+
+void ScreenManager::FinishFade() {
+    if (fade.state() == QAbstractAnimation::Running) fade.setCurrentTime(fade.duration());
+}
+
+void ScreenManager::HideBehind() {
+    if (behind) behind->View->setVisible(false);
+    behind.reset();
+}
+
+void ScreenManager::GoBack(bool shouldEnablePreviousScreen, const INavigationArgs& result) {
+    if (!screens.empty()) Close(*screens.back(), shouldEnablePreviousScreen, result);
+}
+
+void ScreenManager::Close(const AbstractScreen& screen, bool shouldEnablePreviousScreen, const INavigationArgs& result) {
+    const auto found = std::ranges::find(screens, &screen, &std::shared_ptr<AbstractScreen>::get);
+    if (found == screens.end()) return;
+    FinishFade();
+    const auto closed = *found;
+    const bool wasOnTop = closed == screens.back();
+    screens.erase(found);
+
+    // One that makes room for another stays in sight until that one has faded in over it.
+    if (wasOnTop && !shouldEnablePreviousScreen && closed->View->isVisible()) {
+        HideBehind();
+        behind = closed;
+    } else {
+        closed->View->setVisible(false);
+    }
+    if (wasOnTop && shouldEnablePreviousScreen && !screens.empty()) {
+        const auto previous = screens.back();
+        previous->View->setVisible(true);
+        previous->View->forceActiveFocus();
+        previous->OnNavigateTo(result, true);
+    }
+    for (OpenQuestion* question : closed->findChildren<OpenQuestion*>()) question->Abandon();
+}
+
+// Closes what was opened last: a popup of the top screen, else the screen itself.
+void ScreenManager::OnBackKey() {
+    if (screens.empty()) return;
+    const auto top = screens.back();
+    const auto popups = top->findChildren<GamePopup*>();
+    const auto last = std::ranges::max_element(popups, {}, &GamePopup::layer);
+    if (last != popups.end() && (*last)->IsShown()) (*last)->Hide();
+    else if (CanGoBack()) top->Finish();
+}
+
+void ScreenManager::geometryChange(const QRectF& now, const QRectF& before) {
+    QQuickItem::geometryChange(now, before);
+    for (const auto& screen : screens) screen->View->setSize(now.size());
+}
+
+// Only the top screen is pressed, also while another one is still seen through it.
+bool ScreenManager::childMouseEventFilter(QQuickItem* item, QEvent*) {
+    return screens.empty() || !screens.back()->View->isAncestorOf(item);
+}

@@ -1,0 +1,78 @@
+import QtQuick
+import QtQuick.Layouts
+import QtQuick.Templates as T
+
+T.Button {
+    id: button
+
+    enum Kind { Next, Solid, Quiet, Plain, Danger }
+
+    property int kind: AppButton.Solid
+    property string iconName
+    property bool busy: false
+    property alias opens: door.to
+
+    readonly property color fill: [Theme.volt, Theme.ink, Theme.sunken, "transparent", Theme.bad][kind]
+    property color tone: kind === AppButton.Solid || kind === AppButton.Danger ? Theme.inverse : Theme.ink
+    readonly property color mark: enabled ? tone : Theme.inkFaint
+
+    implicitWidth: Math.max(Theme.touch, implicitContentWidth + leftPadding + rightPadding)
+    implicitHeight: Math.max(kind === AppButton.Next ? 52 : Theme.touch, implicitContentHeight + topPadding + bottomPadding)
+    horizontalPadding: Theme.s4
+    verticalPadding: Theme.s2
+    font: Theme.heading
+    scale: down ? 0.98 : 1
+
+    Door {
+        id: door
+
+        entry: button
+    }
+
+    Behavior on scale {
+        NumberAnimation { duration: Theme.quick; easing.type: Easing.OutCubic }
+    }
+
+    contentItem: RowLayout {
+        spacing: 0
+
+        Item { Layout.fillWidth: true }
+
+        Icon {
+            visible: button.iconName !== "" || button.busy
+            size: 20
+            name: button.busy ? "autorenew" : button.iconName
+            color: button.mark
+
+            RotationAnimation on rotation {
+                running: button.busy
+                from: 0
+                to: 360
+                duration: 900
+                loops: Animation.Infinite
+                alwaysRunToEnd: true
+            }
+        }
+
+        AppText {
+            visible: button.text !== ""
+            Layout.leftMargin: button.iconName !== "" || button.busy ? Theme.s2 : 0
+            text: button.text
+            font: button.font
+            color: button.mark
+        }
+
+        Item { Layout.fillWidth: true }
+    }
+
+    background: Rectangle {
+        radius: Theme.radiusControl
+        color: button.enabled ? button.fill : Theme.sunken
+
+        StateLayer {
+            control: button
+            tone: button.mark
+            radius: Theme.radiusControl
+        }
+    }
+}

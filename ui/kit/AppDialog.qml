@@ -1,0 +1,96 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+
+// One question, one clear answer. The title asks, the accept button repeats the verb.
+// What the question needs beside its message goes in as a child.
+Modal {
+    id: dialog
+
+    property string title
+    property string message
+    property string acceptText
+    property string rejectText: "Cancel"
+    property bool danger: false
+    default property Component body
+    signal accepted
+    signal rejected
+
+    onDismissed: rejected()
+
+    Item {
+        Rectangle {
+            anchors.centerIn: parent
+            width: Math.min(Theme.scaled(340), parent.width - 2 * Theme.s4)
+            height: Math.min(column.implicitHeight + 2 * Theme.s6, parent.height - 2 * Theme.s4)
+            radius: Theme.radiusSheet
+            color: Theme.card
+            opacity: dialog.openness
+            scale: 0.96 + 0.04 * dialog.openness
+
+            Shadow {
+                radius: Theme.radiusSheet
+                depth: 6
+            }
+
+            MouseArea {
+                anchors.fill: parent
+                hoverEnabled: true
+            }
+
+            ColumnLayout {
+                id: column
+
+                anchors { fill: parent; margins: Theme.s6 }
+                spacing: Theme.s2
+
+                AppText {
+                    Layout.fillWidth: true
+                    text: dialog.title
+                    font: Theme.title
+                    wrapMode: Text.Wrap
+                }
+
+                AppText {
+                    Layout.fillWidth: true
+                    visible: text !== ""
+                    text: dialog.message
+                    color: Theme.inkSoft
+                    lineHeight: 1.25
+                    wrapMode: Text.Wrap
+                }
+
+                Loader {
+                    Layout.fillWidth: true
+                    visible: item !== null
+                    sourceComponent: dialog.body
+                }
+
+                RowLayout {
+                    Layout.topMargin: Theme.s4
+                    spacing: Theme.s2
+
+                    AppButton {
+                        Layout.fillWidth: true
+                        Layout.preferredWidth: 1
+                        visible: text !== ""
+                        kind: AppButton.Quiet
+                        text: dialog.rejectText
+                        onClicked: dialog.rejected()
+                    }
+
+                    AppButton {
+                        Layout.fillWidth: true
+                        Layout.preferredWidth: 1
+                        visible: text !== ""
+                        focus: true
+                        kind: dialog.danger ? AppButton.Danger : AppButton.Solid
+                        text: dialog.acceptText
+                        onClicked: dialog.accepted()
+                    }
+                }
+            }
+        }
+    }
+}

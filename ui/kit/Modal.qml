@@ -1,0 +1,64 @@
+import QtQuick
+
+// What opens over a whole screen: a scrim, and one item above it, made anew each time it opens.
+// A press beside it leaves; so does the back key, which the game handles.
+FocusScope {
+    id: modal
+
+    property bool shown: false
+    property bool hasScrim: true
+    readonly property real openness: fade.value
+    default property Component content
+    signal dismissed
+
+    anchors.fill: parent
+    visible: fade.value > 0
+    onShownChanged: if (shown) forceActiveFocus()
+    // The linter takes callLater for a value.
+    onActiveFocusChanged: Qt.callLater(keepFocus) // qmllint disable
+
+    // Tab goes round within what is open.
+    function keepFocus() {
+        if (shown && !activeFocus && !isCovered())
+            forceActiveFocus();
+    }
+
+    function isCovered(): bool {
+        for (let i = 0; i < parent.children.length; ++i) {
+            const other = parent.children[i] as Modal;
+            if (other && other.shown && other.z > z)
+                return true;
+        }
+        return false;
+    }
+
+    QtObject {
+        id: fade
+
+        property real value: modal.shown ? 1 : 0
+
+        Behavior on value {
+            NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic }
+        }
+    }
+
+    MouseArea {
+        anchors.fill: parent
+        hoverEnabled: true
+        onClicked: modal.dismissed()
+        onWheel: event => event.accepted = true
+    }
+
+    Rectangle {
+        visible: modal.hasScrim
+        anchors.fill: parent
+        color: Qt.alpha(Theme.scrim, Theme.scrim.a * modal.openness)
+    }
+
+    Loader {
+        anchors.fill: parent
+        active: modal.visible
+        focus: true
+        sourceComponent: modal.content
+    }
+}
