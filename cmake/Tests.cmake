@@ -2,6 +2,7 @@
 enable_testing()
 
 file(GLOB support CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/support/*.h ${CMAKE_SOURCE_DIR}/tests/support/*.cpp)
+list(FILTER support EXCLUDE REGEX "/Screen")
 add_library(test_support OBJECT ${support})
 target_include_directories(test_support PUBLIC ${CMAKE_SOURCE_DIR}/tests/support)
 target_link_libraries(test_support PUBLIC engine_api GTest::gtest GTest::gmock)
@@ -15,6 +16,19 @@ function(add_engine_tests folder)
 endfunction()
 
 add_engine_tests(core)
+
+# Tests of screens: every folder of tests/ui is a program.
+file(GLOB screen_support CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/support/Screen*)
+add_library(screen_test_support OBJECT ${screen_support})
+target_link_libraries(screen_test_support PUBLIC test_support ui_framework Qt6::Test)
+
+file(GLOB screen_tests CONFIGURE_DEPENDS RELATIVE ${CMAKE_SOURCE_DIR}/tests/ui ${CMAKE_SOURCE_DIR}/tests/ui/*)
+foreach(folder ${screen_tests})
+    file(GLOB sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/ui/${folder}/*.cpp)
+    add_executable(ui_${folder}_test ${sources})
+    target_link_libraries(ui_${folder}_test PRIVATE engine test_support screen_test_support ${UI_LIBRARIES})
+    add_test(NAME ui_${folder} COMMAND ui_${folder}_test)
+endforeach()
 
 add_test(NAME program_starts COMMAND quindrel --smoke)
 set_tests_properties(program_starts PROPERTIES ENVIRONMENT

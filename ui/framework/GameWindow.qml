@@ -4,6 +4,8 @@ import Quindrel
 
 // A phone's shape to start with, from a small phone's to a whole desktop.
 Window {
+    property real textScale: 1
+
     title: "Quindrel"
     width: 412
     height: 892
@@ -11,11 +13,13 @@ Window {
     minimumHeight: 640
     visible: true
     color: Theme.paper
+    onTextScaleChanged: Theme.textScale = textScale
 
     ScreenManager {
         id: screens
 
         anchors.fill: parent
+        fadeDuration: Theme.calm
     }
 
     Shortcut {

@@ -20,7 +20,10 @@ public:
     struct Awaiter {
         Question& question;
         bool await_ready() const { return false; }
-        void await_suspend(std::coroutine_handle<> handler) const { question.asker = handler; }
+        void await_suspend(std::coroutine_handle<> handler) const {
+            question.asker = handler;
+            --Handler::Running;
+        }
         Answer await_resume() const { return question.answer ? *question.answer : throw ScreenClosed(); }
     };
     [[nodiscard]] Awaiter Ask() {
@@ -37,6 +40,7 @@ private:
         const auto waiting = std::exchange(asker, nullptr);
         if (!waiting) return;
         answer = std::move(given);
+        ++Handler::Running;
         waiting.resume();
     }
 

@@ -1,5 +1,4 @@
 import QtQuick
-import QtQuick.Layouts
 import QtQuick.Templates as T
 
 T.Button {
@@ -14,10 +13,12 @@ T.Button {
 
     readonly property color fill: [Theme.volt, Theme.ink, Theme.sunken, "transparent", Theme.bad][kind]
     property color tone: kind === AppButton.Solid || kind === AppButton.Danger ? Theme.inverse : Theme.ink
+    readonly property bool hasIcon: iconName !== "" || busy
+    readonly property int iconWidth: hasIcon ? 20 + Theme.s2 : 0
     readonly property color mark: enabled ? tone : Theme.inkFaint
 
-    implicitWidth: Math.max(Theme.touch, implicitContentWidth + leftPadding + rightPadding)
-    implicitHeight: Math.max(kind === AppButton.Next ? 52 : Theme.touch, implicitContentHeight + topPadding + bottomPadding)
+    implicitWidth: Math.max(Theme.touch, iconWidth + label.implicitWidth + leftPadding + rightPadding)
+    implicitHeight: Math.max(kind === AppButton.Next ? 52 : Theme.touch, label.implicitHeight + topPadding + bottomPadding)
     horizontalPadding: Theme.s4
     verticalPadding: Theme.s2
     font: Theme.heading
@@ -33,13 +34,13 @@ T.Button {
         NumberAnimation { duration: Theme.quick; easing.type: Easing.OutCubic }
     }
 
-    contentItem: RowLayout {
-        spacing: 0
-
-        Item { Layout.fillWidth: true }
+    Row {
+        anchors.centerIn: parent
+        spacing: Theme.s2
 
         Icon {
-            visible: button.iconName !== "" || button.busy
+            visible: button.hasIcon
+            anchors.verticalCenter: parent.verticalCenter
             size: 20
             name: button.busy ? "autorenew" : button.iconName
             color: button.mark
@@ -55,14 +56,15 @@ T.Button {
         }
 
         AppText {
-            visible: button.text !== ""
-            Layout.leftMargin: button.iconName !== "" || button.busy ? Theme.s2 : 0
+            id: label
+
+            visible: text !== ""
+            anchors.verticalCenter: parent.verticalCenter
+            width: Math.min(implicitWidth, button.availableWidth - button.iconWidth)
             text: button.text
             font: button.font
             color: button.mark
         }
-
-        Item { Layout.fillWidth: true }
     }
 
     background: Rectangle {

@@ -61,10 +61,10 @@ Modal {
                     wrapMode: Text.Wrap
                 }
 
-                Loader {
+                Lazy {
                     Layout.fillWidth: true
                     visible: item !== null
-                    sourceComponent: dialog.body
+                    content: dialog.body
                 }
 
                 RowLayout {

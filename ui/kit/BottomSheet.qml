@@ -75,12 +75,13 @@ Modal {
                     interactive: contentHeight > height
                     clip: interactive
 
-                    Loader {
+                    Lazy {
                         id: body
 
                         width: parent.width
+                        height: implicitHeight
                         focus: true
-                        sourceComponent: sheet.body
+                        content: sheet.body
                     }
                 }
             }

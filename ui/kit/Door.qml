@@ -1,8 +1,9 @@
 import QtQuick
+import kit
 
 // Part of everything that leads to a screen. While the game has no such screen, the entry is not shown;
 // one that also informs stays, and shows that it cannot be pressed.
-Binding {
+QtObject {
     id: door
 
     required property Item entry
@@ -10,8 +11,10 @@ Binding {
     property bool isInforming: false
     readonly property bool isShut: to !== "" && !Screens.Exists(to)
 
-    target: entry
-    property: "visible"
-    value: false
-    when: isShut && !isInforming
+    readonly property Binding hiding: Binding {
+        target: door.entry
+        property: "visible"
+        value: false
+        when: door.isShut && !door.isInforming
+    }
 }

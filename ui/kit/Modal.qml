@@ -11,7 +11,6 @@ FocusScope {
     default property Component content
     signal dismissed
 
-    anchors.fill: parent
     visible: fade.value > 0
     onShownChanged: if (shown) forceActiveFocus()
     // The linter takes callLater for a value.
@@ -30,6 +29,16 @@ FocusScope {
                 return true;
         }
         return false;
+    }
+
+    // Wherever it is declared, it covers the page.
+    Component.onCompleted: {
+        let page = parent;
+        while (page && !(page as AppPage))
+            page = page.parent;
+        if (page)
+            parent = page;
+        anchors.fill = parent;
     }
 
     QtObject {
@@ -55,10 +64,10 @@ FocusScope {
         color: Qt.alpha(Theme.scrim, Theme.scrim.a * modal.openness)
     }
 
-    Loader {
+    Lazy {
         anchors.fill: parent
-        active: modal.visible
         focus: true
-        sourceComponent: modal.content
+        active: fade.value > 0
+        content: modal.content
     }
 }

@@ -1,0 +1,208 @@
+#include "ScreenTest.h"
+
+#include <QAnimationDriver>
+#include <QDir>
+#include <QElapsedTimer>
+#include <QGuiApplication>
+#include <QQmlContext>
+#include <QTest>
+#include <QVariantAnimation>
+#include <ranges>
+
+namespace {
+
+// The clock of all animations and delays. It stands still but for Advance().
+class SteppedClock : public QAnimationDriver {
+public:
+    explicit SteppedClock(QObject* app) : QAnimationDriver(app) {
+        install();
+        // While only pauses run, Qt would look at the real time.
+        always.setStartValue(0);
+        always.setEndValue(1);
+        always.setLoopCount(-1);
+        always.start();
+    }
+    void Advance(int milliseconds) {
+        now += milliseconds;
+        advanceAnimation();
+    }
+    qint64 elapsed() const override { return now; }
+
+private:
+    qint64 now = 0;
+    QVariantAnimation always;
+};
+
+SteppedClock& Clock() {
+    static auto* clock = new SteppedClock(qApp);
+    return *clock;
+}
+
+// From the front backwards, through items: the rows of a list are nobody's QObject children.
+QQuickItem* FindVisible(QQuickItem* in, const char* property, const QString& value) {
+    if (!in->isVisible() || in->opacity() == 0) return nullptr;
+    if (in->property(property) == value) return in;
+    const auto children = in->childItems();
+    for (QQuickItem* child : std::views::reverse(children))
+        if (QQuickItem* found = FindVisible(child, property, value)) return found;
+    return nullptr;
+}
+
+QQuickItem* FindVisible(QQuickItem* in, const QString& nameOrText) {
+    QQuickItem* named = FindVisible(in, "objectName", nameOrText);
+    return named ? named : FindVisible(in, "text", nameOrText);
+}
+
+void CollectTexts(QQuickItem* in, QStringList& texts) {
+    if (!in->isVisible() || in->opacity() == 0) return;
+    for (const char* property : {"objectName", "text"})
+        if (const QString text = in->property(property).toString(); !text.isEmpty() && !texts.contains(text)) texts << text;
+    for (QQuickItem* child : in->childItems()) CollectTexts(child, texts);
+}
+
+}
+
+ScreenTest::ScreenTest() {
+    Clock();
+    qInstallMessageHandler(OnMessage);
+    engine.addImportPath("qrc:/");
+    engine.load(QUrl("qrc:/Quindrel/GameWindow.qml"));
+    window = qobject_cast<QQuickWindow*>(engine.rootObjects().value(0));
+    if (!window) throw std::runtime_error("The game's window did not open");
+    screens = window->findChild<ScreenManager*>();
+    Settle();
+}
+
+ScreenTest::~ScreenTest() {
+    for (const QString& part : std::exchange(expectedWarnings, {})) ADD_FAILURE() << "Nothing warned of " << qPrintable(part);
+}
+
+void ScreenTest::OnMessage(QtMsgType type, const QMessageLogContext& context, const QString& message) {
+    const bool isNoise = message.contains("XDG_RUNTIME_DIR") || qstrcmp(context.category, "qt.multimedia") == 0;
+    if (type == QtDebugMsg || type == QtInfoMsg || isNoise) return;
+    const auto expected = std::ranges::find_if(expectedWarnings, [&](const QString& part) { return message.contains(part); });
+    if (expected != expectedWarnings.end()) expectedWarnings.erase(expected);
+    else ADD_FAILURE() << qPrintable(message);
+}
+
+void ScreenTest::Open(const QString& screen, const INavigationArgs& args) {
+    screens->LoadScreen(screen, args, true);
+    Settle();
+}
+
+void ScreenTest::GoBack() {
+    Press(Qt::Key_Escape);
+}
+
+QString ScreenTest::CurrentName() const {
+    const AbstractScreen* screen = screens->GetCurrentScreen();
+    return screen ? screen->metaObject()->className() : "";
+}
+
+void ScreenTest::Tap(const QString& nameOrText, QQuickItem* in) {
+    if (QQuickItem* item = Find(nameOrText, in)) Tap(item);
+}
+
+void ScreenTest::Tap(QQuickItem* item) {
+    if (!item) return;
+    ScrollTo(item);
+    QTest::mouseClick(window, Qt::LeftButton, {}, item->mapToScene(item->boundingRect().center()).toPoint());
+    Settle();
+}
+
+void ScreenTest::Type(const QString& field, const QString& text) {
+    Tap(field);
+    Press(Qt::Key_A, Qt::ControlModifier);
+    for (const QChar letter : text) QTest::sendKeyEvent(QTest::Click, window, Qt::Key_unknown, QString(letter), {});
+    Settle();
+}
+
+void ScreenTest::Press(Qt::Key key, Qt::KeyboardModifiers modifiers) {
+    QTest::keyClick(window, key, modifiers);
+    Settle();
+}
+
+bool ScreenTest::Shows(const QString& nameOrText, QQuickItem* in) {
+    return FindVisible(in ? in : window->contentItem(), nameOrText);
+}
+
+QQuickItem* ScreenTest::Find(const QString& nameOrText, QQuickItem* in) {
+    if (!in) in = window->contentItem();
+    QQuickItem* found = FindVisible(in, nameOrText);
+    if (!found) {
+        QStringList texts;
+        CollectTexts(in, texts);
+        ADD_FAILURE() << "No \"" << qPrintable(nameOrText) << "\" on " << qPrintable(CurrentName()) << ". It shows: "
+                      << qPrintable(texts.join(" | "));
+    }
+    return found;
+}
+
+QQuickItem* ScreenTest::Row(const QString& list, int index) {
+    QQuickItem* row = nullptr;
+    if (QQuickItem* view = Find(list)) {
+        QMetaObject::invokeMethod(view, "positionViewAtIndex", Q_ARG(int, index), Q_ARG(int, 4));
+        QMetaObject::invokeMethod(view, "itemAtIndex", Q_RETURN_ARG(QQuickItem*, row), Q_ARG(int, index));
+    }
+    EXPECT_TRUE(row) << qPrintable(list) << " has no row " << index;
+    return row;
+}
+
+void ScreenTest::ScrollTo(QQuickItem* item) {
+    for (QQuickItem* view = item->parentItem(); view; view = view->parentItem()) {
+        if (!view->inherits("QQuickFlickable")) continue;
+        const qreal top = item->mapToItem(view, QPointF()).y();
+        const qreal hidden = std::max(top + item->height() - view->height(), std::min(top, 0.0));
+        if (hidden != 0 && item->height() < view->height())
+            view->setProperty("contentY", view->property("contentY").toReal() + hidden);
+    }
+    Render();
+}
+
+void ScreenTest::Settle() {
+    QElapsedTimer real;
+    real.start();
+    do Advance(50);
+    while (Handler::Running > 0 && real.elapsed() < 60'000);
+    if (Handler::Running > 0) ADD_FAILURE() << "Something on " << qPrintable(CurrentName()) << " never ends";
+
+    Advance(500);
+    Render();
+    Advance(500);
+    Render();
+}
+
+void ScreenTest::Advance(int milliseconds) {
+    Clock().Advance(milliseconds);
+    QCoreApplication::processEvents();
+    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+}
+
+void ScreenTest::Render() {
+    QEvent update(QEvent::UpdateRequest);
+    QCoreApplication::sendEvent(window, &update);
+}
+
+void ScreenTest::Resize(int width, int height) {
+    window->resize(width, height);
+    Settle();
+}
+
+void ScreenTest::SetTextScale(double scale) {
+    window->setProperty("textScale", scale);
+    Settle();
+}
+
+void ScreenTest::SavePicture(const QString& name) {
+    const QString folder = QCoreApplication::applicationDirPath() + "/../screens/";
+    QDir().mkpath(folder);
+    window->grabWindow().save(folder + name + ".png");
+}
+
+int main(int argc, char** argv) {
+    qputenv("QT_QPA_PLATFORM", "offscreen");
+    qputenv("QT_QUICK_BACKEND", "software");
+    QGuiApplication app(argc, argv);
+    testing::InitGoogleTest(&argc, argv);
+    return RUN_ALL_TESTS();
+}

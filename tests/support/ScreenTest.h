@@ -1,0 +1,61 @@
+#pragma once
+#include "ScreenManager.h"
+
+#include <gtest/gtest.h>
+#include <QQmlApplicationEngine>
+#include <QQuickWindow>
+
+// Opens the game's real screens without a display, and taps what a player would tap.
+//
+//     class LineupTest : public ScreenTest {};
+//
+//     TEST_F(LineupTest, ReleasesAPlayerOnlyWhenConfirmed) {
+//         Open("Lineup/Lineup", LineupArgs{.IsRosterMode = true});
+//         Tap("ReleaseButton", Row("Players", 20));
+//         Tap("Cancel");
+//         EXPECT_TRUE(Shows("25 players"));
+//     }
+//
+// Things are found by their objectName or by the text they show. After each step the clock of delays, loaders and fades is
+// moved ahead until nothing waits, so a test is never slow and never early. A warning fails the test. What a test has
+// opened is written to build/screens/<screen>.png; SavePicture() adds others, such as an open dialog.
+class ScreenTest : public testing::Test {
+protected:
+    ScreenTest();
+    ~ScreenTest() override;
+
+    void Open(const QString& screen, const INavigationArgs& args = {});
+    void GoBack();
+    template <class Screen> Screen& Current() { return dynamic_cast<Screen&>(*screens->GetCurrentScreen()); }
+    QString CurrentName() const;
+
+    // A tap scrolls there first. `in` narrows the search, such as to a row of a list.
+    void Tap(const QString& nameOrText, QQuickItem* in = nullptr);
+    void Tap(QQuickItem* item);
+    void Type(const QString& field, const QString& text);
+    void Press(Qt::Key key, Qt::KeyboardModifiers modifiers = {});
+
+    bool Shows(const QString& nameOrText, QQuickItem* in = nullptr);
+    QQuickItem* Find(const QString& nameOrText, QQuickItem* in = nullptr); // fails the test when there is none
+    QQuickItem* Row(const QString& list, int index);
+
+    void Settle();                  // until nothing waits and every fade has ended
+    void Advance(int milliseconds); // the clock of delays, loaders and fades
+    void Resize(int width, int height);
+    void SetTextScale(double scale);
+    void SavePicture(const QString& name);
+
+    // The next warning that contains this is what the test is about.
+    void ExpectWarning(const QString& part) { expectedWarnings << part; }
+
+    QQmlApplicationEngine engine;
+    QQuickWindow* window = nullptr;
+    ScreenManager* screens = nullptr;
+
+private:
+    void Render();
+    void ScrollTo(QQuickItem* item);
+    static void OnMessage(QtMsgType type, const QMessageLogContext& context, const QString& message);
+
+    static inline QStringList expectedWarnings;
+};

@@ -1,0 +1,26 @@
+#include "ScreenTest.h"
+
+#include <QFileInfo>
+
+// Writes every component in every state to build/screens/, at both ends of the sizes a window and a text can have.
+class GalleryTest : public ScreenTest, public testing::WithParamInterface<const char*> {};
+
+TEST_P(GalleryTest, ShowsEveryState) {
+    const QString name = GetParam();
+    QQmlComponent component(&engine, QUrl::fromLocalFile(QFileInfo(__FILE__).path() + "/gallery/" + name + ".qml"));
+    const std::unique_ptr<QObject> created(component.create());
+    auto* page = qobject_cast<QQuickItem*>(created.get());
+    ASSERT_TRUE(page) << qPrintable(component.errorString());
+    page->setParentItem(window->contentItem());
+
+    for (const auto& [width, textScale] : {std::pair(360, 1.3), {412, 1.0}, {800, 1.0}}) {
+        page->setWidth(width);
+        SetTextScale(textScale);
+        Resize(width, page->implicitHeight() > 0 ? int(page->implicitHeight()) : width * 16 / 9);
+        page->setHeight(window->height());
+        SavePicture(QString("kit-%1-%2").arg(name).arg(width));
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Kit, GalleryTest, testing::Values("Actions", "Facts", "Hub", "Standings", "Dialog", "SheetOpen"),
+                         [](const auto& page) { return std::string(page.param); });

@@ -1,0 +1,101 @@
+import QtQuick
+import QtQuick.Layouts
+
+// A screen: its head, one column of content, and what stays at its foot. The column scrolls under the head.
+// With a club's colour the head wears it, down to the middle of the first raised card.
+FocusScope {
+    id: page
+
+    property string title
+    property bool hasBack: true
+    signal backClicked
+
+    default property alias content: column.content
+    property alias actions: actionRow.data
+    property alias foot: footSlot.data
+
+    // A page that holds one long list does not scroll: the list does.
+    property alias scrolls: column.scrolls
+
+    property bool hasBand: false
+    property alias clubColor: band.clubColor
+    property alias number: band.number
+    readonly property color tone: hasBand ? band.tone : Theme.ink
+
+    Rectangle {
+        anchors.fill: parent
+        color: Theme.paper
+    }
+
+    // Nothing below is pressed through the gaps.
+    MouseArea {
+        anchors.fill: parent
+        hoverEnabled: true
+        onClicked: page.forceActiveFocus()
+    }
+
+    ClubBand {
+        id: band
+
+        visible: page.hasBand
+        width: parent.width
+        height: head.height + Math.max(0, column.raisedMiddle - column.contentY)
+    }
+
+    Item {
+        id: head
+
+        anchors { left: parent.left; right: parent.right; top: parent.top }
+        height: headRow.visible ? Math.max(Theme.touch, headRow.implicitHeight) + Theme.s3 : 0
+
+        RowLayout {
+            id: headRow
+
+            visible: page.title !== "" || page.hasBack || actionRow.children.length > 0
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
+            width: Theme.column(parent.width)
+            spacing: Theme.s1
+
+            IconButton {
+                objectName: "BackButton"
+                visible: page.hasBack
+                Layout.leftMargin: -Theme.s3
+                iconName: "arrow_back"
+                text: "Back"
+                tone: page.tone
+                onClicked: page.backClicked()
+            }
+
+            AppText {
+                Layout.fillWidth: true
+                text: page.title
+                font: Theme.headline
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: Theme.title.pixelSize
+                color: page.tone
+                Accessible.role: Accessible.Heading
+            }
+
+            RowLayout {
+                id: actionRow
+
+                Layout.rightMargin: -Theme.s2
+                spacing: 0
+            }
+        }
+    }
+
+    ScrollColumn {
+        id: column
+
+        anchors { left: parent.left; right: parent.right; top: head.bottom; bottom: footSlot.top }
+        focus: true
+    }
+
+    Item {
+        id: footSlot
+
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        height: childrenRect.height
+    }
+}

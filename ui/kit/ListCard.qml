@@ -1,0 +1,54 @@
+import QtQuick
+import QtQuick.Layouts
+
+// One card around a whole list. On a page that does not scroll it takes the rest of the height and scrolls itself.
+Card {
+    id: card
+
+    property alias model: list.model
+    property alias delegate: list.delegate
+    property alias list: list
+    property alias listName: list.objectName
+
+    // What stands above the rows and stays there, such as the names of columns
+    property alias head: headSlot.data
+
+    // Shown while there are no rows: what will be here, and how to get it
+    property alias empty: emptySlot.data
+
+    Layout.fillHeight: true
+    horizontalPadding: 0
+    verticalPadding: Theme.s2
+
+    ColumnLayout {
+        anchors.fill: parent
+        spacing: 0
+
+        ColumnLayout {
+            id: headSlot
+
+            visible: list.count > 0 && children.length > 0
+        }
+
+        ListView {
+            id: list
+
+            Layout.fillWidth: true
+            Layout.fillHeight: true
+            implicitHeight: contentHeight
+            visible: count > 0
+            clip: true
+            reuseItems: true
+            boundsBehavior: contentHeight > height ? Flickable.DragAndOvershootBounds : Flickable.StopAtBounds
+            activeFocusOnTab: true
+            keyNavigationEnabled: true
+        }
+
+        ColumnLayout {
+            id: emptySlot
+
+            Layout.margins: Theme.s6
+            visible: list.count === 0 && children.length > 0
+        }
+    }
+}

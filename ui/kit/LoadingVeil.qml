@@ -1,0 +1,65 @@
+import QtQuick
+
+// Lies over a page while the game works, and takes every press.
+Item {
+    id: veil
+
+    property bool shown: false
+    property string text
+
+    anchors.fill: parent
+    visible: opacity > 0
+    opacity: shown ? 1 : 0
+
+    Behavior on opacity {
+        NumberAnimation { duration: Theme.calm }
+    }
+
+    MouseArea {
+        anchors.fill: parent
+        hoverEnabled: true
+        onWheel: event => event.accepted = true
+    }
+
+    Rectangle {
+        anchors.fill: parent
+        color: Qt.alpha(Theme.paper, 0.9)
+    }
+
+    Column {
+        anchors.centerIn: parent
+        spacing: Theme.s4
+
+        Rectangle {
+            anchors.horizontalCenter: parent.horizontalCenter
+            width: 64
+            height: 64
+            radius: 32
+            color: Theme.ink
+
+            Icon {
+                anchors.centerIn: parent
+                size: 40
+                name: "sports_soccer"
+                color: Theme.volt
+
+                RotationAnimation on rotation {
+                    running: veil.visible
+                    from: 0
+                    to: 360
+                    duration: 1200
+                    loops: Animation.Infinite
+                }
+            }
+        }
+
+        AppText {
+            anchors.horizontalCenter: parent.horizontalCenter
+            width: Math.min(implicitWidth, veil.width - 2 * Theme.s6)
+            text: veil.text
+            font: Theme.heading
+            horizontalAlignment: Text.AlignHCenter
+            wrapMode: Text.Wrap
+        }
+    }
+}

@@ -1,0 +1,39 @@
+import QtQuick
+import QtQuick.Layouts
+
+// A skill: how good he is, and how good he can become.
+RowLayout {
+    id: skill
+
+    property string name
+    property string iconName
+    property int rating
+    property int potential
+
+    Layout.fillWidth: true
+    spacing: Theme.s3
+
+    Icon {
+        visible: name !== ""
+        size: 20
+        name: skill.iconName
+        color: Theme.inkSoft
+    }
+
+    ColumnLayout {
+        spacing: 6
+
+        AppText {
+            Layout.fillWidth: true
+            text: skill.name
+        }
+
+        Meter {
+            Layout.fillWidth: true
+            value: skill.rating
+            reach: skill.potential
+        }
+    }
+
+    RatingBadge { value: skill.rating }
+}
