@@ -5,6 +5,7 @@
 #include "SoccerTeamStats.h"
 
 #include <QHash>
+#include <QSet>
 
 class IAnalyticsSender;
 class INeverendingEngine;
@@ -15,7 +16,6 @@ class MyFranchisePlayer;
 class SoccerGame;
 class SoccerGameDay;
 class SoccerGameScore;
-class SoccerMinorTeam;
 struct ScoutingMetadata;
 
 // The football league: 20 clubs, 40 days, then a knockout of 16; from the second year on an offseason and a short preseason
@@ -38,6 +38,7 @@ public:
     QString MvpPlayerId, RotyPlayerId, GoalYearPlayerId;
 
     QHash<QString, std::shared_ptr<SoccerGameDay>> listGamedays;        // those loaded in this run; kept as records of their own
+    QSet<QString> changedGamedays;                                      // with results that aren't saved yet
 
     // In a league that plays without a window an assistant sees to the user's squad.
     static inline bool HasAssistant = false;
@@ -88,7 +89,7 @@ public:
     void FinishCurrentGameDay(IStringProvider& strings, const QString& playerTeamId, IPersonaEngine& personaEngine,
                               ITavrelEngine& tavrelEngine, IPostmanEngine& postmanEngine, IAnalyticsSender& analyticsSender,
                               INeverendingEngine& neverendingEngine);
-    void GenerateGamesForCurrentDay(PlayerProfile* player, SoccerTeam* playerTeam, IAnalyticsSender& analyticsSender,
+    void GenerateGamesForCurrentDay(PlayerProfile* player, SoccerTeam& playerTeam, IAnalyticsSender& analyticsSender,
                                     IPostmanEngine& postmanEngine, INeverendingEngine& neverendingEngine);
     void StartSpringTraining(const QString& playerTeamId, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine);
     void EndSpringTraining(const QString& playerTeamId, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine);
@@ -97,7 +98,8 @@ public:
     void FinishPlayoffs(PlayerProfile* player, SoccerTeam* playerTeam);
 
     // Results into the league.
-    void GenerateScoreForGameScore(SoccerGameScore& gameScore, const QString& playerTeamId, IAnalyticsSender& analyticsSender);
+    void GenerateScoreForGameScore(SoccerGameScore& gameScore, const QString& playerTeamId, IAnalyticsSender& analyticsSender,
+                                   IPostmanEngine& postmanEngine);
     void UpdateTeamsFromGame(SoccerGame& game, const SoccerGameScore& gameScore, const QString& playerTeamId,
                              IPostmanEngine& postmanEngine, IAnalyticsSender& analyticsSender);
     void UpdateEloFromGame(SoccerTeam& homeTeam, SoccerTeam& visitorTeam, const QString& winnerTeamId);
@@ -114,10 +116,8 @@ public:
     void UpgradeTeamsAfterSeason(const QString& playerTeamId, bool isPreseason);
     void RestartSeason() override;
     void StartOffseason(const QString& playerTeamId, IPostmanEngine& postmanEngine);
-    void AdvanceOffseason(const QString& playerTeamId, SoccerMinorTeam* minorTeam, IPostmanEngine& postmanEngine,
-                          IAnalyticsSender& analyticsSender);
-    void EndOffseason(const QString& playerTeamId, SoccerMinorTeam* minorTeam, IPersonaEngine& personaEngine,
-                      IPostmanEngine& postmanEngine, IAnalyticsSender& analyticsSender);
+    void AdvanceOffseason(const QString& playerTeamId, IPostmanEngine& postmanEngine);
+    void EndOffseason(const QString& playerTeamId, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine);
     void SignRemainingBigFreeAgents(const QString& playerTeamId);
     SoccerPlayerList ExpiredPlayersGoToFreeAgency(SoccerTeam& team);
     void addPlayersToFreeAgency(const SoccerPlayerList& players);
@@ -129,11 +129,11 @@ public:
     void RetirePlayer(SoccerTeam& team, SoccerTeam* playerTeam, const std::shared_ptr<SoccerPlayer>& player, IPostmanEngine& postmanEngine);
 
     // Services of the day.
-    void ManageContractOffers(const QString& playerTeamId, IPostmanEngine& postmanEngine, IAnalyticsSender& analyticsSender);
+    void ManageContractOffers(const QString& playerTeamId, IPostmanEngine& postmanEngine);
     void ManageInjuries(IPostmanEngine& postmanEngine, const QString& playerTeamId);
     void ManageRebuildingState();
     bool AreTradesOpen() const override;
-    void GenerateTradeOffers(const QString& playerTeamId, IPostmanEngine& postmanEngine, IAnalyticsSender& analyticsSender);
+    void GenerateTradeOffers(const QString& playerTeamId, IPostmanEngine& postmanEngine);
     using Season::TrainPlayer;
     using Season::TrainPlayerFromTeam;
     void TrainPlayer(SoccerPlayer& player, SoccerTeam& team, SoccerPlayer::TrainingType type);      // the user's, copied by all

@@ -2,7 +2,6 @@
 #include "SoccerTeam.h"
 #include "TradeOffer.h"
 
-class IAnalyticsSender;
 class Season;
 
 // Transfers: clubs exchange players for money as well as for players. "First" is the club that proposes.
@@ -13,7 +12,8 @@ using TeamList = std::vector<std::shared_ptr<SoccerTeam>>;
 
 inline constexpr int MAX_RATING_FOR_TRADE = 85, MAX_DIFF_RATING_FOR_TRADE = 15, MAX_RATING_FOR_MAKE_IT_WORK_TRADE = 90;
 
-std::vector<TradeOffer> GenerateTradeOffersBetweenTeams(const TeamList& teams, const QString& playerTeamId, IAnalyticsSender& analyticsSender);
+// What the clubs run by the computer offer today, to each other and to the user's.
+std::vector<TradeOffer> GenerateTradeOffersBetweenTeams(const TeamList& teams, const QString& playerTeamId);
 void AcceptTrade(const TradeOffer& offer, SoccerTeam& firstTeam, SoccerTeam& secondTeam);
 
 double GetRegularTransferPrice(const SoccerPlayerList& playersSentToSecond, const SoccerPlayerList& playersSentToFirst);

@@ -1,0 +1,4 @@
+#include "DraftClass.h"
+#include "Saved.h"
+
+SAVED(DraftClass)

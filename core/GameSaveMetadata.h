@@ -1,0 +1,19 @@
+#pragma once
+#include "SeasonConfig.h"
+
+// A game in the list of the user's games.
+struct GameSaveMetadata {
+    QString GameId;
+    QString TeamLogo, TeamName, TeamColor;
+    int SeasonDay = 0;
+    bool IsHardMode = false, IsExtremeMode = false, IsDynamicDifficultyOn = false, IsCareerMode = false, IsGodMode = false,
+         IsMyPlayerMode = false;
+    QString ScenarioId;
+    SeasonConfig::SpecialGameMode GameMode = SeasonConfig::None;
+    QString CustomModName;
+    double LastModificationDate = 0;
+    int SeasonsCount = 0;
+
+    GameSaveMetadata() = default;
+    explicit GameSaveMetadata(const QString& gameId) : GameId(gameId) {}
+};

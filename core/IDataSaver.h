@@ -1,0 +1,54 @@
+#pragma once
+#include "RandomExtension.h"
+#include "Saved.h"
+
+#include <QCoro/QCoroTask>
+
+// Keeps records by key, of the game that is open or of the user as a whole. A record is turned into bytes at once; the bytes are
+// written in the background, in the order of the calls.
+class IDataSaver {
+public:
+    virtual ~IDataSaver() = default;
+
+    virtual void Init() {}
+    template <class T> void Save(const QString& key, const T& value, bool useGameId) { Write(key, SavedBinary::Write(value), useGameId); }
+    virtual void Delete(const QString& key, bool useGameId) = 0;
+
+    // An empty value when there is no such record, or none that can be read.
+    template <class T> T Load(const QString& key, bool useGameId) {
+        const RandomExtension::Undisturbed dice;
+        const QByteArray bytes = Read(key, useGameId);
+        T value{};
+        if (!bytes.isNull() && !SavedBinary::Read(bytes, value)) KeepDamaged(key, useGameId);
+        return value;
+    }
+
+    // Saves made while it lives belong together: after a crash all of them are there, or none.
+    class Together {
+    public:
+        explicit Together(IDataSaver& saver) : saver(saver) { saver.Begin(); }
+        ~Together() { saver.End(); }
+        Together(const Together&) = delete;
+
+    private:
+        IDataSaver& saver;
+    };
+
+    // Ends when all that was saved so far is on the disk; throws when something could not be written.
+    virtual QCoro::Task<> Written() = 0;
+    virtual void Flush() = 0;
+
+    virtual void DeleteAll() = 0;                       // the user's own records
+    virtual void DeleteAllGameDays() = 0;
+    virtual void SetCurrentGameId(const QString& gameId) = 0;
+    virtual QString GetCurrentGameId() const = 0;
+    virtual void CopySaveFolder() = 0;                  // the backup of the open game
+    virtual bool RestoreSaveFolder() = 0;
+
+protected:
+    virtual void Write(const QString& key, const QByteArray& bytes, bool useGameId) = 0;
+    virtual QByteArray Read(const QString& key, bool useGameId) = 0;        // absent when there is none
+    virtual void KeepDamaged(const QString& key, bool useGameId) = 0;
+    virtual void Begin() = 0;
+    virtual void End() = 0;
+};

@@ -1,0 +1,34 @@
+#include "NumberExtensions.h"
+
+QString NumberExtensions::ToText(double number) { return QString::number(number, 'g', 15); }
+
+QString NumberExtensions::ToFixed(double number, int decimals) {
+    constexpr int DIGITS = 15;
+    const QByteArray text = QByteArray::number(std::abs(number), 'e', DIGITS - 1);     // d.ddddde+xx
+    const int exponent = text.mid(text.indexOf('e') + 1).toInt();
+    int surplus = DIGITS - 1 - exponent - decimals;     // digits to drop
+    if (!std::isfinite(number) || surplus < 0) return QString::number(number, 'f', decimals);
+
+    qint64 units = (text.left(1) + text.mid(2, DIGITS - 1)).toLongLong();
+    for (; surplus > 1 && units > 0; --surplus) units /= 10;
+    if (surplus > 0) units = (units + 5) / 10;          // the first digit dropped decides
+
+    const QString digits = QString::number(units).rightJustified(decimals + 1, '0');
+    const QString sign = number < 0 && units > 0 ? "-" : "";
+    return decimals == 0 ? sign + digits : sign + digits.chopped(decimals) + '.' + digits.right(decimals);
+}
+
+QString NumberExtensions::ToMoney(double millions) {
+    const double amount = std::abs(millions);
+    const QString sign = millions < 0 ? "−" : "";
+    if (amount > 0 && amount < 0.9995) return sign + "€" + ToFixed(amount * 1000, 0) + "k";
+    const QString text = ToFixed(amount, 1);
+    return sign + "€" + (text.endsWith(".0") ? text.chopped(2) : text) + "m";
+}
+
+// Heights: 2.5 cm are an inch here.
+QString NumberExtensions::FromMetricToImperial(double metres) {
+    const double inches = std::abs(metres * 100) / 2.5;
+    const int feet = int(inches / 12), rest = int(std::fmod(inches, 12));
+    return rest == 0 ? QString("%1ft").arg(feet) : QString("%1-%2").arg(feet).arg(rest);
+}

@@ -1,0 +1,24 @@
+#pragma once
+#include <QString>
+
+#include <cmath>
+
+// Numbers as texts, always with a point. They are rounded as people do it: halves away from zero, of the decimal number that
+// was meant (5 wins of 16 are 0.313).
+namespace NumberExtensions {
+
+QString ToText(double number);                          // as many decimals as it has
+QString ToFixed(double number, int decimals);
+inline QString ToIntPercentageString(double number) { return ToFixed(number, 0); }
+inline QString ToSimplePercentageString(double number) { return ToFixed(number, 1); }
+inline QString ToDoublePercentageString(double number) { return ToFixed(number, 2); }
+inline QString ToPercentageString(double number) { return ToFixed(number, 3); }
+
+QString ToMoney(double millions);                       // €4.2m, €500k
+QString FromMetricToImperial(double metres);
+
+inline double RoundHalfToEven(double number) { return std::nearbyint(number); }
+inline double RoundHalfAway(double number) { return std::round(number); }
+inline float Remap(float x, float a, float b, float c, float d) { return (x - a) / (b - a) * (d - c) + c; }
+
+}

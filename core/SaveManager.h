@@ -1,0 +1,29 @@
+#pragma once
+#include <QByteArray>
+#include <QFuture>
+#include <QString>
+
+// The files behind the save store: one for each record, below one root folder. One thread writes them, in order.
+// Names of files and folders are never taken from outside as they are: only letters, digits, "-" and "_" pass.
+namespace SaveManager {
+
+void Init();                                            // finds the root, and ends what a crash has interrupted
+QString DetermineSavePath(const QString& folderName);
+
+void Save(const QByteArray& bytes, const QString& fileName, const QString& folderName);
+void Delete(const QString& fileName, const QString& folderName);
+QByteArray Load(const QString& fileName, const QString& folderName);     // also what isn't written yet
+void KeepDamaged(const QString& fileName, const QString& folderName);    // aside, before the record is written anew
+
+// What is saved between them is written as one.
+void Begin();
+void End();
+
+QFuture<void> Written();                                // of everything so far
+void Flush();
+
+QStringList ListFiles(const QString& folderName);       // records, by their names
+void CopyFolder(const QString& source, const QString& destination);
+bool RestoreFolder(const QString& source, const QString& destination);
+
+}

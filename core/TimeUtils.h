@@ -1,0 +1,11 @@
+#pragma once
+#include <QDateTime>
+
+// Timestamps are milliseconds since 1970.
+namespace TimeUtils {
+inline constexpr double DAY_MS = 86'400'000;
+double GetCurrentTimestamp();
+QDateTime TimestampToDateTime(double time);                         // local
+qint64 ConvertDateTimeToTimestampInSeconds(const QDateTime& value); // by the clock on the wall
+inline int GetIso8601WeekNumber(const QDate& date) { return date.weekNumber(); }
+}
