@@ -14,7 +14,7 @@ namespace {
 // The clock of all animations and delays. It stands still but for Advance().
 class SteppedClock : public QAnimationDriver {
 public:
-    explicit SteppedClock(QObject* app) : QAnimationDriver(app) {
+    SteppedClock() {
         install();
         // While only pauses run, Qt would look at the real time.
         always.setStartValue(0);
@@ -34,7 +34,7 @@ private:
 };
 
 SteppedClock& Clock() {
-    static auto* clock = new SteppedClock(qApp);
+    static auto* clock = new SteppedClock; // lives as long as Qt's own timers
     return *clock;
 }
 

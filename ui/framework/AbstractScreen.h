@@ -7,7 +7,8 @@ class ScreenManager;
 // A page of the game. Its template creates it and shows what it knows.
 class AbstractScreen : public QuindrelComponent {
     Q_OBJECT
-    QML_ANONYMOUS
+    QML_ELEMENT
+    QML_UNCREATABLE("Screens derive from it")
 public:
     // Called before the template shows anything, and again (fromBack) when the screen above has closed.
     virtual void OnNavigateTo(INavigationArgs args, bool fromBack) = 0;

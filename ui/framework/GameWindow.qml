@@ -22,6 +22,8 @@ Window {
         fadeDuration: Theme.calm
     }
 
+    ToastView {}
+
     Shortcut {
         sequences: ["Escape", "Back"]
         autoRepeat: false

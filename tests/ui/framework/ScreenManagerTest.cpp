@@ -1,0 +1,160 @@
+#include "ConfirmPopup.h"
+#include "Delay.h"
+#include "GenericStringPickerPopup.h"
+#include "ScreenTest.h"
+#include "ToastService.h"
+
+struct ClubArgs {
+    QString Name;
+};
+
+// A screen like any other, which writes down what happens to it.
+class ClubScreen : public AbstractScreen {
+    Q_OBJECT
+    Q_PROPERTY(QString title MEMBER title NOTIFY Changed)
+    Q_PROPERTY(QString log MEMBER log NOTIFY Changed)
+    Q_PROPERTY(ConfirmPopup* confirm READ GetConfirm CONSTANT)
+    Q_PROPERTY(GenericStringPickerPopup* picker READ GetPicker CONSTANT)
+public:
+    ConfirmPopup* GetConfirm() { return &confirm; }
+    GenericStringPickerPopup* GetPicker() { return &picker; }
+
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override {
+        const auto* club = std::any_cast<ClubArgs>(&args);
+        if (!fromBack) title = club ? club->Name : "First";
+        else Note("back with " + (club ? club->Name : "nothing"));
+    }
+    void OnNavigateFrom() override { Note("left"); }
+
+    Q_INVOKABLE void OnOpenClick() { NavigateToScreen("Test/Club", ClubArgs{title + "+"}); }
+    Q_INVOKABLE void OnReplaceClick() {
+        Finish(false);
+        NavigateToScreen("Test/Club", ClubArgs{"Other"});
+    }
+    Q_INVOKABLE void OnSellClick() {
+        const bool isSure = co_await confirm.Show("Sell Pirelai?", "Sell him");
+        Note(isSure ? "sold" : "kept");
+    }
+    Q_INVOKABLE void OnPickClick() {
+        const QStringList formations = {"4-4-2", "4-3-3", "4-3-3"};
+        const int picked = co_await picker.Show("Formation", formations, 0);
+        Note("picked " + QString::number(picked));
+    }
+    Q_INVOKABLE void OnTrainClick() {
+        ++Trainings;
+        co_await Delay(3000);
+        ++Trained;
+    }
+
+    static inline int Trainings = 0, Trained = 0;
+
+private:
+    void Note(const QString& what) {
+        log += (log.isEmpty() ? "" : ", ") + what;
+        emit Changed();
+    }
+
+    QString title, log;
+    ConfirmPopup confirm{this};
+    GenericStringPickerPopup picker{this};
+};
+
+class ScreenManagerTest : public ScreenTest {
+protected:
+    ScreenManagerTest() {
+        qmlRegisterType<ClubScreen>("Quindrel.Test", 1, 0, "ClubScreen");
+        ClubScreen::Trainings = ClubScreen::Trained = 0;
+        Open("Test/Club");
+    }
+    QString Log() { return Find("Log")->property("text").toString(); }
+};
+
+TEST_F(ScreenManagerTest, TellsAScreenHowItWasReached) {
+    Tap("OpenButton");
+    EXPECT_TRUE(Shows("First+"));
+    EXPECT_FALSE(Shows("First"));
+    Tap("BackButton");
+    EXPECT_TRUE(Shows("First"));
+    EXPECT_EQ(Log(), "left, back with nothing");
+
+    Tap("OpenButton");
+    screens->GoBack(true, ClubArgs{"a result"});
+    EXPECT_TRUE(Log().endsWith("back with a result"));
+}
+
+TEST_F(ScreenManagerTest, AScreenGivesItsPlaceToAnother) {
+    Tap("OpenButton");
+    Tap("ReplaceButton");
+    EXPECT_TRUE(Shows("Other"));
+    Tap("BackButton");
+    EXPECT_TRUE(Shows("First"));
+}
+
+TEST_F(ScreenManagerTest, TheBackKeyClosesOneThingAtATime) {
+    Tap("OpenButton");
+    Tap("SellButton");
+    GoBack();
+    EXPECT_FALSE(Shows("Sell Pirelai?"));
+    EXPECT_EQ(Log(), "kept");
+    GoBack();
+    EXPECT_TRUE(Shows("First"));
+    GoBack();
+    EXPECT_TRUE(Shows("First"));
+}
+
+TEST_F(ScreenManagerTest, ANameWithoutAScreenOpensNothing) {
+    ExpectWarning("No screen Test/Nowhere");
+    Open("Test/Nowhere");
+    EXPECT_TRUE(Shows("First"));
+}
+
+TEST_F(ScreenManagerTest, AQuestionIsAnsweredOnce) {
+    Tap("SellButton");
+    Tap("Sell him");
+    EXPECT_EQ(Log(), "sold");
+    Tap("SellButton");
+    Tap("Cancel");
+    EXPECT_EQ(Log(), "sold, kept");
+}
+
+TEST_F(ScreenManagerTest, APickerGivesTheFirstOfEqualTexts) {
+    Tap("PickButton");
+    SavePicture("StringPicker");
+    Tap("4-3-3"); // the lower one
+    EXPECT_EQ(Log(), "picked 1");
+    Tap("PickButton");
+    GoBack();
+    EXPECT_EQ(Log(), "picked 1, picked -1");
+}
+
+TEST_F(ScreenManagerTest, ASecondTapDoesNothingWhileTheFirstIsAtWork) {
+    auto& screen = Current<ClubScreen>();
+    screen.OnTrainClick();
+    screen.OnTrainClick();
+    screens->GoBack(false, {}); // and what has begun is finished, also when its screen is gone
+    EXPECT_EQ(ClubScreen::Trainings, 1);
+    Settle();
+    EXPECT_EQ(ClubScreen::Trained, 1);
+}
+
+TEST_F(ScreenManagerTest, AClosedScreenWaitsForNoAnswer) {
+    Tap("OpenButton");
+    QPointer<ClubScreen> screen = &Current<ClubScreen>();
+    Tap("SellButton");
+    screens->GoBack(true, {});
+    Settle();
+    EXPECT_FALSE(screen);
+    EXPECT_EQ(Handler::Running, 0);
+}
+
+TEST_F(ScreenManagerTest, ToastsFollowEachOther) {
+    for (const char* text : {"One", "Two", "Two"}) ToastService::Instance().Toast(text);
+    Settle();
+    QStringList shown;
+    for (int i = 0; i < 16; ++i, Advance(1000))
+        shown << (Shows("One") ? "One" : Shows("Two") ? "Two" : "");
+    EXPECT_EQ(shown.count("One"), 4);
+    EXPECT_EQ(shown.count("Two"), 8);
+}
+
+#include "ScreenManagerTest.moc"

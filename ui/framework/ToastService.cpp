@@ -1,0 +1,29 @@
+#include "ToastService.h"
+
+#include <QJSEngine>
+
+ToastService& ToastService::Instance() {
+    static ToastService service;
+    return service;
+}
+
+ToastService* ToastService::create(QQmlEngine*, QJSEngine*) {
+    QJSEngine::setObjectOwnership(&Instance(), QJSEngine::CppOwnership);
+    return &Instance();
+}
+
+void ToastService::Toast(const QString& message) {
+    listQueuedMessages << message;
+    if (!isDisplayingSomething) ShowNext();
+}
+
+void ToastService::OnToastHidden() {
+    isDisplayingSomething = false;
+    if (!listQueuedMessages.isEmpty()) ShowNext();
+}
+
+void ToastService::ShowNext() {
+    isDisplayingSomething = true;
+    text = listQueuedMessages.takeFirst();
+    emit shown();
+}
