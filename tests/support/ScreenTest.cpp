@@ -1,4 +1,5 @@
 #include "ScreenTest.h"
+#include "Clock.h"
 
 #include <QAnimationDriver>
 #include <QDir>
@@ -11,10 +12,10 @@
 
 namespace {
 
-// The clock of all animations and delays. It stands still but for Advance().
-class SteppedClock : public QAnimationDriver {
+// All animations and delays. They stand still but for Advance().
+class SteppedAnimations : public QAnimationDriver {
 public:
-    SteppedClock() {
+    SteppedAnimations() {
         install();
         // While only pauses run, Qt would look at the real time.
         always.setStartValue(0);
@@ -33,9 +34,9 @@ private:
     QVariantAnimation always;
 };
 
-SteppedClock& Clock() {
-    static auto* clock = new SteppedClock; // lives as long as Qt's own timers
-    return *clock;
+SteppedAnimations& Animations() {
+    static auto* driver = new SteppedAnimations; // lives as long as Qt's own timers
+    return *driver;
 }
 
 // From the front backwards, through items: the rows of a list are nobody's QObject children.
@@ -63,7 +64,8 @@ void CollectTexts(QQuickItem* in, QStringList& texts) {
 }
 
 ScreenTest::ScreenTest() {
-    Clock();
+    Clock::Set(QDateTime({2031, 8, 14}, {18, 30}).toMSecsSinceEpoch());
+    Animations();
     qInstallMessageHandler(OnMessage);
     engine.addImportPath("qrc:/");
     engine.load(QUrl("qrc:/Quindrel/GameWindow.qml"));
@@ -74,6 +76,7 @@ ScreenTest::ScreenTest() {
 }
 
 ScreenTest::~ScreenTest() {
+    Clock::Release();
     for (const QString& part : std::exchange(expectedWarnings, {})) ADD_FAILURE() << "Nothing warned of " << qPrintable(part);
 }
 
@@ -173,7 +176,8 @@ void ScreenTest::Settle() {
 }
 
 void ScreenTest::Advance(int milliseconds) {
-    Clock().Advance(milliseconds);
+    Clock::Advance(milliseconds);
+    Animations().Advance(milliseconds);
     QCoreApplication::processEvents();
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
 }
