@@ -5,7 +5,7 @@
 #include <QDir>
 #include <QElapsedTimer>
 #include <QGuiApplication>
-#include <QQmlContext>
+#include <QRegularExpression>
 #include <QTest>
 #include <QVariantAnimation>
 #include <ranges>
@@ -52,6 +52,27 @@ QQuickItem* FindVisible(QQuickItem* in, const char* property, const QString& val
 QQuickItem* FindVisible(QQuickItem* in, const QString& nameOrText) {
     QQuickItem* named = FindVisible(in, "objectName", nameOrText);
     return named ? named : FindVisible(in, "text", nameOrText);
+}
+
+void CheckText(QQuickItem* item) {
+    const QString text = item->property("text").toString();
+    const double width = item->property("paintedWidth").toDouble();
+    if (text.isEmpty() || width == 0) return;
+
+    QQuickItem* place = item->parentItem();
+    while (place->parentItem() && !place->inherits("QQuickControl") && !place->clip()) place = place->parentItem();
+    const QRectF painted = item->mapRectToItem(place, QRectF((item->width() - width) / 2, 0, width, 1));
+    EXPECT_TRUE(place->clip() || (painted.left() > -2 && painted.right() < place->width() + 2))
+        << '"' << qPrintable(text) << "\" reaches out of its place";
+
+    static const QRegularExpression number("^[-+−€$]?[0-9][0-9.,:%km–-]*$");
+    EXPECT_FALSE(item->property("truncated").toBool() && number.match(text).hasMatch()) << qPrintable(text) << " is cut off";
+}
+
+void CheckTextsIn(QQuickItem* in) {
+    if (!in->isVisible() || in->opacity() == 0) return;
+    if (in->inherits("QQuickText")) CheckText(in);
+    for (QQuickItem* child : in->childItems()) CheckTextsIn(child);
 }
 
 void CollectTexts(QQuickItem* in, QStringList& texts) {
@@ -173,6 +194,30 @@ void ScreenTest::Settle() {
     Render();
     Advance(500);
     Render();
+
+    static QSet<QString> portrayed;
+    const QString screen = CurrentName();
+    if (screen.isEmpty() || portrayed.contains(screen)) return;
+    portrayed << screen;
+    Portray(screen);
+}
+
+void ScreenTest::Portray(const QString& screen) {
+    const QSize size = window->size();
+    const struct { QSize size; double textScale; const char* name; } windows[] = {
+        {{360, 640}, 1.3, "-small"}, {{800, 1280}, 1, "-tablet"}, {{412, 892}, 1, ""}};
+    for (const auto& shape : windows) {
+        SetTextScale(shape.textScale);
+        Resize(shape.size.width(), shape.size.height());
+        SCOPED_TRACE(qPrintable(screen + shape.name));
+        CheckTexts();
+        SavePicture(screen + shape.name);
+    }
+    Resize(size.width(), size.height());
+}
+
+void ScreenTest::CheckTexts() {
+    CheckTextsIn(window->contentItem());
 }
 
 void ScreenTest::Advance(int milliseconds) {

@@ -17,8 +17,9 @@
 //     }
 //
 // Things are found by their objectName or by the text they show. After each step the clock of delays, loaders and fades is
-// moved ahead until nothing waits, so a test is never slow and never early. A warning fails the test. What a test has
-// opened is written to build/screens/<screen>.png; SavePicture() adds others, such as an open dialog.
+// moved ahead until nothing waits, so a test is never slow and never early. A warning fails the test.
+// Each screen a test comes to is written to build/screens/, on a phone, on a small one with large text and on a tablet, and
+// fails the test if a text leaves its place there. SavePicture() adds others, such as an open dialog.
 class ScreenTest : public testing::Test {
 protected:
     ScreenTest();
@@ -44,6 +45,7 @@ protected:
     void Resize(int width, int height);
     void SetTextScale(double scale);
     void SavePicture(const QString& name);
+    void CheckTexts(); // none reaches out of its card or button, no number is cut
 
     // The next warning that contains this is what the test is about.
     void ExpectWarning(const QString& part) { expectedWarnings << part; }
@@ -53,6 +55,7 @@ protected:
     ScreenManager* screens = nullptr;
 
 private:
+    void Portray(const QString& screen);
     void Render();
     void ScrollTo(QQuickItem* item);
     static void OnMessage(QtMsgType type, const QMessageLogContext& context, const QString& message);

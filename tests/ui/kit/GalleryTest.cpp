@@ -18,6 +18,7 @@ TEST_P(GalleryTest, ShowsEveryState) {
         SetTextScale(textScale);
         Resize(width, page->implicitHeight() > 0 ? int(page->implicitHeight()) : width * 16 / 9);
         page->setHeight(window->height());
+        CheckTexts();
         SavePicture(QString("kit-%1-%2").arg(name).arg(width));
     }
 }

@@ -21,7 +21,7 @@ Sheet {
             AppText { text: "Micro 11"; font: Theme.micro; color: Theme.inkSoft }
         }
 
-        AppText { text: "<img src=\"x\"> & <b>Tom</b>, as typed" }
+        AppText { Layout.fillWidth: true; text: "<img src=\"x\"> & <b>Tom</b>, as typed" }
     }
 
     Sheet.Group {
@@ -55,13 +55,15 @@ Sheet {
 
         TabStrip { labels: ["Table", "Matches", "Scorers"] }
 
-        RowLayout {
+        Flow {
+            Layout.fillWidth: true
             spacing: Theme.s2
 
             Chip { text: "All"; checked: true }
             Chip { text: "Defenders" }
             Chip { text: "4-3-3"; opensMenu: true }
             Chip { text: "Off"; enabled: false }
+            Chip { width: 120; text: "Longer than its place"; opensMenu: true }
         }
 
         Stepper { value: "€4.2m"; canLess: false }

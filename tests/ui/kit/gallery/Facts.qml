@@ -9,7 +9,7 @@ Sheet {
         name: "Grades, morale, energy, form"
 
         RowLayout {
-            spacing: Theme.s2
+            spacing: Theme.s1
 
             Repeater {
                 model: [32, 48, 63, 77, 91]
@@ -42,7 +42,8 @@ Sheet {
         StatProgressView { name: "Free kicks"; iconName: "flag"; rating: 91; potential: 91 }
         StatProgressView { name: "Tackling"; iconName: "shield"; rating: 0; potential: 40 }
 
-        RowLayout {
+        Flow {
+            Layout.fillWidth: true
             spacing: Theme.s2
 
             StatsChip { name: "Midfielder"; rating: 74; withRating: true }
