@@ -1,0 +1,42 @@
+#include "HttpFileHelper.h"
+#include "Logger.h"
+
+#include <QCoro/QCoroNetworkReply>
+
+#include <QDir>
+#include <QNetworkAccessManager>
+#include <QSaveFile>
+
+namespace {
+constexpr qint64 LARGEST = 64 << 20;
+}
+
+QCoro::Task<QByteArray> HttpFileHelper::Download(QString url) {
+    if (!url.startsWith("http")) co_return QByteArray(); // Qt would read local files, too
+    static QNetworkAccessManager network;
+    QNetworkRequest request{QUrl(url)};
+    request.setTransferTimeout(30'000);
+    const std::unique_ptr<QNetworkReply> reply(network.get(request));
+    QObject::connect(reply.get(), &QNetworkReply::downloadProgress, reply.get(), [&](qint64 received) {
+        if (received > LARGEST) reply->abort();
+    });
+    co_await reply.get();
+
+    if (reply->error() != QNetworkReply::NoError) {
+        Logger::LogWarning(reply->errorString());
+        co_return QByteArray();
+    }
+    co_return reply->readAll();
+}
+
+QCoro::Task<bool> HttpFileHelper::DownloadFileAtUrl(QString url, QString folder, QString fileName) {
+    Logger::Log("Downloading file at " + url + " to " + folder + "/" + fileName);
+    const QByteArray content = co_await Download(url);
+    if (content.isNull()) co_return false;
+
+    QDir().mkpath(folder);
+    QSaveFile file(folder + "/" + fileName);
+    const bool isWritten = file.open(QSaveFile::WriteOnly) && file.write(content) == content.size() && file.commit();
+    if (!isWritten) Logger::LogWarning(file.errorString());
+    co_return isWritten;
+}

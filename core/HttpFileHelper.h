@@ -1,0 +1,15 @@
+#pragma once
+#include <QCoro/QCoroTask>
+
+#include <QByteArray>
+#include <QString>
+
+namespace HttpFileHelper {
+
+// What lies at an address; none when it cannot be had, or is larger than any picture or save.
+QCoro::Task<QByteArray> Download(QString url);
+
+// True when the whole file has arrived. Nothing is left behind of one that has not.
+QCoro::Task<bool> DownloadFileAtUrl(QString url, QString folder, QString fileName);
+
+}

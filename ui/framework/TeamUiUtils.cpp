@@ -1,0 +1,93 @@
+#include "TeamUiUtils.h"
+#include "ColorUtils.h"
+#include "HttpFileHelper.h"
+#include "Logger.h"
+#include "RandomExtension.h"
+#include "SaveManager.h"
+#include "SportsTeam.h"
+
+#include <QBuffer>
+#include <QDir>
+#include <QFileInfo>
+#include <QImageReader>
+#include <QRegularExpression>
+#include <QUrl>
+
+namespace {
+
+QString ArtAddress(const QString& kind, const QString& name, const QString& color) {
+    return "image://art/gfx/" + kind + QString(name).toLower().replace(' ', '_') + "?club=" + ColorUtils::ParseColor(color).name().mid(1);
+}
+
+// Ids also come from imports and other users' clubs: only what can be one of ours becomes the name of a file.
+bool IsPictureId(const QString& id) {
+    static const QRegularExpression ours("^[A-Za-z0-9-]{1,40}$");
+    return ours.match(id).hasMatch();
+}
+
+QString LogoPath(const QString& id) { return SaveManager::DetermineSavePath("CustomLogos") + id + ".png"; }
+QString AvatarPath(const QString& playerId) { return SaveManager::DetermineSavePath("Avatars") + "avatar_" + playerId + ".png"; }
+
+// None when there is no such file. The time keeps a picture apart from the one it has replaced.
+QString FileAddress(const QString& path) {
+    const QFileInfo file(path);
+    if (!file.exists()) return {};
+    return QUrl::fromLocalFile(path).toString() + "?" + QString::number(file.lastModified().toMSecsSinceEpoch());
+}
+
+bool SavePicture(const QImage& picture, const QString& path) {
+    QDir().mkpath(QFileInfo(path).path());
+    return picture.save(path, "PNG");
+}
+
+// Kept as the square at its top left.
+QCoro::Task<bool> DownloadImageAtUrl(QString url, QString path) {
+    QByteArray bytes = co_await HttpFileHelper::Download(url);
+    QBuffer buffer(&bytes);
+    QImageReader reader(&buffer);
+    const QImage picture = reader.read();
+    if (picture.isNull()) {
+        Logger::LogWarning("Custom image - None at " + url + ": " + reader.errorString());
+        co_return false;
+    }
+    const int side = std::min(picture.width(), picture.height());
+    co_return SavePicture(picture.copy(0, 0, side, side), path);
+}
+
+}
+
+QString TeamUiUtils::GetTeamBackground(const QString& city, const QString& color) { return ArtAddress("cities/city_", city, color); }
+
+QString TeamUiUtils::GetCountryBackground(const QString& country, const QString& color) {
+    return ArtAddress("countries/country_", country, color);
+}
+
+QString TeamUiUtils::GetTeamLogo(const QString& logo, const QString& color) { return ArtAddress("teams/ic_team_", logo, color); }
+
+QString TeamUiUtils::GetTeamLogo(const SportsTeam& team) {
+    const QString custom = IsPictureId(team.CustomLogoUrl) ? FileAddress(LogoPath(team.CustomLogoUrl)) : "";
+    return custom.isEmpty() ? GetTeamLogo(team.Logo, team.Color) : custom;
+}
+
+QCoro::Task<QString> TeamUiUtils::TryToDownloadCustomLogo(QString url) {
+    const QString id = RandomExtension::GenerateShortId();
+    const bool isHere = co_await DownloadImageAtUrl(url, LogoPath(id));
+    co_return isHere ? id : QString();
+}
+
+QCoro::Task<QString> TeamUiUtils::GetCustomAvatar(QString avatarUrl, QString playerId) {
+    if (!IsPictureId(playerId)) co_return QString();
+    const QString path = AvatarPath(playerId);
+    if (!QFileInfo::exists(path)) co_await DownloadImageAtUrl(avatarUrl, path);
+    co_return FileAddress(path);
+}
+
+QString TeamUiUtils::SaveAvatar(const QImage& face, const QString& playerId) {
+    const QString path = AvatarPath(playerId);
+    if (!IsPictureId(playerId) || !SavePicture(face, path)) throw std::runtime_error("The portrait could not be saved");
+    return path;
+}
+
+void TeamUiUtils::ClearAvatarCache(const QString& playerId) {
+    if (IsPictureId(playerId)) QFile::remove(AvatarPath(playerId));
+}

@@ -1,0 +1,25 @@
+#pragma once
+#include <QCoro/QCoroTask>
+
+#include <QString>
+
+class QImage;
+class SportsTeam;
+
+// Addresses of the pictures of clubs, cities, countries and faces, ready for an Image: drawn by the game, or the user's own.
+namespace TeamUiUtils {
+
+QString GetTeamBackground(const QString& city, const QString& color);
+QString GetCountryBackground(const QString& country, const QString& color);
+QString GetTeamLogo(const QString& logo, const QString& color);
+QString GetTeamLogo(const SportsTeam& team);
+
+// The id of a new logo, which the team then keeps; none when the address gives no picture.
+QCoro::Task<QString> TryToDownloadCustomLogo(QString url);
+
+// The user's own picture of a player, fetched when it isn't here yet; none when the address gives none.
+QCoro::Task<QString> GetCustomAvatar(QString avatarUrl, QString playerId);
+QString SaveAvatar(const QImage& face, const QString& playerId);
+void ClearAvatarCache(const QString& playerId);
+
+}
