@@ -35,7 +35,7 @@ Card {
 
             Layout.fillWidth: true
             Layout.fillHeight: true
-            implicitHeight: contentHeight
+            Layout.preferredHeight: contentHeight
             visible: count > 0
             clip: true
             reuseItems: true

@@ -25,3 +25,27 @@ TEST_P(GalleryTest, ShowsEveryState) {
 
 INSTANTIATE_TEST_SUITE_P(Kit, GalleryTest, testing::Values("Actions", "Facts", "Hub", "Standings", "Dialog", "SheetOpen"),
                          [](const auto& page) { return std::string(page.param); });
+
+class ListCardTest : public ScreenTest {};
+
+TEST_F(ListCardTest, MakesOnlyTheRowsInSight) {
+    QQmlComponent component(&engine);
+    component.setData(R"(
+        import QtQuick
+        import kit
+        AppPage {
+            id: page
+            property int made: 0
+            scrolls: false
+            width: 412; height: 892
+            ListCard {
+                model: 500
+                delegate: ListCell { width: ListView.view.width; text: "Row"; Component.onCompleted: ++page.made }
+            }
+        })", {});
+    const std::unique_ptr<QObject> page(component.create());
+    qobject_cast<QQuickItem*>(page.get())->setParentItem(window->contentItem());
+    Settle();
+    EXPECT_GT(page->property("made").toInt(), 15);
+    EXPECT_LT(page->property("made").toInt(), 40);
+}
