@@ -1,5 +1,5 @@
 #pragma once
-#include "GenericNpc.h"
+#include "Npc.h"
 
 #include <memory>
 #include <vector>

@@ -13,7 +13,7 @@ class SoccerSeason;
 namespace SoccerAwarder {
 void VoteForPlayersOfWeek(SoccerSeason& season, IPersonaEngine& personaEngine, const QString& playerTeamId, IPostmanEngine& postmanEngine);
 void VoteForPlayerOfMonth(SoccerSeason& season, IPersonaEngine& personaEngine, const QString& playerTeamId, IPostmanEngine& postmanEngine);
-void VoteForAllStarPlayers(IStringProvider& strings, SoccerSeason& season, IPersonaEngine& personaEngine, ITavrelEngine& tavrelEngine,
+void VoteForAllStarPlayers(const IStringProvider& strings, SoccerSeason& season, IPersonaEngine& personaEngine, ITavrelEngine& tavrelEngine,
                            IPostmanEngine& postmanEngine, const QString& playerTeamId);
 void SendBestPlayersWorldRanking(SoccerSeason& season, IPostmanEngine& postmanEngine);
 void VoteForPositionPlayersOfTheYear(SoccerSeason& season, const QStringList& positions, IPersonaEngine& personaEngine,

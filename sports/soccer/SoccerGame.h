@@ -68,4 +68,37 @@ public:
     std::vector<std::shared_ptr<SoccerPlayer>> GetPotentialSubs(const QString& teamId) const;
     void SubPlayer(const QString& teamId, const QString& replacedPlayerId, const QString& replacingPlayerId);
     void ResetSubsAndLineup(SoccerTeam& team);
+
+private:
+    struct Contest {            // what both sides bring besides their skill
+        int attack = 0, defence = 0;
+    };
+
+    // The loop.
+    SoccerPlayer* FindBallOwner() const;
+    SoccerPlayer* FindDefender(PositionType line) const;
+    bool IsPlayingPatiently(const SoccerPlayer& ballOwner) const;
+    bool PassPatiently(SoccerPlayer& ballOwner, SoccerPlayer& defender);
+    void MoveBallForward(int lines);
+    void AdjustBallOwner();                     // the ball goes to the wing of the nearest player
+    void ChangeBallOwner();
+    void ClosingGame();
+
+    // One against one.
+    void ShootToGoal(SoccerPlayer& shooter, SoccerPlayer& keeper, int range);
+    void MovingByDefenseOrPassing(SoccerPlayer& ballOwner, SoccerPlayer& defender);
+    void Dribble(SoccerPlayer& ballOwner, SoccerPlayer& defender, const Contest& contest, bool isAggressiveTackle);
+    bool PlayAttackAction(SoccerPlayer& ballOwner, SoccerPlayer& defender, int defence);
+    void OnPassSuccessful(const SoccerPlayer& ballOwner, const SoccerPlayer& defender, const SoccerSkillTestResult& result);
+    bool SimulatePotentialFoul(const SoccerPlayer& defender, const SoccerSkillTestResult& result, bool isAggressiveTackle);
+    bool BookFoul(const SoccerPlayer& defender);        // whether he saw yellow
+    void LoseBallTo(const SoccerPlayer& defender);
+    Contest RedCards(const SoccerPlayer& ballOwner, const SoccerPlayer& defender);
+    bool IsTackledAggressively(int bonus) const;
+    int CountPlayersOnLine(const SoccerTeam& team, PositionType line) const;
+
+    bool IsUserAttacking() const;
+    SoccerGameStats& OwnerStats(const SoccerPlayer& player) { return StatsOf(player, IsBallAtHomeTeam); }
+    SoccerGameStats& DefenderStats(const SoccerPlayer& player) { return StatsOf(player, !IsBallAtHomeTeam); }
+    SoccerGameStats& StatsOf(const SoccerPlayer& player, bool isHome);
 };

@@ -86,7 +86,7 @@ public:
     bool IsSeasonComplete() const override;
 
     // The day.
-    void FinishCurrentGameDay(IStringProvider& strings, const QString& playerTeamId, IPersonaEngine& personaEngine,
+    void FinishCurrentGameDay(const IStringProvider& strings, const QString& playerTeamId, IPersonaEngine& personaEngine,
                               ITavrelEngine& tavrelEngine, IPostmanEngine& postmanEngine, IAnalyticsSender& analyticsSender,
                               INeverendingEngine& neverendingEngine);
     void GenerateGamesForCurrentDay(PlayerProfile* player, SoccerTeam& playerTeam, IAnalyticsSender& analyticsSender,
@@ -149,7 +149,7 @@ public:
 
 private:
     void SendNewsMessages(IPersonaEngine& personaEngine, ITavrelEngine& tavrelEngine, IPostmanEngine& postmanEngine, SoccerTeam& playerTeam);
-    void ManageAwardsForPlayers(IStringProvider& strings, ITavrelEngine& tavrelEngine, IPostmanEngine& postmanEngine,
+    void ManageAwardsForPlayers(const IStringProvider& strings, ITavrelEngine& tavrelEngine, IPostmanEngine& postmanEngine,
                                 const QString& playerTeamId);
     void ConsiderContract(const std::shared_ptr<SoccerPlayer>& player, SoccerTeam& owner, const QString& playerTeamId,
                           IPostmanEngine& postmanEngine);

@@ -1,0 +1,8 @@
+#include "MyFranchisePlayer.h"
+#include "MyPlayerEngine.h"
+#include "ProdigyEngine.h"
+#include "Saved.h"
+
+SAVED(MyFranchisePlayer, PlayerId)
+SAVED(MyPlayerMetadata)
+SAVED(ProdigyMetadata)

@@ -1,0 +1,15 @@
+#pragma once
+#include <QString>
+
+// What a scout thinks of a prospect.
+struct ScoutingReport {
+    enum ScoutingReportAccuracy : int { LOW, MEDIUM, HIGH };
+    QString ScoutId, PlayerId;
+    ScoutingReportAccuracy AccuracyLevel = LOW;
+    int Rating = 0;
+    float VariationFactor = 1;
+    QString ReportText;
+
+    ScoutingReport() = default;
+    ScoutingReport(const QString& scoutId, const QString& playerId) : ScoutId(scoutId), PlayerId(playerId) {}
+};

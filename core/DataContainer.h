@@ -1,0 +1,135 @@
+#pragma once
+#include "BaseProceduralTextEngine.h"
+#include "GameSaveMetadata.h"
+#include "GameType.h"
+#include "IdleGenerator.h"
+#include "OrderedMap.h"
+#include "SessionMap.h"
+#include "TeamData.h"
+#include "TradeOffer.h"
+#include "TransactionHistory.h"
+
+#include <QCoro/QCoroTask>
+
+class DraftClass;
+class GameDay;
+class GlobalPlayerProfile;
+class IAnalyticsSender;
+class IDataSaver;
+class INeverendingEngine;
+class IPersonaEngine;
+class IPostmanEngine;
+class IStringProvider;
+class ITavrelEngine;
+class MinorTeam;
+class PlayerProfile;
+class RetiredPlayer;
+class Season;
+class SportsTeam;
+struct EpicTiersProgression;
+struct SportsSeasonHistory;
+
+// The root of the model: the sport, the services, the user's profiles and the records of the game that is open.
+// What is read is kept in memory where it says so; everything else is read anew, and saved by who has changed it.
+class DataContainer {
+public:
+    static DataContainer& Instance();
+    static void Reset();                    // as at the program's start
+
+    GameType Type = GameType::Soccer;       // set by VoEngine::Init
+    const IStringProvider* StringProvider = nullptr;
+    std::shared_ptr<IDataSaver> DataSaver;
+    std::shared_ptr<IAnalyticsSender> AnalyticsSender;
+    BaseProceduralTextEngine ProceduralTextEngine;
+    ::ScenarioMetadatas ScenarioMetadatas;
+    ::SessionMapMetadatas SessionMapMetadatas;
+    std::shared_ptr<SportsTeam> TemporaryTeam;          // the club that is being founded
+    bool WantsToVisitMp = false;
+
+    void Init(const ::ScenarioMetadatas& scenarios, const ::SessionMapMetadatas& sessionMaps);
+
+    // Resources and engines, made on first use.
+    const TeamData& GetTeamData();
+    const std::vector<QString>& GetListLastNames();
+    const IdleGeneratorsData& GetIdleGeneratorsData();
+    IPostmanEngine& GetPostmanEngine();
+    IPersonaEngine& GetPersonaEngine();
+    ITavrelEngine& GetTavrelEngine();
+    INeverendingEngine& GetNeverendingEngine();
+
+    // The user. Kept.
+    std::shared_ptr<PlayerProfile> GetPlayer();                         // none before a club is founded
+    void SavePlayer();
+    void SavePlayer(const std::shared_ptr<PlayerProfile>& player);
+    QCoro::Task<> SavePlayerAsync();
+    QString getPlayerTeamId();
+    GlobalPlayerProfile& GetGlobalPlayerProfile();
+    void SaveGlobalPlayerProfile();
+    bool IsPlayerPlayingFirstSeasonEver();
+
+    // The game that is open. Kept: minor team, watch list, avatars, the log of trades.
+    std::shared_ptr<MinorTeam> GetMinorTeam();
+    void SetMinorTeam(const std::shared_ptr<MinorTeam>& team) { minorTeam = team; }
+    void SaveMinorTeam();
+    QCoro::Task<> SaveMinorTeamAsync();
+    std::vector<QString>& GetWatchList();
+    void SaveWatchList();
+    const OrderedMap<QString, QString>& GetPlayerAvatars();
+    QString GetPlayerAvatar(const QString& playerId);
+    void AddNewAvatar(const QString& playerId, const QString& avatar, bool save);
+    void SavePlayerAvatars();
+    void RemoveAvatar(const QString& playerId);
+    const std::vector<TransactionHistory>& GetTradeHistory();
+    void AddTradeToHistory(const TransactionHistory& entry);            // the newest hundred stay
+    void ResetTradeHistory();
+    ::EpicTiersProgression& GetEpicTiersProgression();
+    void SaveEpicTiersProgression();
+
+    std::shared_ptr<GameDay> GetGameDay(const QString& gameDayId);
+    void saveGameDay(const GameDay& gameDay);
+    void DeleteGameDay(const QString& gameDayId);
+    std::vector<TradeOffer> getListTradeOffers();
+    void saveTradeOffers(const std::vector<TradeOffer>& offers);
+    std::vector<std::shared_ptr<SportsSeasonHistory>> GetSeasonHistory();
+    void SaveSeasonHistory(const std::vector<std::shared_ptr<SportsSeasonHistory>>& history);
+    std::shared_ptr<DraftClass> GetDraftClass();
+    void SaveDraftClass(const std::shared_ptr<DraftClass>& draftClass);
+    std::vector<RetiredPlayer> GetListRetiredPlayers();
+    void SaveListRetiredPlayers(const std::vector<RetiredPlayer>& players);
+    void ClearListRetiredPlayers();
+
+    // The user's own records.
+    std::vector<CustomColor> GetListCustomColors();
+    void SaveCustomColors(const std::vector<CustomColor>& colors);
+    std::vector<QString> GetUsedPromoCodes();
+    bool HasUsedPromoCode(const QString& code);
+    QCoro::Task<> UsePromoCode(QString code);
+
+    // His games.
+    std::vector<GameSaveMetadata> GetListGameSaves();
+    QString GetLastGameSaveId();
+    QString AddNewSave();
+    void SetGameSaveId(const QString& gameId);
+    void UpdateGameSaveMetadata(const QString& gameId, const Season& season, const SportsTeam& team);
+    void DeleteGameSave(const QString& gameId);
+    void LoadGameSave(const std::shared_ptr<PlayerProfile>& player, const std::shared_ptr<MinorTeam>& minorTeam);
+    void RestartGame();                     // forgets the game that was open
+
+private:
+    // What goes with the game that is open.
+    std::shared_ptr<PlayerProfile> Player;
+    std::shared_ptr<MinorTeam> minorTeam;
+    std::shared_ptr<IPostmanEngine> postmanEngine;
+    std::shared_ptr<IPersonaEngine> personaEngine;
+    std::shared_ptr<INeverendingEngine> neverendingEngine;
+    std::shared_ptr<IdleGeneratorsData> idleGeneratorsData;
+    std::shared_ptr<OrderedMap<QString, QString>> mapPlayerIdAndAvatars;
+    std::shared_ptr<std::vector<TransactionHistory>> listTradeHistory;
+    std::shared_ptr<std::vector<QString>> listWatchList;
+    std::shared_ptr<::EpicTiersProgression> epicTiersProgression;
+
+    std::shared_ptr<GlobalPlayerProfile> globalPlayer;
+    std::shared_ptr<ITavrelEngine> tavrelEngine;
+    std::shared_ptr<TeamData> teamData;
+    std::vector<QString> ListLastNames;
+};

@@ -1,0 +1,114 @@
+#include "ChroniclerEngine.h"
+#include "DataContainer.h"
+#include "ExpeditionEngine.h"
+#include "FrontOfficeEngine.h"
+#include "IDataSaver.h"
+#include "MyPlayerEngine.h"
+#include "PlayerGoalsEngine.h"
+#include "PlayerProfile.h"
+#include "ProdigyEngine.h"
+#include "ScoutingEngine.h"
+#include "Season.h"
+#include "Sport.h"
+#include "SportsTeam.h"
+#include "StadiumEngine.h"
+#include "TimeUtils.h"
+#include "UniversityEngine.h"
+#include "VoskEngine.h"
+#include "WillEngine.h"
+#include "WorldEngine.h"
+
+// The user's games: each has records of its own, and a line in the list that the main menu shows.
+
+namespace {
+constexpr const char *PREFS_GAME_SAVES = "PREFS_GAME_SAVES", *PREFS_LAST_GAME_SAVE = "PREFS_LAST_GAME_SAVE";
+}
+
+std::vector<GameSaveMetadata> DataContainer::GetListGameSaves() {
+    return DataSaver->Load<std::vector<GameSaveMetadata>>(PREFS_GAME_SAVES, false);
+}
+
+QString DataContainer::GetLastGameSaveId() {
+    const QString gameId = DataSaver->Load<QString>(PREFS_LAST_GAME_SAVE, false);
+    const auto games = GetListGameSaves();
+    return std::ranges::count(games, gameId, &GameSaveMetadata::GameId) ? gameId : QString();
+}
+
+QString DataContainer::AddNewSave() {
+    const QString gameId = RandomExtension::GenerateId();
+    auto games = GetListGameSaves();
+    games.emplace_back(gameId);
+    DataSaver->Save(PREFS_GAME_SAVES, games, false);
+    SetGameSaveId(gameId);
+    return gameId;
+}
+
+void DataContainer::SetGameSaveId(const QString& gameId) {
+    DataSaver->SetCurrentGameId(gameId);
+    DataSaver->Save(PREFS_LAST_GAME_SAVE, gameId, false);
+}
+
+void DataContainer::UpdateGameSaveMetadata(const QString& gameId, const Season& season, const SportsTeam& team) {
+    auto games = GetListGameSaves();
+    const auto game = std::ranges::find(games, gameId, &GameSaveMetadata::GameId);
+    const auto player = GetPlayer();
+    if (game == games.end() || !player) return;
+
+    const ::SeasonConfig& config = *season.SeasonConfig;
+    game->TeamLogo = team.Logo;
+    game->TeamName = team.teamCompleteName();
+    game->TeamColor = team.Color;
+    game->SeasonDay = season.CurrentDay;
+    game->IsHardMode = config.IsHardMode;
+    game->IsExtremeMode = config.IsExtremeMode;
+    game->IsDynamicDifficultyOn = config.IsDynamicDifficultyOn;
+    game->IsCareerMode = config.IsCoachCareerMode;
+    game->IsGodMode = config.IsGodMode;
+    game->IsMyPlayerMode = config.IsMyFranchisePlayerMode;
+    game->ScenarioId = config.ScenarioId;
+    game->GameMode = config.SpecialSelectedGameMode;
+    game->LastModificationDate = TimeUtils::GetCurrentTimestamp();
+    game->SeasonsCount = player->SeasonsCount;
+    DataSaver->Save(PREFS_GAME_SAVES, games, false);
+}
+
+// Its records stay on the disk.
+void DataContainer::DeleteGameSave(const QString& gameId) {
+    auto games = GetListGameSaves();
+    if (std::erase_if(games, [&](auto& game) { return game.GameId == gameId; }) > 0) DataSaver->Save(PREFS_GAME_SAVES, games, false);
+}
+
+void DataContainer::LoadGameSave(const std::shared_ptr<PlayerProfile>& player, const std::shared_ptr<MinorTeam>& team) {
+    Player = player;
+    minorTeam = team;
+}
+
+void DataContainer::RestartGame() {
+    idleGeneratorsData = nullptr;
+    Player = nullptr;
+    neverendingEngine = nullptr;
+    minorTeam = nullptr;
+    TemporaryTeam = nullptr;
+    postmanEngine = nullptr;
+    personaEngine = nullptr;
+    mapPlayerIdAndAvatars = nullptr;
+    epicTiersProgression = nullptr;
+    listTradeHistory = nullptr;
+    listWatchList = nullptr;
+
+    ScoutingEngine::GetInstance().RestartGame();
+    PlayerGoalsEngine::GetInstance().RestartGame();
+    StadiumEngine::GetInstance().StadiumContainer.RestartGame();
+    WorldCupEngine::GetInstance().RestartGame();
+    SouvenirEngine::GetInstance().RestartGame();
+    FrontOfficeEngine::GetInstance().RestartGame();
+    ChroniclerEngine::GetInstance().RestartGame();
+    VoskEngine::GetInstance().RestartGame();
+    MyPlayerEngine::GetInstance().RestartGame();
+    ExpeditionEngine::GetInstance().RestartGame();
+    UniversityEngine::GetInstance().RestartGame();
+    WillEngine::GetInstance().RestartGame();
+    WorldEngine::GetInstance().RestartGame();
+    ProdigyEngine::GetInstance().RestartGame();
+    Sport::Current().RestartGame();
+}

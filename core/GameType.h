@@ -1,0 +1,3 @@
+#pragma once
+
+enum class GameType : int { Baseball, Basketball, Football, Hockey, Soccer, Racing };

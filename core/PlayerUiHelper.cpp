@@ -1,0 +1,13 @@
+#include "PlayerUiHelper.h"
+#include "DataContainer.h"
+#include "IStringProvider.h"
+#include "Sport.h"
+#include "SportsPlayer.h"
+
+QString PlayerUiHelper::GetLevelAndPositionLabel(const SportsPlayer& player) {
+    const QString level = player.IsLegendary() ? "Legendary" : DataContainer::Instance().StringProvider->GetStringArray("player_level").value(player.PlayerLevel);
+    return level + " " + GetPlayerPositionLabel(player);
+}
+
+QString PlayerUiHelper::GetPlayerPositionLabel(const SportsPlayer& player) { return Sport::Current().GetPlayerPositionLabel(player); }
+QString PlayerUiHelper::GetPlayerPositionAcronym(const SportsPlayer& player) { return Sport::Current().GetPlayerPositionAcronym(player); }

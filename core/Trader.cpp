@@ -1,0 +1,134 @@
+#include "Trader.h"
+#include "DataContainer.h"
+#include "Logger.h"
+#include "Season.h"
+#include "SportsTeam.h"
+#include "TransactionHistory.h"
+
+#include <numeric>
+
+namespace {
+
+constexpr int REFUSED = 1000;
+constexpr double MAX_FAIR_MONEY = 32, ALWAYS_FAIR_MONEY = 8, FAIR_SHARE_OF_PRICE = 1.3;
+
+template <class Value> int Sum(const Trader::PlayerList& players, const Value& value) {
+    return std::accumulate(players.begin(), players.end(), 0, [&](int sum, auto& player) { return sum + value(*player); });
+}
+
+// The best of them, if anybody is worth something.
+template <class Value> const SportsPlayer* Best(const Trader::PlayerList& players, const Value& value) {
+    const SportsPlayer* best = nullptr;
+    for (auto& player : players)
+        if (value(*player) > (best ? value(*best) : 0)) best = player.get();
+    return best;
+}
+
+// Nobody haggles over an ordinary player when a better one is offered for him.
+bool IsObviouslyGood(const Trader::PlayerList& offered, const Trader::PlayerList& wanted, int maxQuality) {
+    const auto priceTag = [](const SportsPlayer& p) { return p.GetPlayerRatingForTrade(); };
+    const auto rating = [](const SportsPlayer& p) { return p.GetPlayerRating(); };
+    const SportsPlayer* target = Best(wanted, priceTag);
+    const SportsPlayer* star = Best(offered, rating);
+    return target && star && priceTag(*target) < maxQuality && priceTag(*target) < rating(*star) &&
+           Sum(wanted, priceTag) < Sum(offered, [&](const SportsPlayer& p) { return rating(p) + p.Potential; });
+}
+
+bool IsRefusedOutright(const Trader::PlayerList& offered, const Trader::PlayerList& wanted, bool hasPicksOffered, bool hasPicksWanted) {
+    const GameType type = DataContainer::Instance().Type;
+    const bool isOneSided = (wanted.empty() && !hasPicksWanted) || (offered.empty() && !hasPicksOffered);
+    if (isOneSided && type != GameType::Soccer) return true;
+
+    const auto isLegendary = [](auto& player) { return player->IsLegendary(); };
+    if (type == GameType::Basketball) {
+        if (std::ranges::any_of(wanted, [](auto& player) { return player->GetPlayerRating() > 94; })) return true;
+        if (std::ranges::any_of(wanted, isLegendary) && std::ranges::none_of(offered, isLegendary)) return true;
+    }
+    return !std::ranges::all_of(offered, [](auto& player) { return Trader::IsContractFair(*player); });
+}
+
+}
+
+int Trader::GetPlayerTradeRating(const SportsPlayer& player, bool isOnTradeBlock) {
+    return GetTradeValueFromRating(player.GetPlayerRatingForTrade(), isOnTradeBlock);
+}
+
+int Trader::GetTradeValueFromRating(int rating, bool isOnTradeBlock) {
+    const double value = 0.0424 * rating * rating - 0.6182 * rating - 60;
+    return int((isOnTradeBlock ? 0.8 : 1.0) * value);
+}
+
+int Trader::GetDraftPickValue(int position, int round) {
+    return GetTradeValueFromRating(std::max(90 - position / 2 - round * 8, 60), false);
+}
+
+int Trader::GetCoachPlayerTradeRating(const SportsPlayer& player) {
+    return GetCoachTradeValueFromRating(player.GetPlayerRating(), player.Potential);
+}
+
+// The user's ordinary players are worth little, his stars climb fast. The powers are taken first: rated 90 must give 164.
+int Trader::GetCoachTradeValueFromRating(double rating, int potential) {
+    if (rating < 85) return int(rating + potential);
+    const double square = rating * rating;
+    return int(0.0397 * (square * rating) - 10.714 * square + 973.29 * rating - 29589);
+}
+
+int Trader::GetCoachDraftPickValue(int position, int round) {
+    if (DataContainer::Instance().Type == GameType::Football)
+        return GetCoachTradeValueFromRating(std::max(50, 90 - position - 10 * round), 3 - round);
+    return GetCoachTradeValueFromRating(85 - position - 15 * round, 2 - round);
+}
+
+std::pair<double, double> Trader::getTeamPayrollWithTrade(const SportsTeam& team, const PlayerList& received, const PlayerList& sent) {
+    double now = team.currentPayroll(), next = team.nextYearPayroll();
+    for (auto& player : received) now += player->ContractFormatted(), next += player->getNextYearMoneyContract();
+    for (auto& player : sent) now -= player->ContractFormatted(), next -= player->getNextYearMoneyContract();
+    return {now, next};
+}
+
+bool Trader::IsTradeAcceptableRegardingTeamMoney(const SportsTeam& team, const PlayerList& sent, const PlayerList& received) {
+    const auto [now, next] = getTeamPayrollWithTrade(team, received, sent);
+    return team.TeamMoney() >= now && team.TeamMoney() >= next;
+}
+
+int Trader::IsTradeAcceptableForSecondTeam(const PlayerList& firstTeamPlayers, const PlayerList& secondTeamPlayers,
+                                           const std::vector<QString>& secondTeamTradeBlock, const std::vector<int>& firstTeamPicksGiven,
+                                           const std::vector<int>& secondTeamPicksGiven, int firstTeamDraftPosition,
+                                           int secondTeamDraftPosition, int maxAutoTradeQualityThreshold) {
+    const bool hasPicksOffered = !firstTeamPicksGiven.empty(), hasPicksWanted = !secondTeamPicksGiven.empty();
+    if (IsRefusedOutright(firstTeamPlayers, secondTeamPlayers, hasPicksOffered, hasPicksWanted)) return REFUSED;
+    if (!hasPicksOffered && !hasPicksWanted && IsObviouslyGood(firstTeamPlayers, secondTeamPlayers, maxAutoTradeQualityThreshold)) return 0;
+
+    int gained = Sum(firstTeamPlayers, [](const SportsPlayer& player) {
+        return player.GetPlayerRating() + player.Potential > 70 ? GetCoachPlayerTradeRating(player) : 0;
+    });
+    int lost = Sum(secondTeamPlayers, [&](const SportsPlayer& player) {
+        return GetPlayerTradeRating(player, std::ranges::count(secondTeamTradeBlock, player.Id) > 0);
+    });
+    Logger::Log(QString("first team rating: %1. Second team rating: %2").arg(gained).arg(lost));
+    if (firstTeamDraftPosition < 0 || secondTeamDraftPosition < 0) return lost - gained;
+
+    for (const int round : firstTeamPicksGiven) gained += GetCoachDraftPickValue(firstTeamDraftPosition, round);
+    for (const int round : secondTeamPicksGiven) lost += GetDraftPickValue(secondTeamDraftPosition, round);
+    Logger::Log(QString("After draft pick values: first team rating: %1. Second team rating: %2").arg(gained).arg(lost));
+    return lost - gained;
+}
+
+bool Trader::IsContractFair(const SportsPlayer& player) {
+    const auto& current = player.CurrentContract;
+    if (current && current->money > MAX_FAIR_MONEY) return false;
+    const auto& contract = player.NextContract ? player.NextContract : current;
+    if (!contract || (!player.NextContract && contract->money <= ALWAYS_FAIR_MONEY)) return true;
+    return contract->money <= MAX_FAIR_MONEY && contract->money <= FAIR_SHARE_OF_PRICE * player.GetPlayerPriceForTrade();
+}
+
+bool Trader::IsPlayerOkayToNegotiate(const Season& season, bool isExtensionContract) {
+    return !isExtensionContract || season.IsPreseason || season.CurrentDay <= season.DaysInSeason() / 2 - 5;
+}
+
+void Trader::AddTradeHistory(const SportsTeam& coachTeam, const SportsTeam& secondTeam, const PlayerList& coachTeamGivenPlayers,
+                             const PlayerList& secondTeamGivenPlayers, const std::vector<int>& coachTeamGivenPicks,
+                             const std::vector<int>& secondTeamGivenPicks) {
+    DataContainer::Instance().AddTradeToHistory(
+        {coachTeam, secondTeam, coachTeamGivenPlayers, secondTeamGivenPlayers, coachTeamGivenPicks, secondTeamGivenPicks});
+}

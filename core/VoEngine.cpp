@@ -1,0 +1,114 @@
+#include "VoEngine.h"
+#include "AchievementsEngine.h"
+#include "ChallengesEngine.h"
+#include "DataContainer.h"
+#include "DataSaver.h"
+#include "EpicEngine.h"
+#include "ExpeditionEngine.h"
+#include "IAnalyticsSender.h"
+#include "INeverendingEngine.h"
+#include "IPersonaEngine.h"
+#include "IPostmanEngine.h"
+#include "ITavrelEngine.h"
+#include "JsonConverter.h"
+#include "Logger.h"
+#include "MyPlayerEngine.h"
+#include "PlayerGoalsEngine.h"
+#include "PlayerProfile.h"
+#include "ProdigyEngine.h"
+#include "ScoutingEngine.h"
+#include "Season.h"
+#include "Sport.h"
+#include "SportsTeam.h"
+#include "StadiumEngine.h"
+#include "TranslationService.h"
+#include "UniversityEngine.h"
+#include "VoskEngine.h"
+#include "WillEngine.h"
+#include "WorldEngine.h"
+
+namespace {
+
+// Each engine's tables and texts are a file of their own; without one the engine has none.
+template <class Record> Record Config(const QString& name) {
+    const QString path = "Data/config/" + name;
+    return JsonConverter::HasResource(path) ? JsonConverter::FromResFile<Record>(path) : Record{};
+}
+
+}
+
+void VoEngine::Start(GameType type) {
+    auto& container = DataContainer::Instance();
+    container.AnalyticsSender = std::make_shared<::AnalyticsSender>();
+    container.AnalyticsSender->Init();
+    container.StringProvider = &TranslationService::Instance();
+    container.DataSaver = std::make_shared<::DataSaver>();
+    Init(type);
+    container.DataSaver->SetCurrentGameId(container.GetLastGameSaveId());
+}
+
+// Reads nothing of a game: none is chosen yet.
+void VoEngine::Init(GameType type) {
+    auto& container = DataContainer::Instance();
+    container.DataSaver->Init();
+    container.Type = type;
+    const auto texts = Config<ProceduralTextMetadata>("ProceduralTextMetadata");
+    container.ProceduralTextEngine.InitMetadata(texts);
+    container.Init(Config<ScenarioMetadatas>("ScenarioMetadatas"), Config<SessionMapMetadatas>("SessionMapMetadatas"));
+    container.GetTavrelEngine().Init(Config<TavrelData>("TavrelData"));
+    container.GetNeverendingEngine().Init(Config<NeverendingData>("NeverendingData"));
+    StadiumEngine::GetInstance().InitStadiumData(Config<StadiumData>("StadiumData"));
+    UniversityEngine::GetInstance().InitMetadata(Config<UniversityMetadatas>("UniversityMetadatas"));
+    AchievementsEngine::GetInstance().Init(Config<Achievements>("Achievements"));
+    ScoutingEngine::GetInstance().InitMetadata(Config<ScoutingMetadata>("ScoutingMetadata"));
+    ProdigyEngine::GetInstance().InitMetadata(Config<ProdigyMetadata>("ProdigyMetadata"), texts);
+    WillEngine::GetInstance().InitMetadata(Config<WillData>("WillData"));
+    VoskEngine::GetInstance().VoskMetadata = Config<VoskMetadata>("VoskMetadata");
+    ExpeditionEngine::GetInstance().ExpeditionsData = Config<ExpeditionsData>("ExpeditionsData");
+    MyPlayerEngine::GetInstance().MyPlayerMetadata = Config<MyPlayerMetadata>("MyPlayerMetadata");
+    WorldEngine::GetInstance().worldMetadatas = Config<WorldMetadatas>("WorldMetadatas");
+    EpicEngine::GetInstance().Init(Config<EpicTiersMetadata>("EpicTiersMetadata"));
+    PlayerGoalsEngine::GetInstance().InitMetadata(Config<PlayerGoalGenericMetadatas>("PlayerGoalGenericMetadatas"),
+                                                  Config<SoccerGoalMetadatas>("SoccerGoalMetadatas"));
+    Sport::Current().Init();
+    Logger::Log("Vo Engine is init!");
+}
+
+void VoEngine::OnGameSaveLoaded() {
+    ChallengesEngine::GetInstance().InitData(Config<ChallengeModels>("ChallengeModels"), Config<ChallengeModels>("StarterChallengeModels"));
+}
+
+void VoEngine::FinishGameDay(Season& season, IAnalyticsSender& analyticsSender, bool shouldSave) {
+    Sport::Current().FinishGameDay(season, analyticsSender, shouldSave);
+}
+
+void VoEngine::StartNextSeason(Season& season, SportsTeam& coachTeam) { Sport::Current().StartNextSeason(season, coachTeam); }
+
+void VoEngine::SaveSeasonAndPlayer(Season& season, bool saveGameDays) {
+    auto& container = DataContainer::Instance();
+    const IDataSaver::Together together(*container.DataSaver);
+    Sport::Current().SaveSeason(saveGameDays);
+    container.SavePlayer();
+    if (const auto team = season.GetTeamById(container.getPlayerTeamId()))
+        container.UpdateGameSaveMetadata(container.GetLastGameSaveId(), season, *team);
+}
+
+QCoro::Task<> VoEngine::SaveSeasonAndPlayerAsync(std::shared_ptr<Season> season, bool saveGameDays) {
+    SaveSeasonAndPlayer(*season, saveGameDays);
+    co_await DataContainer::Instance().DataSaver->Written();
+}
+
+void VoEngine::StartStadiumNewSeason(const PlayerProfile& player) {
+    auto& stadiums = StadiumEngine::GetInstance().StadiumContainer;
+    if (stadiums.GetListStadiums().empty()) return;
+    IPostmanEngine& postmanEngine = DataContainer::Instance().GetPostmanEngine();
+    StadiumEngine::GetInstance().OnSeasonEnded(stadiums.GetListStadiums(), player.TeamId, postmanEngine);
+    stadiums.SaveListStadiums();
+    const auto* stadium = stadiums.GetStadiumByTeamId(player.TeamId);
+    if (stadium && stadium->Money > stadium->GetExtensionPrice() && stadium->CanBuildExtension())
+        postmanEngine.SendStadiumExtensionsMessage(*stadium);
+}
+
+void VoEngine::CleanTradeOffers(const Season& season, std::vector<TradeOffer> offers) {
+    if (Sport::Current().CleanTradeOffers(season, offers)) DataContainer::Instance().saveTradeOffers(offers);
+}

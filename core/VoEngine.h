@@ -1,0 +1,57 @@
+#pragma once
+#include "GameType.h"
+
+#include <QCoro/QCoroTask>
+#include <QString>
+
+#include <memory>
+#include <vector>
+
+class IAnalyticsSender;
+class MyFranchisePlayer;
+class PlayerProfile;
+class Season;
+class SportsPlayer;
+class SportsTeam;
+struct ImportData;
+struct RandomEvent;
+struct RandomEventReward;
+struct TeamName;
+struct TradeOffer;
+
+// What screens and programs ask of the engine, whatever the sport.
+namespace VoEngine {
+
+// The start, in its order: Start wires the services and hands every engine its configuration, then the last game is chosen.
+void Start(GameType type);
+void Init(GameType type);
+void OnGameSaveLoaded();
+
+// Days and seasons.
+void FinishGameDay(Season& season, IAnalyticsSender& analyticsSender, bool shouldSave);
+void StartNextSeason(Season& season, SportsTeam& coachTeam);
+void SaveSeasonAndPlayer(Season& season, bool saveGameDays);
+QCoro::Task<> SaveSeasonAndPlayerAsync(std::shared_ptr<Season> season, bool saveGameDays);
+void StartStadiumNewSeason(const PlayerProfile& player);
+void CleanTradeOffers(const Season& season, std::vector<TradeOffer> offers);
+
+// Rewards.
+std::shared_ptr<SportsPlayer> AddLegendaryPlayerToTeam(SportsTeam& team, bool isFromShop, const QString& specificLegendId = {});
+std::shared_ptr<SportsPlayer> AddLegendaryPlayerToTeam(SportsTeam& team, const std::shared_ptr<SportsPlayer>& legend, bool isFromShop);
+std::shared_ptr<SportsPlayer> AddSoccerLegendaryPlayer(SportsTeam& team, bool isFromShop, int tiers);
+QString ApplyRandomEventRewards(Season& season, SportsTeam& coachTeam, RandomEvent& randomEvent, int choiceIndex);   // the next event's id
+QString ApplyEventReward(Season& season, SportsTeam& coachTeam, SportsPlayer* eventPlayer, const std::vector<RandomEventReward>& rewards,
+                         QString nextRandomEventId);
+void AddTrainingPoints(SportsTeam& team, int amount, const QString& source);
+QCoro::Task<bool> UnlockLogo(std::shared_ptr<Season> season, std::shared_ptr<SportsTeam> team, TeamName logo);       // whether it was paid
+QCoro::Task<> LevelUpFavoritePlayer(std::shared_ptr<Season> season, std::shared_ptr<SportsTeam> coachTeam, std::shared_ptr<SportsPlayer> player);
+
+// Careers.
+void ChangeTeamInFranchiseMode(Season& season, const MyFranchisePlayer& franchisePlayer, SportsTeam& coachTeam, SportsTeam& newTeam);
+void ChangeTeamInCareerMode(Season& season, SportsTeam& coachTeam, SportsTeam& newTeam);
+
+// Other names for players and clubs, from a document of the user's.
+void ImportNames(const ImportData& importData);
+bool ValidateImageUrl(const QString& url);
+
+}

@@ -1,0 +1,81 @@
+#pragma once
+#include "PersonaMessage.h"
+#include "PostmanMessage.h"
+
+#include <memory>
+
+class MinorTeam;
+class SoccerPlayer;
+class SoccerSeason;
+class SoccerTeam;
+class SportsPlayer;
+class SportsTeam;
+class Stadium;
+struct MinorCoach;
+struct SportsContract;
+struct UniversityData;
+struct UniversityMetadata;
+
+// The user's inbox. What the league has to say passes through here; each sport writes its own letters.
+class IPostmanEngine {
+public:
+    using PlayerList = std::vector<std::shared_ptr<SportsPlayer>>;
+    using TeamList = std::vector<std::shared_ptr<SportsTeam>>;
+
+    virtual ~IPostmanEngine() = default;
+    virtual void Init() {}
+    virtual std::vector<PostmanMessage>& GetListAllMessages() { return messages; }
+    virtual void SendGenericMessage(const QString& /*sender*/, const QString& /*subject*/, const QString& /*body*/, const QString& /*tag*/,
+                                    bool /*isNews*/) {}
+
+    // Contracts, free agency and trades.
+    virtual void SendContractOfferRefusal(const SportsPlayer&, const QString& /*ownerId*/, const SportsTeam& /*coachTeam*/,
+                                          const SportsContract& /*refused*/, const SportsContract* /*best*/, const SportsTeam* /*bestTeam*/,
+                                          bool /*isNegotiating*/) {}
+    virtual void SendContractOfferAcceptation(const SportsPlayer&, const QString& /*ownerId*/, const SportsTeam& /*signingTeam*/,
+                                              const SportsContract&) {}
+    virtual void SendContractExpiringMessage(const SportsTeam&, const SportsPlayer&) {}
+    virtual void SendNewFreeAgentsMessage(const SportsTeam&, const PlayerList&) {}
+    virtual void SendFreeAgencyOpeningMessage(const PlayerList&) {}
+    virtual void SendTradeDeadlineMessages(const SportsTeam&) {}
+
+    // The season and its awards.
+    virtual void SendPowerRankingsMessage(const TeamList&, const QString& /*articleId*/) {}
+    virtual void SendPlayoffsMessage() {}
+    virtual void SendHappyPlayerMessage(const SportsTeam&) {}
+    virtual void SendAngryPlayerMessage(const SportsTeam&) {}
+    virtual void SendSpringTrainingBeginningMessage() {}
+    virtual void SendSpringTrainingEndMessage() {}
+    virtual void SendInjuryReport(const SportsTeam&, const SportsPlayer&) {}
+    virtual void SendNicknameMessage(const SportsPlayer&, const NicknameAndCategory&) {}
+    virtual void SendCoverMessage(const SportsPlayer&, const SportsTeam&) {}
+    virtual void SendSoonRetiringPlayerMessage(const SportsTeam&, const SportsPlayer&) {}
+    virtual void SendRetiringPlayersMessage(const SportsTeam&, const PlayerList&) {}
+    virtual void SendHofMessage(const SportsTeam&, const SportsPlayer&) {}
+    virtual void SendHalvardAwardMessage(const SportsTeam&) {}
+    virtual void SendCorwinAwardMessage(const SportsTeam&) {}
+    virtual void SendCoachOfTheYearAwardMessage(const SportsTeam&) {}
+    virtual void SendPositionPlayersOfYearMessage(const QString& /*articleId*/) {}
+    virtual void SendLegendsContestMessage(const QString& /*articleId*/) {}
+    virtual void SendLegendsContestCityMessage(const QString& /*city*/) {}
+    virtual void AddWorldCupChampionMessage(const SportsTeam&) {}
+    virtual void SendGoalOfYearMessage(const SoccerPlayer&, const SoccerTeam&) {}
+    virtual void SendBestDefenderMessage(const SoccerPlayer&, const SoccerTeam&) {}
+    virtual void SendBestPlayersWorldRankingMessage(const SoccerSeason&, const std::vector<std::shared_ptr<SoccerPlayer>>&) {}
+
+    // Club, minor team, universities.
+    virtual void SendTutorialMessage(const SportsTeam&, const std::vector<QString>& /*lastNames*/) {}
+    virtual void SendRateTheAppMessage() {}
+    virtual void SendStadiumBeginningMessage(const SportsTeam&, const Stadium&) {}
+    virtual void SendStadiumExtensionsMessage(const Stadium&) {}
+    virtual void SendMinorTeamReportMessage(const SportsTeam&, const MinorTeam&) {}
+    virtual void SendMinorCoachLevelUpMessage(const SportsTeam&, const MinorTeam&) {}
+    virtual void SendMinorCoachRetireMessage(const MinorTeam&, const MinorCoach&) {}
+    virtual void SendNewCoachTeamWelcomeCareerModeMessage(const SportsTeam& /*former*/, const SportsTeam& /*next*/) {}
+    virtual void SendCoachChangedTeamCareerModeMessage(const SportsTeam& /*former*/, const SportsTeam& /*next*/) {}
+    virtual void SendUniversityBestPlayerMessage(const UniversityData&, const UniversityMetadata&, const SportsPlayer&) {}
+    virtual void SendCollegeCoachTeamDraftedPlayersMessage(const SportsTeam&, const PlayerList& /*drafted*/, const PlayerList& /*ofCoach*/) {}
+
+private:
+    std::vector<PostmanMessage> messages;
+};

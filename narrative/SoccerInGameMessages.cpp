@@ -1,0 +1,43 @@
+#include "SoccerInGameMessages.h"
+#include "BaseProceduralTextEngine.h"
+#include "DataContainer.h"
+#include "ListExtensions.h"
+#include "Saved.h"
+#include "SoccerGame.h"
+#include "SoccerTeam.h"
+#include "StringExtensions.h"
+
+SAVED(SoccerInGameMessage, ListTriggers, Content)
+SAVED(SoccerInGameMessages, ProbabilityForStopMessage, ProbabilityForFoulMessage, ListMessages)
+
+QString SoccerInGameMessages::OnGoal(const SoccerGame& game, const SoccerPlayer& kicker, const SoccerPlayer& goalie) const {
+    return Fill(game, SoccerInGameMessage::GOAL, kicker, "KICKER", goalie, "GOALIE");
+}
+
+QString SoccerInGameMessages::OnStop(const SoccerGame& game, const SoccerPlayer& kicker, const SoccerPlayer& goalie) const {
+    if (RandomExtension::RollD100() >= ProbabilityForStopMessage) return {};
+    return Fill(game, SoccerInGameMessage::STOP, kicker, "KICKER", goalie, "GOALIE");
+}
+
+QString SoccerInGameMessages::OnFoulOrCard(const SoccerGame& game, const SoccerPlayer& defender, const SoccerPlayer& attacker,
+                                           bool isCard) const {
+    if (!isCard && RandomExtension::RollD100() >= ProbabilityForFoulMessage) return {};
+    return Fill(game, isCard ? SoccerInGameMessage::CARD : SoccerInGameMessage::FOUL, attacker, "ATTACKER", defender, "DEFENDER");
+}
+
+QString SoccerInGameMessages::Fill(const SoccerGame& game, SoccerInGameMessage::MessageTrigger trigger, const SoccerPlayer& player,
+                                   const char* token, const SoccerPlayer& other, const char* otherToken) const {
+    std::vector<const SoccerInGameMessage*> lines;
+    for (auto& message : ListMessages)
+        if (std::ranges::count(message.ListTriggers, trigger)) lines.push_back(&message);
+    if (lines.empty()) return {};
+
+    const auto bold = [](const SoccerPlayer& person) { return StringExtensions::Bold(person.Name); };
+    const bool sayCities = RandomExtension::GetRandomBool();
+    const auto club = [&](const SoccerTeam& team) { return sayCities ? team.City : "the " + team.Name; };
+    QString text = ListExtensions::Sample(lines)->Content;
+    text.replace(token, bold(player)).replace(otherToken, bold(other)).replace("PLAYER", bold(player));
+    text.replace("TEAM2", club(*game.VisitorTeam)).replace("TEAM", club(*game.HomeTeam));
+    text.replace("SCORE", QString("%1-%2").arg(game.HomeScore).arg(game.VisitorScore));
+    return BaseProceduralTextEngine::ReplaceGenderTexts(DataContainer::Instance().ProceduralTextEngine.ReplaceAllProceduralText(text), player);
+}

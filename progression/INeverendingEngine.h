@@ -1,0 +1,18 @@
+#pragma once
+
+class IPostmanEngine;
+class PlayerProfile;
+class SportsTeam;
+
+struct NeverendingData {};
+
+// The story that runs beside the seasons.
+class INeverendingEngine {
+public:
+    virtual ~INeverendingEngine() = default;
+    virtual void Init(const NeverendingData&) {}
+    virtual bool OnSeasonDayPassed(PlayerProfile&, SportsTeam&, SportsTeam* /*rival*/, int /*day*/, bool /*isInPlayoffs*/, IPostmanEngine&) {
+        return false;
+    }
+    virtual void CreateNewRival(PlayerProfile&, SportsTeam&, SportsTeam& /*rival*/, IPostmanEngine&) {}
+};

@@ -1,0 +1,17 @@
+#pragma once
+
+class SportsPlayer;
+class SportsTeam;
+
+struct PlayerGoalGenericMetadatas {};
+struct SoccerGoalMetadatas {};
+
+// The goals that the user's favourite player sets himself.
+class PlayerGoalsEngine {
+public:
+    static PlayerGoalsEngine& GetInstance() { static PlayerGoalsEngine engine; return engine; }
+    void InitMetadata(const PlayerGoalGenericMetadatas&, const SoccerGoalMetadatas&) {}
+    void LevelUpPlayer(SportsTeam&, SportsPlayer&) {}
+    int GetPlayerCurrentLevel(const SportsPlayer&) const { return 0; }
+    void RestartGame() {}
+};

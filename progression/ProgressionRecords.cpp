@@ -1,0 +1,34 @@
+#include "AchievementsEngine.h"
+#include "ChallengesEngine.h"
+#include "EpicEngine.h"
+#include "ExpeditionEngine.h"
+#include "INeverendingEngine.h"
+#include "PlayerGoalsEngine.h"
+#include "RandomEvent.h"
+#include "Saved.h"
+#include "SessionMap.h"
+#include "StadiumEngine.h"
+#include "WorldEngine.h"
+
+SAVED(StadiumData)
+SAVED(Stadium, TeamId, Name, Size, Money, DirectorName)
+SAVED(ChallengeModels)
+SAVED(Achievements)
+SAVED(EpicTiersMetadata, MaxLevel)
+SAVED(EpicTiersProgression)
+SAVED(PlayerGoalGenericMetadatas)
+SAVED(SoccerGoalMetadatas)
+SAVED(NeverendingData)
+SAVED(WillTraitMetadata, Id, Label)
+SAVED(WillData, ListTraits)
+SAVED(WorldMetadatas)
+SAVED(ExpeditionsData)
+SAVED(ScenarioMetadatas)
+SAVED(SessionMapMetadatas)
+SAVED(SessionMapState, ListPlayedNodesId, CurrentNodeId, Lives, HasWon)
+SAVED(RandomEventSavedData, EventId, ChoiceId, Tokens)
+
+int Stadium::GetExtensionPrice() const {
+    static constexpr int PRICES[] = {700, 10'000, 300'000, 1'000'000, 3'000'000};
+    return PRICES[std::clamp(Size, 0, MAX_SIZE)];
+}

@@ -1,0 +1,86 @@
+#include "SoccerDataContainer.h"
+#include "DataContainer.h"
+#include "IDataSaver.h"
+#include "JsonConverter.h"
+#include "SoccerGame.h"
+#include "SoccerSeason.h"
+#include "SoccerSeasonHistory.h"
+#include "SoccerTeamData.h"
+
+namespace {
+
+constexpr const char *PREFS_SEASON = "PREFS_SEASON", *PREFS_CURRENT_GAME = "PREFS_CURRENT_GAME",
+                     *PREFS_SEASON_STATS_HISTORY = "PREFS_SEASON_STATS_HISTORY_";
+
+IDataSaver& Saver() { return *DataContainer::Instance().DataSaver; }
+
+}
+
+SoccerDataContainer& SoccerDataContainer::Instance() {
+    static SoccerDataContainer container;
+    return container;
+}
+
+void SoccerDataContainer::Init() {
+    SoccerGameMetadata = JsonConverter::FromResFile<::SoccerGameMetadata>("Data/config/SoccerGameMetadata");
+    SoccerInGameMessages = JsonConverter::FromResFile<::SoccerInGameMessages>("Data/config/SoccerInGameMessages");
+    SoccerBadges = JsonConverter::FromResFile<::SoccerBadges>("Data/config/SoccerBadges");
+}
+
+const SoccerTeamData& SoccerDataContainer::GetSoccerTeamData() const {
+    return dynamic_cast<const SoccerTeamData&>(DataContainer::Instance().GetTeamData());
+}
+
+const SoccerTeam::Rosters& SoccerDataContainer::GetExistingPlayers() {
+    if (listExistingPlayers.empty()) listExistingPlayers = JsonConverter::FromResFile<SoccerTeam::Rosters>("Data/players");
+    return listExistingPlayers;
+}
+
+SoccerTeam::Rosters SoccerDataContainer::GetExistingPlayersFromCountry(const QString& countryName) const {
+    const QString path = "Data/Rosters/players_" + countryName.toLower().replace(' ', '_');
+    return JsonConverter::HasResource(path) ? JsonConverter::FromResFile<SoccerTeam::Rosters>(path) : SoccerTeam::Rosters();
+}
+
+std::shared_ptr<SoccerSeason> SoccerDataContainer::GetSeason() {
+    if (!season) season = Saver().Load<std::shared_ptr<SoccerSeason>>(PREFS_SEASON, true);
+    return season;
+}
+
+void SoccerDataContainer::SaveSeason(const std::shared_ptr<SoccerSeason>& newSeason, bool saveGameDays) {
+    season = newSeason;
+    SaveSeason(saveGameDays);
+}
+
+void SoccerDataContainer::SaveSeason(bool saveGameDays) {
+    if (!season) return;
+    const IDataSaver::Together together(Saver());
+    Saver().Save(PREFS_SEASON, season, true);
+    if (saveGameDays) season->SaveGamedays();
+}
+
+std::shared_ptr<SoccerGame> SoccerDataContainer::GetCurrentGame() {
+    if (currentGame) return currentGame;
+    currentGame = Saver().Load<std::shared_ptr<SoccerGame>>(PREFS_CURRENT_GAME, true);
+    if (currentGame && GetSeason()) currentGame->BindToSeason(*season);
+    return currentGame;
+}
+
+void SoccerDataContainer::SaveCurrentGame(const std::shared_ptr<SoccerGame>& game) {
+    currentGame = game;
+    if (game) Saver().Save(PREFS_CURRENT_GAME, game, true);
+    else Saver().Delete(PREFS_CURRENT_GAME, true);
+}
+
+std::shared_ptr<SoccerSeasonStatsHistory> SoccerDataContainer::GetSeasonStatsHistory(int year) {
+    return Saver().Load<std::shared_ptr<SoccerSeasonStatsHistory>>(PREFS_SEASON_STATS_HISTORY + QString::number(year), true);
+}
+
+void SoccerDataContainer::SaveSeasonStatsHistory(const SoccerSeason& finishedSeason, int year, const QString& coachTeamId) {
+    const auto history = std::make_shared<SoccerSeasonStatsHistory>(finishedSeason, year, coachTeamId);
+    Saver().Save(PREFS_SEASON_STATS_HISTORY + QString::number(year), history, true);
+}
+
+void SoccerDataContainer::RestartGame() {
+    season = nullptr;
+    currentGame = nullptr;
+}

@@ -1,0 +1,179 @@
+#include "RandomExtension.h"
+#include "SoccerDataContainer.h"
+#include "SoccerGame.h"
+#include "SoccerGameHelper.h"
+#include "SoccerTeam.h"
+
+// One against one: who wins the ball, who is fouled, who scores.
+
+using Player = SoccerPlayer;
+
+bool SoccerGame::IsUserAttacking() const { return GetTeamWithBall().Id == GameConfig.UserTeamId; }
+
+int SoccerGame::CountPlayersOnLine(const SoccerTeam& team, PositionType line) const {
+    return int(std::ranges::count_if(team.ListPlayers, [&](auto& player) { return player->IsOnPitch() && player->CurrentLineupPosition == line; }));
+}
+
+// Who was sent off stays on the pitch, and is no use there.
+SoccerGame::Contest SoccerGame::RedCards(const SoccerPlayer& ballOwner, const SoccerPlayer& defender) {
+    return {OwnerStats(ballOwner).HasRedCard() ? -100 : 0, DefenderStats(defender).HasRedCard() ? -100 : 0};
+}
+
+bool SoccerGame::IsTackledAggressively(int bonus) const {
+    const int chance = GetDefensiveTeam().GetStrategies().GetFinalProbabilityToTackle(GameMetadata->ProbabilityToDoAggressiveTackle);
+    return RandomExtension::RollD100() < chance + bonus;
+}
+
+void SoccerGame::LoseBallTo(const SoccerPlayer& defender) {
+    DefenderStats(defender).OnInterception();
+    ChangeBallOwner();
+}
+
+void SoccerGame::MovingByDefenseOrPassing(SoccerPlayer& ballOwner, SoccerPlayer& defender) {
+    const auto& metadata = *GameMetadata;
+    SoccerTeam &attacking = GetTeamWithBall(), &defending = GetDefensiveTeam();
+    const bool isAggressive = IsTackledAggressively(0);
+    Contest contest = RedCards(ballOwner, defender);
+    if (isAggressive) contest.defence += metadata.AggressiveTackleRollBonus;
+
+    if (CurrentBallPositionY != Player::Defense && CurrentBallPositionY != Player::Middle) {
+        if (PlayAttackAction(ballOwner, defender, contest.defence)) MoveBallForward(1);
+        else LoseBallTo(defender);
+        return;
+    }
+
+    const int longPass = attacking.GetStrategies().GetFinalProbabilityToDoLongPass(metadata.ProbabilityToTryLongPass);
+    const bool isLong = RandomExtension::RollD100() < longPass && CurrentBallPositionY == Player::Defense;
+    if (!isLong && CurrentBallPositionY == Player::Middle) {
+        if (std::exchange(isBallFromGoalKeeper, false)) contest.defence += 15;
+        const int own = CountPlayersOnLine(attacking, Player::Middle), theirs = CountPlayersOnLine(defending, Player::Middle);
+        if (theirs > own) contest.defence += 10;
+        if (own > theirs) contest.attack += 10;
+    }
+    if (GameConfig.IsHardMode) (IsUserAttacking() ? contest.attack : contest.defence) -= 10;
+    if (GameConfig.IsExtremeMode) (IsUserAttacking() ? contest.attack : contest.defence) -= 20;
+    if (GameConfig.IsMpMode && GameConfig.IsSuperTech) contest.attack += 15;
+    if (GameConfig.IsMpMode && GameConfig.IsSuperDefense) contest.defence += 15;
+
+    if (!isLong && CurrentBallPositionY == Player::Middle) {
+        int dribble = metadata.ProbabilityToMoveInsteadOfPass * (ballOwner.HasBadge(Player::OFFENSIVE_MID) ? 2 : 1);
+        if (ballOwner.Strategy == Player::MIDDLE_MOVE_OFFENSE) dribble += 5;
+        if (RandomExtension::RollD100() < attacking.GetStrategies().GetFinalProbabilityForToMoveMidfielder(dribble))
+            return Dribble(ballOwner, defender, contest, isAggressive);
+    }
+
+    const int range = isLong ? 2 : 1;
+    const auto result = SoccerGameHelper::TryToPass(ballOwner, defender, range, contest.attack, contest.defence);
+    OwnerStats(ballOwner).OnPass(result.IsSuccess);
+    if (result.IsSuccess) OnPassSuccessful(ballOwner, defender, result);
+    if (result.IsSuccess || SimulatePotentialFoul(defender, result, isAggressive)) MoveBallForward(range);
+    else LoseBallTo(defender);
+}
+
+// Who beats his man keeps the ball for the next action.
+void SoccerGame::Dribble(SoccerPlayer& ballOwner, SoccerPlayer& defender, const Contest& contest, bool isAggressiveTackle) {
+    const auto result = SoccerGameHelper::TryToDodgeDefender(ballOwner, defender, contest.attack, contest.defence);
+    if (result.IsSuccess) {
+        assistPlayerId = QString();
+        movingPlayerId = ballOwner.Id;
+    }
+    if (result.IsSuccess || SimulatePotentialFoul(defender, result, isAggressiveTackle)) MoveBallForward(1);
+    else LoseBallTo(defender);
+}
+
+bool SoccerGame::PlayAttackAction(SoccerPlayer& ballOwner, SoccerPlayer& defender, int defence) {
+    const bool isPressedHard = GetDefensiveTeam().GetStrategies().PressingStrategy == SoccerGameStrategies::HardPressing;
+    if (isPressedHard) defence += 5;
+    int attack = 0;
+    if (GameConfig.IsHardMode && IsUserAttacking()) attack -= 20;
+    if (GameConfig.IsExtremeMode && IsUserAttacking()) attack -= 25;
+    if (ballOwner.HasBadge(Player::ROULETTE_MAN) && RandomExtension::RollD100() <= 4) attack += 20;
+
+    const auto result = SoccerGameHelper::TryToDodgeDefender(ballOwner, defender, attack, defence);
+    const bool isFoul = result.IsCriticalFailForDefense ||
+                        (isPressedHard && RandomExtension::RollD100() < GameMetadata->ProbabilityToFoulHardPressing) ||
+                        RandomExtension::RollD100() < GameMetadata->ProbabilityToFoul;
+    if (isFoul) {
+        BookFoul(defender);
+        isShootingFreeKick = true;
+    }
+    return result.IsSuccess;
+}
+
+void SoccerGame::OnPassSuccessful(const SoccerPlayer& ballOwner, const SoccerPlayer& defender, const SoccerSkillTestResult& result) {
+    if (result.IsCriticalFailForDefense || RandomExtension::RollD100() < GameMetadata->ProbabilityToFoul) {
+        const bool isCard = BookFoul(defender);
+        if (!CoachTeamId.isEmpty())
+            MessageToDisplay = SoccerDataContainer::Instance().SoccerInGameMessages.OnFoulOrCard(*this, defender, ballOwner, isCard);
+    }
+    // Through the middle, to the left, else to the right.
+    struct Shares { int centre, left; };
+    static constexpr Shares SHARES[] = {{20, 40}, {50, 25}, {33, 33}};     // wings, centre, balanced
+    const auto [centre, left] = SHARES[GetTeamWithBall().GetStrategies().OffenseStrategy];
+    const int roll = RandomExtension::RollD100();
+    CurrentBallPositionX = roll < centre ? Player::PureCenter : roll < centre + left ? Player::Left : Player::Right;
+    assistPlayerId = ballOwner.Id;
+    isRealAssist = false;
+}
+
+bool SoccerGame::SimulatePotentialFoul(const SoccerPlayer& defender, const SoccerSkillTestResult& result, bool isAggressiveTackle) {
+    const bool isFoul = result.IsCriticalFailForDefense ||
+                        (isAggressiveTackle && RandomExtension::RollD100() < GameMetadata->ProbabilityToFoulHardPressing) ||
+                        RandomExtension::RollD100() < GameMetadata->ProbabilityToFoul;
+    if (!isFoul || DefenderStats(defender).HasRedCard()) return false;
+    BookFoul(defender);
+    return true;
+}
+
+// The third foul is always yellow.
+bool SoccerGame::BookFoul(const SoccerPlayer& defender) {
+    auto& stats = DefenderStats(defender);
+    const bool isYellow = RandomExtension::RollD100() < GameMetadata->ProbabilityToGetYellowCard || stats.Fouls >= 2;
+    stats.OnFoul(isYellow, isYellow && RandomExtension::RollD100() < 3);
+    return isYellow;
+}
+
+void SoccerGame::ShootToGoal(SoccerPlayer& shooter, SoccerPlayer& keeper, int range) {
+    int& ownScore = IsBallAtHomeTeam ? HomeScore : VisitorScore;
+    const bool isUserDefending = GetDefensiveTeam().Id == GameConfig.UserTeamId;
+    const bool isRegular = !GameConfig.IsHardMode && !GameConfig.IsExtremeMode && !GameConfig.IsMpMode;
+    const bool hasAssist = !assistPlayerId.isEmpty() && assistPlayerId != shooter.Id;
+
+    const int defence = 10 * std::max(0, ownScore - 2);
+    int attack = GameMetadata->PermanentAttackerBonus;
+    if (isShootingFreeKick) attack += GameMetadata->FreeKickBonus;
+    if (hasAssist && isRealAssist) attack += 12;
+    if (!movingPlayerId.isEmpty()) attack += 8;
+    if (HomeScore == 0 && VisitorScore == 0) attack += 25;
+    if (ownScore >= 4) attack += 20 - 10 * ownScore;
+    if (GameConfig.IsHardMode && isUserDefending) attack += 25;
+    if (GameConfig.IsExtremeMode && isUserDefending) attack += 40;
+    if (isRegular && IsUserAttacking()) attack -= GameConfig.EasyModeMalus;
+    if (GameProgress() >= 90 && shooter.HasBadge(Player::CLUTCH_SHOOTER)) attack += 10;
+    if (GameConfig.IsMpMode && GameConfig.IsSuperAttack) attack += 10;
+    if (GameConfig.IsMpMode && GameConfig.IsSuperGks) attack -= 10;
+
+    const auto result = SoccerGameHelper::TryToKickToGoal(shooter, keeper, attack, defence, range);
+    const bool isGoal = result.IsSuccess, isOnTarget = isGoal || std::abs(result.Difference) <= 30;
+    auto& shooterStats = OwnerStats(shooter);
+    shooterStats.OnShot(isGoal, isOnTarget);
+    shooterStats.AddXG(result.XG);
+    DefenderStats(keeper).OnStopOrGoal(isGoal);
+
+    const auto& commentary = SoccerDataContainer::Instance().SoccerInGameMessages;
+    const bool isWatched = !CoachTeamId.isEmpty();
+    if (isGoal) {
+        const auto assister = hasAssist ? GetTeamWithBall().GetSoccerPlayerById(assistPlayerId) : nullptr;
+        if (assister) OwnerStats(*assister).OnAssist();
+        LastLoopGoalPlayerId = shooter.Id;
+        ++ownScore;
+        if (isWatched) MessageToDisplay = commentary.OnGoal(*this, shooter, keeper);
+        CurrentBallPositionY = Player::Middle;          // who let it in starts again
+    } else {
+        LastLoopStopPlayerId = keeper.Id;
+        if (isWatched && isOnTarget) MessageToDisplay = commentary.OnStop(*this, shooter, keeper);
+        CurrentBallPositionY = Player::Goalkeeper;
+    }
+    CurrentBallPositionX = Player::PureCenter;
+    ChangeBallOwner();
+}

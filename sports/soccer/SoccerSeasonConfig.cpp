@@ -1,0 +1,4 @@
+#include "SoccerSeasonConfig.h"
+#include "Saved.h"
+
+SAVED(SoccerSeasonConfig, CountryId, AreInjuriesEnabled)

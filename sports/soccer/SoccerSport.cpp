@@ -1,0 +1,60 @@
+#include "SoccerSport.h"
+#include "ArcadeEngine.h"
+#include "DataContainer.h"
+#include "IStringProvider.h"
+#include "JsonConverter.h"
+#include "SharedList.h"
+#include "SoccerDataContainer.h"
+#include "SoccerMinorTeam.h"
+#include "SoccerSeason.h"
+#include "SoccerTeamData.h"
+#include "SoccerTrader.h"
+#include "SoccerVoEngine.h"
+
+namespace {
+
+QString OfPosition(const char* texts, const SportsPlayer& player) {
+    const auto* footballer = dynamic_cast<const SoccerPlayer*>(&player);
+    return footballer ? DataContainer::Instance().StringProvider->GetStringArray(texts).value(footballer->Position) : "";
+}
+
+}
+
+std::shared_ptr<TeamData> SoccerSport::ReadTeamData() const {
+    return std::make_shared<SoccerTeamData>(JsonConverter::FromResFile<SoccerTeamData>("Data/teams"));
+}
+
+std::shared_ptr<MinorTeam> SoccerSport::MakeMinorTeam() const { return std::make_shared<SoccerMinorTeam>(); }
+
+void SoccerSport::Init() { SoccerDataContainer::Instance().Init(); }
+
+void SoccerSport::RestartGame() {
+    SoccerDataContainer::Instance().RestartGame();
+    ArcadeEngine::GetInstance().RestartGame();
+}
+
+std::shared_ptr<Season> SoccerSport::GetSeason() { return SoccerDataContainer::Instance().GetSeason(); }
+
+void SoccerSport::FinishGameDay(Season& season, IAnalyticsSender& analyticsSender, bool shouldSave) {
+    SoccerVoEngine::FinishGameDay(dynamic_cast<SoccerSeason&>(season), analyticsSender, shouldSave);
+}
+
+void SoccerSport::StartNextSeason(Season& season, SportsTeam& coachTeam) {
+    SoccerVoEngine::StartNextSeason(dynamic_cast<SoccerSeason&>(season), dynamic_cast<SoccerTeam&>(coachTeam));
+}
+
+void SoccerSport::SaveSeason(bool saveGameDays) { SoccerDataContainer::Instance().SaveSeason(saveGameDays); }
+
+bool SoccerSport::CleanTradeOffers(const Season& season, std::vector<TradeOffer>& offers) { return SoccerTrader::CleanTradeOffers(season, offers); }
+
+// Copies: who joins a club leaves the pool as it is.
+std::vector<std::shared_ptr<SportsPlayer>> SoccerSport::GetLegends() {
+    const auto& rosters = SoccerDataContainer::Instance().GetExistingPlayers();
+    const auto legends = rosters.find(SportsTeam::FREE_AGENTS_NAME);
+    if (legends == rosters.end()) return {};
+    return CastList<SportsPlayer>(DeepCopy(legends->second));
+}
+
+int SoccerSport::GetLegendaryTiers(const SportsPlayer& legend) const { return dynamic_cast<const SoccerPlayer&>(legend).LegendaryTiers; }
+QString SoccerSport::GetPlayerPositionLabel(const SportsPlayer& player) const { return OfPosition("player_positions", player); }
+QString SoccerSport::GetPlayerPositionAcronym(const SportsPlayer& player) const { return OfPosition("player_positions_acronyms", player); }

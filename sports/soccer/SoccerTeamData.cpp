@@ -1,0 +1,5 @@
+#include "SoccerTeamData.h"
+#include "Saved.h"
+
+SAVED(SoccerCountry, Id, Name, ListCities)
+SAVED(SoccerTeamData, ListCountries)

@@ -1,0 +1,118 @@
+#include "RandomExtension.h"
+#include "SoccerTeam.h"
+
+// The line-up: each player knows his line and his wing; who has no wing sits on the bench.
+
+namespace {
+
+constexpr int ELEVEN = 11;
+
+struct Formation { int defence, middle, attack; };
+constexpr Formation FORMATIONS[] = {{4, 3, 3}, {4, 2, 4}, {3, 4, 3}, {4, 4, 2}, {4, 5, 1}, {3, 5, 2}};
+
+}
+
+SoccerTeam::WingPosition SoccerTeam::GetWingFromLineCountAndIndex(int playersCount, int i) {
+    using Player = SoccerPlayer;
+    static constexpr WingPosition FOUR[] = {Player::Left, Player::CenterLeft, Player::CenterRight, Player::Right, Player::PureCenter};
+    static constexpr WingPosition TWO[] = {Player::CenterLeft, Player::CenterRight, Player::PureCenter, Player::PureCenter, Player::PureCenter};
+    static constexpr WingPosition OTHERS[] = {Player::Left, Player::PureCenter, Player::Right, Player::CenterLeft, Player::CenterRight};
+    if (i < 0 || i > 4) return Player::PureCenter;
+    return playersCount == 4 ? FOUR[i] : playersCount == 2 ? TWO[i] : OTHERS[i];
+}
+
+// Goal, defence, middle, attack, each with its best; a line that is short takes the best who are left.
+void SoccerTeam::OrganizePositions() {
+    struct Candidate {
+        SoccerPlayer* player;
+        int rating;
+    };
+    std::vector<Candidate> bench;
+    for (auto& player : ListPlayers) {
+        player->CurrentLineupWing = SoccerPlayer::None;
+        bench.push_back({player.get(), player->GetPlayerRating()});
+    }
+    std::ranges::stable_sort(bench, std::greater(), &Candidate::rating);
+    const auto place = [](SoccerPlayer& player, PositionType line, WingPosition wing) {
+        player.CurrentLineupPosition = line;
+        player.CurrentLineupWing = wing;
+    };
+
+    const auto keeper = std::ranges::find_if(bench, [](auto& candidate) { return candidate.player->IsGoalie(); });
+    if (keeper != bench.end()) place(*keeper->player, SoccerPlayer::Goalkeeper, SoccerPlayer::PureCenter);
+
+    const auto& [defence, middle, attack] = FORMATIONS[CurrentFormation >= 0 && CurrentFormation <= Formation352 ? CurrentFormation : 0];
+    for (auto [line, count] : {std::pair(SoccerPlayer::Defense, defence), std::pair(SoccerPlayer::Middle, middle), std::pair(SoccerPlayer::Attack, attack)}) {
+        int placed = 0;
+        for (const bool isNatural : {true, false})
+            for (auto& [player, rating] : bench) {
+                if (placed == count) break;
+                if (player->IsOnPitch() || player->IsGoalie() || (player->Position == line) != isNatural) continue;
+                place(*player, line, GetWingFromLineCountAndIndex(count, placed++));
+            }
+    }
+
+    // Spare keepers fill what is still empty behind the attack.
+    for (const auto line : {SoccerPlayer::Defense, SoccerPlayer::Middle})
+        for (const auto wing : {SoccerPlayer::Left, SoccerPlayer::CenterLeft, SoccerPlayer::PureCenter, SoccerPlayer::CenterRight}) {
+            if (CountPlayingPlayers() >= ELEVEN) return;
+            const auto spare = std::ranges::find_if(ListPlayers, [](auto& player) { return !player->IsOnPitch(); });
+            if (spare == ListPlayers.end()) return;
+            if (!GetPlayerAtCoords(wing, line)) place(**spare, line, wing);
+        }
+}
+
+void SoccerTeam::CheckLineupSanity() {
+    if (CountPlayingPlayers() < ELEVEN) OrganizePositions();
+}
+
+int SoccerTeam::CountPlayingPlayers() const { return int(std::ranges::count_if(ListPlayers, [](auto& player) { return player->IsOnPitch(); })); }
+
+SoccerTeam::PlayerList SoccerTeam::GetListPlayingPlayers() const {
+    PlayerList players;
+    std::ranges::copy_if(ListPlayers, std::back_inserter(players), [](auto& player) { return player->IsOnPitch(); });
+    return players;
+}
+
+SoccerPlayer* SoccerTeam::GetPlayingGoalie() const {
+    for (auto& player : ListPlayers)
+        if (player->IsOnPitch() && player->IsGoalie()) return player.get();
+    return GetPlayerClosestTooCoords(SoccerPlayer::PureCenter, SoccerPlayer::Defense);
+}
+
+SoccerPlayer* SoccerTeam::GetPlayerAtCoords(WingPosition x, PositionType y) const {
+    for (auto& player : ListPlayers)
+        if (player->CurrentLineupWing == x && player->CurrentLineupPosition == y && player->IsOnPitch()) return player.get();
+    return nullptr;
+}
+
+// On that line, the nearest wing; one of several by chance. With nobody on the line, who is nearest to it.
+SoccerPlayer* SoccerTeam::GetPlayerClosestTooCoords(WingPosition x, PositionType y) const {
+    constexpr int A_LINE = 10;          // further than any wing
+    std::array<SoccerPlayer*, 8> nearest;
+    int count = 0, best = std::numeric_limits<int>::max();
+    for (auto& player : ListPlayers) {
+        if (!player->IsOnPitch()) continue;
+        const int distance = A_LINE * std::abs(player->CurrentLineupPosition - y) + std::abs(player->CurrentLineupWing - x);
+        if (distance == 0) return player.get();
+        if (distance < best) best = distance, count = 0;
+        if (distance == best && count < int(nearest.size())) nearest[count++] = player.get();
+    }
+    if (count <= 1) return count == 0 ? nullptr : nearest[0];
+    return nearest[RandomExtension::NextInt(count - 1)];
+}
+
+SoccerTeam::PlayerList SoccerTeam::GetListPlayingPlayersAtPosition(PositionType position) const {
+    PlayerList players;
+    std::ranges::copy_if(ListPlayers, std::back_inserter(players), [&](auto& player) { return player->CurrentLineupPosition == position; });
+    return players;
+}
+
+void SoccerTeam::InsertAtPlayerPosition(const SoccerPlayer& from, const SoccerPlayer& to) {
+    const auto place = [&](const SoccerPlayer& player) { return std::ranges::find(ListPlayers, player.Id, [](auto& p) -> auto& { return p->Id; }); };
+    const auto first = place(from), second = place(to);
+    if (first == ListPlayers.end() || second == ListPlayers.end()) return;
+    std::swap((*first)->CurrentLineupPosition, (*second)->CurrentLineupPosition);
+    std::swap((*first)->CurrentLineupWing, (*second)->CurrentLineupWing);
+    std::iter_swap(first, second);
+}

@@ -1,0 +1,245 @@
+#include "SoccerTrader.h"
+#include "ListExtensions.h"
+#include "Logger.h"
+#include "RandomExtension.h"
+#include "Season.h"
+#include "SharedList.h"
+#include "Trader.h"
+
+
+using SoccerTrader::SoccerPlayerList;
+
+namespace {
+
+constexpr int FLAT_REFUSAL = 1000;
+constexpr double NEEDED_VALUE = 0.5;
+
+template <class Value> auto Sum(const SoccerPlayerList& players, const Value& value) {
+    decltype(value(*players[0])) sum = 0;
+    for (auto& player : players) sum += value(*player);
+    return sum;
+}
+
+double TransferPrice(const SoccerPlayer& player) { return player.GetTransferPrice(); }
+int Rating(const SoccerPlayer& player) { return player.GetPlayerRating(); }
+
+template <class Order> SoccerPlayerList SortedByRating(SoccerPlayerList players, Order order) {
+    std::ranges::stable_sort(players, order, [](auto& player) { return player->GetPlayerRating(); });
+    return players;
+}
+
+SoccerPlayerList PlayersWithIds(const SoccerTeam& team, const std::vector<QString>& ids) {
+    SoccerPlayerList players;
+    std::ranges::copy_if(team.ListPlayers, std::back_inserter(players), [&](auto& player) { return std::ranges::count(ids, player->Id) > 0; });
+    return players;
+}
+
+// Great players are only sold by clubs that start over, and late in their career.
+bool IsForSale(const SoccerPlayer& player, const SoccerTeam& seller) {
+    if (player.GetPlayerRating() < SoccerTrader::MAX_RATING_FOR_TRADE) return true;
+    return seller.EconomyIsRebuilding && (player.Age >= 32 || (player.Age >= 28 && player.IsContractSoonExpiring()));
+}
+
+std::shared_ptr<SoccerPlayer> FindPlayerToBuy(const SoccerTeam& seller, const SoccerTeam& buyer, const std::vector<QString>& neededPositions) {
+    SoccerPlayerList candidates = seller.ListPlayers;
+    std::erase_if(candidates, [&](auto& player) {
+        return !std::ranges::count(neededPositions, SoccerPlayer::PositionName(player->Position)) || !Trader::IsContractFair(*player) ||
+               player->GetTransferPrice() >= buyer.TransferMoney || !IsForSale(*player, seller);
+    });
+    candidates = SortedByRating(candidates, std::greater());
+    candidates.resize(std::min<std::size_t>(candidates.size(), 5));
+    const auto target = std::ranges::find_if(candidates, [&](auto& player) {
+        return SoccerTrader::IsTradeAcceptableWithMoneyAndRoster(buyer, seller, {player}, {}, 0, 0);
+    });
+    return target == candidates.end() ? nullptr : *target;
+}
+
+void MovePlayer(const std::shared_ptr<SoccerPlayer>& player, SoccerTeam& from, SoccerTeam& to, bool organizesLineup) {
+    player->ListOfferedContract.clear();
+    from.RemovePlayerById(player->Id);
+    to.AddNewPlayer(player, organizesLineup);
+}
+
+int AcceptanceByRating(const SoccerPlayerList& offered, const SoccerPlayerList& wanted, const std::vector<QString>& tradeBlock) {
+    return Trader::IsTradeAcceptableForSecondTeam(CastList<SportsPlayer>(offered), CastList<SportsPlayer>(wanted), tradeBlock, {}, {}, -1, -1,
+                                                  SoccerTrader::MAX_RATING_FOR_TRADE);
+}
+
+}
+
+std::vector<TradeOffer> SoccerTrader::GenerateTradeOffersBetweenTeams(const TeamList& teams, const QString& playerTeamId) {
+    std::vector<TradeOffer> offers;
+    for (auto& buyer : teams) {
+        if (buyer->Id == playerTeamId) continue;
+        std::vector<QString> neededPositions;
+        for (auto& [position, value] : buyer->listTeamNeeds())
+            if (value > NEEDED_VALUE) neededPositions.push_back(position);
+        if (neededPositions.empty()) continue;
+
+        TeamList sellers = teams;
+        ListExtensions::Shuffle(sellers);
+        for (auto& seller : sellers) {
+            const auto player = seller->Id == buyer->Id ? nullptr : FindPlayerToBuy(*seller, *buyer, neededPositions);
+            if (!player) continue;
+            const double money = std::trunc(player->GetTransferPrice() * RandomExtension::NextDouble(0.8, 1.0));
+            Logger::Log(QString("Trade offer generated between %1 and %2 sending %3M to get %4")
+                            .arg(buyer->City, seller->City).arg(money).arg(player->Name));
+            offers.push_back(TradeOffer(buyer->Id, seller->Id, money, {player->Id}));
+            break;
+        }
+    }
+    return offers;
+}
+
+// An offer between two clubs run by the computer. The seller keeps his good players, and may find the price too low.
+void SoccerTrader::AcceptTrade(const TradeOffer& offer, SoccerTeam& firstTeam, SoccerTeam& secondTeam) {
+    const auto sent = PlayersWithIds(firstTeam, offer.listProposingTeamPlayersId);
+    const auto wanted = PlayersWithIds(secondTeam, offer.listWantedPlayersId);
+    if (wanted.empty() || (sent.empty() && offer.TransferMoney == 0)) return Logger::Log("Cancelling the trade!");
+    if (firstTeam.TransferMoney < offer.TransferMoney)
+        return Logger::Log("Cancelling the trade! First team doesn't have the transfer money!");
+    if (!IsTradeAcceptableWithMoneyAndRoster(firstTeam, secondTeam, wanted, sent, 0, 0))
+        return Logger::Log("Cancelling the trade! A team has not enough money!");
+
+    const SoccerPlayer& target = *wanted[0];
+    const bool isWilling = secondTeam.EconomyIsRebuilding ? target.Age > 26 : target.GetPlayerRating() <= 60 || target.IsContractSoonExpiring();
+    if (!isWilling) return;
+    const double price = Sum(wanted, TransferPrice);
+    if (price > offer.TransferMoney && RandomExtension::RollD100() > offer.TransferMoney * 100 / price)
+        return Logger::Log("Sorry, that transfer is not giving enough money!");
+
+    for (auto& player : sent) MovePlayer(player, firstTeam, secondTeam, false);
+    for (auto& player : wanted) {
+        Logger::Log(secondTeam.City + " sending " + player->Name);
+        MovePlayer(player, secondTeam, firstTeam, false);
+    }
+    firstTeam.AddTransferMoney(-offer.TransferMoney);
+    secondTeam.AddTransferMoney(offer.TransferMoney);
+}
+
+double SoccerTrader::GetRegularTransferPrice(const SoccerPlayerList& playersSentToSecond, const SoccerPlayerList& playersSentToFirst) {
+    return Sum(playersSentToFirst, TransferPrice) - Sum(playersSentToSecond, TransferPrice);
+}
+
+bool SoccerTrader::IsTradeAcceptableWithMoneyAndRoster(const SoccerTeam& firstTeam, const SoccerTeam& secondTeam,
+                                                       const SoccerPlayerList& playersSentToFirst, const SoccerPlayerList& playersSentToSecond,
+                                                       double coachTeamGivingMoney, double secondTeamGivingMoney) {
+    const auto toFirst = CastList<SportsPlayer>(playersSentToFirst), toSecond = CastList<SportsPlayer>(playersSentToSecond);
+    return Trader::IsTradeAcceptableRegardingTeamMoney(firstTeam, toSecond, toFirst) &&
+           Trader::IsTradeAcceptableRegardingTeamMoney(secondTeam, toFirst, toSecond) &&
+           IsTradeAcceptableWithTransferMoney(firstTeam, secondTeam, playersSentToFirst, playersSentToSecond, coachTeamGivingMoney,
+                                              secondTeamGivingMoney) &&
+           IsTradeAcceptableRegardingRosterSize(firstTeam, playersSentToSecond, playersSentToFirst) &&
+           IsTradeAcceptableRegardingRosterSize(secondTeam, playersSentToFirst, playersSentToSecond);
+}
+
+bool SoccerTrader::IsTradeAcceptableWithTransferMoney(const SoccerTeam& firstTeam, const SoccerTeam& secondTeam,
+                                                      const SoccerPlayerList& playersSentToFirst, const SoccerPlayerList& playersSentToSecond,
+                                                      double coachTeamGivingMoney, double secondTeamGivingMoney) {
+    return IsTradeAcceptableRegardingTeamTransferMoney(firstTeam, playersSentToSecond, playersSentToFirst, coachTeamGivingMoney) &&
+           IsTradeAcceptableRegardingTeamTransferMoney(secondTeam, playersSentToFirst, playersSentToSecond, secondTeamGivingMoney);
+}
+
+bool SoccerTrader::IsTradeAcceptableRegardingTeamTransferMoney(const SoccerTeam& team, const SoccerPlayerList& sent,
+                                                               const SoccerPlayerList& received, double transferSentMoney) {
+    return (transferSentMoney == 0 ? GetRegularTransferPrice(sent, received) : transferSentMoney) <= team.TransferMoney;
+}
+
+// After the trade every line can still be staffed.
+bool SoccerTrader::IsTradeAcceptableRegardingRosterSize(const SoccerTeam& team, const SoccerPlayerList& sent, const SoccerPlayerList& received) {
+    constexpr int MIN_PLAYERS = 13;
+    constexpr int MIN_AT_POSITION[] = {2, 4, 3, 3};      // goalkeepers, defenders, midfielders, attackers
+    if (team.ListPlayers.size() + received.size() < sent.size() + MIN_PLAYERS) return false;
+    int players[4] = {};
+    for (auto& player : team.ListPlayers) ++players[player->Position];
+    for (auto& player : received) ++players[player->Position];
+    for (auto& player : sent) --players[player->Position];
+    return std::ranges::equal(players, MIN_AT_POSITION, std::greater_equal());
+}
+
+int SoccerTrader::IsTradeAcceptableForSecondTeam(const SoccerPlayerList& firstTeamPlayers, const SoccerPlayerList& secondTeamPlayers,
+                                                 const std::vector<QString>& secondTeamTradeBlock, double firstTeamGivingMoney,
+                                                 double secondTeamGivingMoney, const SoccerTeam& secondTeam) {
+    if (firstTeamPlayers.empty() && firstTeamGivingMoney == 0) return FLAT_REFUSAL;
+    const int gap = AcceptanceByRating(firstTeamPlayers, secondTeamPlayers, secondTeamTradeBlock);
+    if (firstTeamPlayers.empty()) return gap >= 0 && gap <= 100 ? 0 : gap;
+
+    // Why take somebody who wouldn't play?
+    const SoccerPlayer& judged = *firstTeamPlayers[0];
+    const int rating = judged.GetPlayerRating();
+    for (auto& player : secondTeam.ListPlayers)
+        if (player->Position == judged.Position && player->IsOnPitch() && player->GetPlayerRating() > rating)
+            return player->GetPlayerRating() - rating;
+    return rating >= 60 && secondTeamGivingMoney <= judged.GetTransferPrice() ? 0 : gap;
+}
+
+SoccerPlayerList SoccerTrader::MakeItWork(const SoccerTeam& coachTeam, const SoccerPlayerList& offeredPlayers,
+                                          const SoccerPlayerList& wantedPlayers, const std::vector<QString>& secondTeamTradeBlock) {
+    if (wantedPlayers.empty()) return {};
+    const int key = (*std::ranges::max_element(wantedPlayers, {}, [](auto& player) { return player->GetPlayerRating(); }))->GetPlayerRating();
+    if (key >= MAX_RATING_FOR_MAKE_IT_WORK_TRADE) return {};
+
+    SoccerPlayerList result = offeredPlayers, candidates = coachTeam.ListPlayers;
+    std::erase_if(candidates, [&](auto& player) { return Contains(offeredPlayers, *player); });
+    candidates = SortedByRating(candidates, std::less());
+
+    // The cheapest player who does; none ends the search.
+    const auto add = [&](const auto& isEnough) {
+        const auto found = std::ranges::find_if(candidates, [&](auto& player) { return isEnough(*player); });
+        if (found == candidates.end()) return false;
+        result.push_back(*found);
+        candidates.erase(found);
+        return true;
+    };
+
+    if (key > 87) {
+        const int gap = Sum(wantedPlayers, [&](const SoccerPlayer& player) {
+            return Trader::GetPlayerTradeRating(player, std::ranges::count(secondTeamTradeBlock, player.Id) > 0);
+        }) - Sum(offeredPlayers, [](const SoccerPlayer& player) { return Trader::GetCoachPlayerTradeRating(player); });
+        if (candidates.empty()) return {};
+        const int best = candidates.back()->GetPlayerRating();
+        if (!add([&](const SoccerPlayer& player) { return player.GetPlayerRating() == best; })) return {};
+        return add([&](const SoccerPlayer& player) { return Trader::GetCoachPlayerTradeRating(player) > gap - best; }) ? result : SoccerPlayerList();
+    }
+    const auto isAccepted = [&] { return AcceptanceByRating(result, wantedPlayers, secondTeamTradeBlock) <= 0; };
+    if (!add([&](const SoccerPlayer& player) { return player.GetPlayerRating() > key; })) return {};
+    if (isAccepted()) return result;
+    const int missing = Sum(wantedPlayers, Rating) - Sum(result, Rating);
+    return add([&](const SoccerPlayer& player) { return player.GetPlayerRating() > missing; }) && isAccepted() ? result : SoccerPlayerList();
+}
+
+bool SoccerTrader::ValidateTrade(SoccerTeam& coachTeam, SoccerTeam& secondTeam, SoccerPlayerList& coachTeamPlayers,
+                                 SoccerPlayerList& secondTeamPlayers, double coachTeamGivingMoney, double secondTeamGivingMoney) {
+    const auto hasAll = [](const SoccerTeam& team, const SoccerPlayerList& players) {
+        return std::ranges::all_of(players, [&](auto& player) { return team.HasPlayer(*player); });
+    };
+    if (!hasAll(coachTeam, coachTeamPlayers) || !hasAll(secondTeam, secondTeamPlayers) || coachTeam.TransferMoney < coachTeamGivingMoney ||
+        secondTeam.TransferMoney < secondTeamGivingMoney)
+        return false;
+
+    // Nobody likes to be traded, and his fans go with him.
+    const auto trade = [](const SoccerPlayerList& players, SoccerTeam& from, SoccerTeam& to) {
+        for (auto& player : players) {
+            const int fans = std::max(5, player->Popularity);
+            player->addOrRemoveMorale(-30);
+            MovePlayer(player, from, to, true);
+            from.AddPopularity(-fans);
+            to.AddPopularity(fans);
+        }
+    };
+    trade(std::exchange(coachTeamPlayers, {}), coachTeam, secondTeam);
+    trade(std::exchange(secondTeamPlayers, {}), secondTeam, coachTeam);
+    coachTeam.AddTransferMoney(secondTeamGivingMoney - coachTeamGivingMoney);
+    secondTeam.AddTransferMoney(coachTeamGivingMoney - secondTeamGivingMoney);
+    return true;
+}
+
+bool SoccerTrader::CleanTradeOffers(const Season& season, std::vector<TradeOffer>& offers) {
+    const auto hasLost = [&](const QString& teamId, const std::vector<QString>& playerIds) {
+        const auto team = season.GetTeamById(teamId);
+        return !team || std::ranges::any_of(playerIds, [&](const QString& id) { return !team->getPlayerById(id); });
+    };
+    return std::erase_if(offers, [&](const TradeOffer& offer) {
+        return hasLost(offer.proposingTeamId, offer.listProposingTeamPlayersId) || hasLost(offer.secondTeamId, offer.listWantedPlayersId);
+    }) > 0;
+}

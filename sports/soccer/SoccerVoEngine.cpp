@@ -1,0 +1,103 @@
+#include "SoccerVoEngine.h"
+#include "DataContainer.h"
+#include "IAnalyticsSender.h"
+#include "IDataSaver.h"
+#include "INeverendingEngine.h"
+#include "IPersonaEngine.h"
+#include "IPostmanEngine.h"
+#include "IStringProvider.h"
+#include "ITavrelEngine.h"
+#include "Logger.h"
+#include "MinorTeam.h"
+#include "MyPlayerEngine.h"
+#include "PlayerProfile.h"
+#include "SoccerDataContainer.h"
+#include "SoccerGameScore.h"
+#include "SoccerSeason.h"
+#include "SoccerSeasonHistory.h"
+#include "StadiumEngine.h"
+#include "VoEngine.h"
+
+void SoccerVoEngine::FinishGameDay(SoccerSeason& season, IAnalyticsSender& analyticsSender, bool shouldSave) {
+    auto& container = DataContainer::Instance();
+    const IDataSaver::Together together(*container.DataSaver);      // the day is over in all records, or in none
+    try {
+        ManageSoccerStadium(season, analyticsSender);
+        season.FinishCurrentGameDay(*container.StringProvider, container.getPlayerTeamId(), container.GetPersonaEngine(), container.GetTavrelEngine(),
+                                    container.GetPostmanEngine(), analyticsSender, container.GetNeverendingEngine());
+        SoccerDataContainer::Instance().SaveCurrentGame(nullptr);
+    } catch (const std::exception& error) {
+        Logger::LogException(error);
+    }
+    if (shouldSave) VoEngine::SaveSeasonAndPlayer(season, true);
+}
+
+void SoccerVoEngine::ManageSoccerStadium(SoccerSeason& season, IAnalyticsSender& analyticsSender) {
+    auto& container = DataContainer::Instance();
+    auto& engine = StadiumEngine::GetInstance();
+    auto& stadiums = engine.StadiumContainer;
+    const auto player = container.GetPlayer();
+    if (!player || stadiums.GetListStadiums().empty()) return;
+
+    const auto today = season.CurrentGameDay();
+    if (today && !season.IsPreseason)
+        for (auto& game : today->listGameScores) {
+            const auto home = season.getTeamById(game->homeTeamId), visitor = season.getTeamById(game->visitorTeamId);
+            auto* stadium = stadiums.GetNullableStadiumByTeamId(game->homeTeamId);
+            if (!home || !visitor || !stadium) continue;
+            const double money = engine.OnGameEnded(*stadium,
+                                                    {.SeasonDay = season.CurrentDay,
+                                                     .HomeTeamFans = home->Popularity(),
+                                                     .VisitorTeamFans = visitor->Popularity(),
+                                                     .Streak = season.getTeamStatsById(home->Id)->Streak.mid(1).toInt(),
+                                                     .ShouldBuild = home->Id != player->TeamId,
+                                                     .GameDayId = today->id,
+                                                     .GamescoreId = game->id,
+                                                     .IsRivalryOrPlayoffs = home->RivalTeamId == visitor->Id},
+                                                    container.GetPersonaEngine(), container.GetPostmanEngine());
+            home->ApplyStadiumBonus(stadium->Size + 1);
+            visitor->ApplyStadiumBonus(stadium->Size + 1);
+            if (home->Id == player->TeamId) analyticsSender.OnStadiumMoneyEarned(float(money));
+        }
+    if (season.CurrentDay == 11) {
+        const auto host = std::ranges::find_if(season.ListTeams, [&](auto& team) { return team->City == season.LegendsContestCity; });
+        engine.GiveMoneyForLegendsContest(host == season.ListTeams.end() ? nullptr : host->get(), 100);
+        container.GetPostmanEngine().SendLegendsContestCityMessage(season.LegendsContestCity);
+    }
+    stadiums.SaveListStadiums();
+    const auto team = season.getTeamById(player->TeamId);
+    const auto* stadium = stadiums.GetStadiumByTeamId(player->TeamId);
+    if (season.CurrentDay == 3 && player->SeasonsCount == 1 && team && stadium)
+        container.GetPostmanEngine().SendStadiumBeginningMessage(*team, *stadium);
+}
+
+void SoccerVoEngine::StartNextSeason(SoccerSeason& season, SoccerTeam& coachTeam) {
+    auto& container = DataContainer::Instance();
+    const IDataSaver::Together together(*container.DataSaver);
+    const auto player = container.GetPlayer();
+    IPostmanEngine& postmanEngine = container.GetPostmanEngine();
+    const SoccerTeamStats& stats = *season.getTeamStatsById(coachTeam.Id);
+    season.AddTeamTitlesAtSeasonEnd(coachTeam, postmanEngine);
+
+    auto history = container.GetSeasonHistory();
+    const bool wasInPlayoffs = std::ranges::count(season.ListPlayoffsTeamIds, player->TeamId) > 0;
+    const auto year = std::make_shared<SoccerSeasonHistory>(player->SeasonsCount, season.PlayoffsChampionTeamId, wasInPlayoffs, player->TeamId,
+                                                            stats.Wins, stats.Loses, stats.Ties);
+    year->SetSeasonStats(season);
+    history.push_back(year);
+    container.SaveSeasonHistory(history);
+    SoccerDataContainer::Instance().SaveSeasonStatsHistory(season, player->SeasonsCount, coachTeam.Id);
+
+    season.UpgradeTeamsAfterSeason(coachTeam.Id, false);
+    if (const auto minorTeam = container.GetMinorTeam()) {
+        minorTeam->UpgradeTeamAfterSeason(false);
+        container.SaveMinorTeam();
+    }
+    player->IncreaseSeasonsCount();
+    season.DeleteAllGameDays();
+    season.RestartSeason();
+    season.StartOffseason(coachTeam.Id, postmanEngine);
+    VoEngine::StartStadiumNewSeason(*player);
+    VoEngine::SaveSeasonAndPlayer(season, true);
+    if (season.SeasonConfig->IsMyFranchisePlayerMode) MyPlayerEngine::GetInstance().OnSeasonEnd(season, coachTeam);
+}
