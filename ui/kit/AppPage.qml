@@ -71,7 +71,7 @@ FocusScope {
                 text: page.title
                 font: Theme.headline
                 fontSizeMode: Text.HorizontalFit
-                minimumPixelSize: Theme.title.pixelSize
+                minimumPixelSize: Theme.heading.pixelSize
                 color: page.tone
                 Accessible.role: Accessible.Heading
             }

@@ -24,9 +24,9 @@ RowLayout {
         onClicked: stepper.less()
     }
 
-    AppText {
+    CountingText {
         Layout.fillWidth: true
-        text: stepper.value
+        value: stepper.value
         font: Theme.title
         horizontalAlignment: Text.AlignHCenter
     }
