@@ -12,7 +12,11 @@ template <class T> T FromJson(const QByteArray& json) {
     if (!SavedJson::Read(json, value)) throw std::runtime_error("Unreadable JSON");
     return value;
 }
-template <class T> T FromResFile(const QString& path) { return FromJson<T>(LoadResourceTextfile(path)); }
+template <class T> T FromResFile(const QString& path) {
+    T value{};
+    if (!SavedJson::Read(LoadResourceTextfile(path), value)) throw std::runtime_error("Unreadable JSON in " + path.toStdString());
+    return value;
+}
 template <class T> QString ToJson(const T& value) { return QString::fromUtf8(SavedJson::Write(value)); }
 
 }

@@ -13,10 +13,33 @@
 #include "PlayerProfile.h"
 #include "SoccerDataContainer.h"
 #include "SoccerGameScore.h"
-#include "SoccerSeason.h"
+#include "SoccerGenerator.h"
+#include "SoccerSeasonConfig.h"
 #include "SoccerSeasonHistory.h"
+#include "SoccerTeamData.h"
 #include "StadiumEngine.h"
 #include "VoEngine.h"
+
+std::shared_ptr<SoccerSeason> SoccerVoEngine::FoundLeague(const std::shared_ptr<SoccerTeam>& team, const SoccerCountry& country,
+                                                          const std::shared_ptr<SoccerSeasonConfig>& config) {
+    auto& container = DataContainer::Instance();
+    const auto player = std::make_shared<PlayerProfile>();
+    player->TeamId = team->Id;
+    container.SavePlayer(player);       // the league is made around him
+    try {
+        const auto season = SoccerGenerator::CreateNewSeason(team, country, config);
+        season->AreInjuriesEnabled = config->AreInjuriesEnabled;
+        player->TeamId = team->Id;
+        const IDataSaver::Together together(*container.DataSaver);
+        container.SavePlayer();
+        SoccerDataContainer::Instance().SaveSeason(season, true);
+        container.UpdateGameSaveMetadata(container.DataSaver->GetCurrentGameId(), *season, *team);
+        return season;
+    } catch (...) {
+        container.DeletePlayer();
+        throw;
+    }
+}
 
 void SoccerVoEngine::FinishGameDay(SoccerSeason& season, IAnalyticsSender& analyticsSender, bool shouldSave) {
     auto& container = DataContainer::Instance();
@@ -100,4 +123,22 @@ void SoccerVoEngine::StartNextSeason(SoccerSeason& season, SoccerTeam& coachTeam
     VoEngine::StartStadiumNewSeason(*player);
     VoEngine::SaveSeasonAndPlayer(season, true);
     if (season.SeasonConfig->IsMyFranchisePlayerMode) MyPlayerEngine::GetInstance().OnSeasonEnd(season, coachTeam);
+}
+
+void SoccerVoEngine::AdvanceOffseason(SoccerSeason& season) {
+    auto& container = DataContainer::Instance();
+    const IDataSaver::Together together(*container.DataSaver);
+    auto& soccer = SoccerDataContainer::Instance();
+    if (soccer.GetCurrentGame()) soccer.SaveCurrentGame(nullptr);
+    season.AdvanceOffseason(container.getPlayerTeamId(), container.GetPostmanEngine());
+    soccer.SaveSeason(false);
+    container.SaveMinorTeam();
+}
+
+void SoccerVoEngine::EndOffseason(SoccerSeason& season) {
+    auto& container = DataContainer::Instance();
+    const IDataSaver::Together together(*container.DataSaver);
+    season.EndOffseason(container.getPlayerTeamId(), container.GetPersonaEngine(), container.GetPostmanEngine());
+    SoccerDataContainer::Instance().SaveSeason(true);
+    container.SaveMinorTeam();
 }

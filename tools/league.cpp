@@ -1,0 +1,347 @@
+// A league without a window: founds one, plays on, prints what is saved, and measures matches.
+#include "Clock.h"
+#include "DataContainer.h"
+#include "IAnalyticsSender.h"
+#include "IDataSaver.h"
+#include "JsonConverter.h"
+#include "ListExtensions.h"
+#include "MinorTeam.h"
+#include "PlayerProfile.h"
+#include "SoccerDataContainer.h"
+#include "SoccerGame.h"
+#include "SoccerGameScore.h"
+#include "SoccerSeason.h"
+#include "SoccerSeasonConfig.h"
+#include "SoccerSeasonHistory.h"
+#include "SoccerTeamData.h"
+#include "SoccerVoEngine.h"
+#include "TimeUtils.h"
+#include "TradeOffer.h"
+#include "TransactionHistory.h"
+#include "VoEngine.h"
+
+#include <QCommandLineParser>
+#include <QCoreApplication>
+#include <QElapsedTimer>
+#include <QTextStream>
+
+namespace {
+
+constexpr qint64 FIRST_DAY = 1'785'578'400'000;        // 1 August 2026, 10:00 UTC
+
+QTextStream out(stdout);
+QCommandLineParser arguments;
+
+double Ms(const QElapsedTimer& timer) { return double(timer.nsecsElapsed()) / 1e6; }
+QString Fixed(double value, int digits = 1) { return QString::number(value, 'f', digits); }
+
+// With a seed, chance and time repeat themselves: the clock goes on where the game was left.
+void StartEngine() {
+    QElapsedTimer timer;
+    timer.start();
+    qputenv("XDG_DATA_HOME", arguments.value("data").toUtf8());
+    VoEngine::Start(GameType::Soccer);
+    if (arguments.isSet("seed")) {
+        RandomExtension::Seed(arguments.value("seed").toULongLong());
+        const auto games = DataContainer::Instance().GetListGameSaves();
+        Clock::Set(games.empty() ? FIRST_DAY : qint64(games.back().LastModificationDate));
+    }
+    out << "engine started in " << Fixed(Ms(timer)) << " ms\n";
+}
+
+std::shared_ptr<SoccerSeason> OpenLeague() {
+    StartEngine();
+    const auto season = SoccerDataContainer::Instance().GetSeason();
+    if (!season || !DataContainer::Instance().GetPlayer()) throw std::runtime_error("There is no league in this folder: found one first");
+    return season;
+}
+
+void Found() {
+    StartEngine();
+    if (DataContainer::Instance().GetPlayer()) throw std::runtime_error("There is a league in this folder already");
+    const auto& data = SoccerDataContainer::Instance().GetSoccerTeamData();
+    const QString wanted = arguments.value("country");
+    const auto country = wanted.isEmpty() ? data.ListCountries.begin() : std::ranges::find(data.ListCountries, wanted, &SoccerCountry::Name);
+    if (country == data.ListCountries.end()) throw std::runtime_error("No league is played in " + wanted.toStdString());
+
+    QElapsedTimer timer;
+    timer.start();
+    auto& container = DataContainer::Instance();
+    container.AddNewSave();
+    const City city = ListExtensions::Sample(country->ListCities);
+    const auto team = std::make_shared<SoccerTeam>(city.name, ListExtensions::Sample(data.getListTeamNames()), city.color);
+    team->Logo = city.logo;
+    team->CoachName = ListExtensions::Sample(container.GetListLastNames());
+    const auto config = std::make_shared<SoccerSeasonConfig>();
+    config->CountryId = country->Id;
+    SoccerVoEngine::FoundLeague(team, *country, config);
+    container.DataSaver->Flush();
+    out << team->teamCompleteName() << " of " << country->Name << ", founded in " << Fixed(Ms(timer)) << " ms\n";
+}
+
+QString NameOf(SoccerSeason& season, const QString& playerId) {
+    const auto player = season.getPlayerById(playerId);
+    const auto team = season.getPlayerTeamById(playerId);
+    return player ? player->FirstName + " " + player->Name + (team ? " (" + team->City + ")" : "") : "nobody";
+}
+
+void PrintTable(SoccerSeason& season) {
+    out << "\n     club                              W  D  L    goals   pts   Elo  rating  age  squad  payroll  funds\n";
+    for (int rank = 1; auto& team : season.GetStandings()) {
+        const auto& stats = *season.getTeamStatsById(team->Id);
+        double rating = 0, age = 0;
+        for (auto& player : team->ListPlayers) rating += player->GetPlayerRating(), age += player->Age;
+        const auto players = double(team->ListPlayers.size());
+        out << QString("%1  %2 %3 %4 %5  %6  %7  %8  %9").arg(rank++, 3).arg((team->City + " " + team->Name).left(30), -31)
+                   .arg(stats.Wins, 3).arg(stats.Ties, 2).arg(stats.Loses, 2)
+                   .arg(QString("%1:%2").arg(stats.GoalsScored).arg(stats.GoalsTaken), 7).arg(stats.GetSeasonPoints(), 4)
+                   .arg(team->Elo, 4).arg(Fixed(rating / players), 6)
+            << QString("  %1  %2  %3  %4\n").arg(Fixed(age / players)).arg(players, 4).arg(Fixed(team->currentPayroll()), 7)
+                   .arg(Fixed(team->TransferMoney), 5);
+    }
+}
+
+void PrintHonours(SoccerSeason& season) {
+    const auto champion = season.getTeamById(season.PlayoffsChampionTeamId);
+    const auto coach = season.getTeamById(season.CoachYearTeamId);
+    const auto players = season.GetAllSoccerPlayers();
+    const auto scorer = *std::ranges::max_element(players, {}, [](auto& player) { return player->IsGoalie() ? 0 : player->SeasonGoals; });
+    out << "\nchampion           " << (champion ? champion->ToString() : "none") << "\nplayer of the year " << NameOf(season, season.MvpPlayerId)
+        << "\nnewcomer           " << NameOf(season, season.RotyPlayerId) << "\ngoal of the year   " << NameOf(season, season.GoalYearPlayerId)
+        << "\nplayer of the cup  " << NameOf(season, season.CupMvpPlayerId) << "\ntop scorer         " << NameOf(season, scorer->Id) << ", "
+        << scorer->SeasonGoals << " goals\ncoach of the year  " << (coach ? coach->CoachName + " (" + coach->City + ")" : "nobody") << "\n";
+}
+
+void PrintTransfers(SoccerSeason& season, int year) {
+    out << "\ntransfers\n";
+    const auto club = [&](const QString& id) {
+        const auto team = season.getTeamById(id);
+        return team ? team->City : "?";
+    };
+    const auto names = [](auto& players) {
+        QStringList list;
+        for (auto& player : players) list << player.Name;
+        return list.isEmpty() ? "money" : list.join(", ");
+    };
+    for (auto& trade : DataContainer::Instance().GetTradeHistory())
+        if (trade.TradeYear == year)
+            out << QString("  day %1  %2: %3 for %4: %5\n").arg(trade.TradeDay + 1, 2).arg(club(trade.FirstTeamId), names(trade.ListFirstTeamGivenPlayers),
+                                                                                       club(trade.SecondTeamId), names(trade.ListSecondTeamGivenPlayers));
+}
+
+// What a supporter would notice over the years, in one line.
+struct Health {
+    int matches = 0, goals = 0, draws = 0;
+
+    void Count(SoccerSeason& season) {
+        if (const auto today = season.GetLastGameDay())
+            for (auto& game : today->listGameScores)
+                if (game->HasBeenPlayed()) {
+                    ++matches;
+                    goals += game->FinalHomeTeamScore + game->FinalVisitorTeamScore;
+                    draws += game->FinalHomeTeamScore == game->FinalVisitorTeamScore;
+                }
+    }
+
+    static void PrintHeading() {
+        out << "\nyear  champion              goals draws | rating  best  worst  keepers  age | squads  payroll      funds        | free  top scorer         ms\n";
+    }
+
+    void Print(SoccerSeason& season, int year, double ms) const {
+        double rating = 0, age = 0, players = 0;
+        std::vector<double> clubs, payrolls, funds, squads, keepers;
+        for (auto& team : season.ListTeams) {
+            double sum = 0, keeper = 0;
+            for (auto& player : team->ListPlayers) {
+                sum += player->GetPlayerRating(), age += player->Age;
+                if (player->IsGoalie()) keeper = std::max<double>(keeper, player->GetPlayerRating());
+            }
+            rating += sum, players += double(team->ListPlayers.size());
+            clubs.push_back(sum / double(team->ListPlayers.size()));
+            keepers.push_back(keeper);
+            payrolls.push_back(team->currentPayroll());
+            funds.push_back(team->TransferMoney);
+            squads.push_back(double(team->ListPlayers.size()));
+        }
+        const auto range = [](const std::vector<double>& values) {
+            const auto [low, high] = std::ranges::minmax(values);
+            return Fixed(low, 0) + "-" + Fixed(high, 0);
+        };
+        const auto all = season.GetAllSoccerPlayers();
+        const auto scorer = *std::ranges::max_element(all, {}, [](auto& player) { return player->IsGoalie() ? 0 : player->SeasonGoals; });
+        const auto champion = season.getTeamById(season.PlayoffsChampionTeamId);
+        out << QString("%1  %2 %3 %4% | %5 %6 %7 %8 %9").arg(year, 4).arg((champion ? champion->City : "none").left(20), -21)
+                   .arg(Fixed(double(goals) / matches, 2), 5).arg(Fixed(100.0 * draws / matches, 0), 4).arg(Fixed(rating / players), 6)
+                   .arg(Fixed(std::ranges::max(clubs)), 5).arg(Fixed(std::ranges::min(clubs)), 6).arg(range(keepers), 8).arg(Fixed(age / players), 4)
+            << QString(" | %1 %2 %3 | %4  %5 %6\n").arg(range(squads), 6).arg(range(payrolls), 8).arg(range(funds), 12)
+                   .arg(season.GetFreeAgentsTeam()->ListPlayers.size(), 4).arg(QString("%1 %2").arg(scorer->Name.left(14)).arg(scorer->SeasonGoals), -17)
+                   .arg(Fixed(ms, 0), 4);
+        out.flush();
+    }
+};
+
+void Play() {
+    const auto season = OpenLeague();
+    auto& container = DataContainer::Instance();
+    auto& player = *container.GetPlayer();
+    SoccerSeason::HasAssistant = true;
+    int days = arguments.value("days").toInt();
+    const int seasons = arguments.value("seasons").toInt(), lastSeason = player.SeasonsCount + seasons;
+    const bool shouldSave = !arguments.isSet("unsaved");
+    if (days <= 0 && seasons <= 0) throw std::runtime_error("Say how long: --days N or --seasons N");
+    if (seasons > 1) Health::PrintHeading();
+
+    QElapsedTimer all, year, day;
+    all.start(), year.start();
+    double longestDay = 0;
+    Health health;
+    while (seasons > 0 ? player.SeasonsCount < lastSeason : days-- > 0) {
+        day.start();
+        Clock::Advance(arguments.isSet("seed") ? TimeUtils::DAY_MS : 0);
+        if (season->IsOffseason && season->OffseasonDay < 31) SoccerVoEngine::AdvanceOffseason(*season);
+        else if (season->IsOffseason) SoccerVoEngine::EndOffseason(*season);
+        else if (season->IsSeasonComplete()) {
+            if (seasons == 1) {
+                PrintTable(*season);
+                PrintHonours(*season);
+                PrintTransfers(*season, player.SeasonsCount);
+            } else health.Print(*season, player.SeasonsCount, Ms(year));
+            health = {}, year.start();
+            VoEngine::StartNextSeason(*season, *season->getTeamById(player.TeamId));
+        } else {
+            const int today = season->CurrentDay;
+            const bool wasPreseason = season->IsPreseason;
+            VoEngine::FinishGameDay(*season, *container.AnalyticsSender, shouldSave);
+            if (season->CurrentDay == today) throw std::runtime_error("The day could not be finished");
+            if (!wasPreseason) health.Count(*season);
+        }
+        longestDay = std::max(longestDay, Ms(day));
+    }
+    container.UpdateGameSaveMetadata(container.DataSaver->GetCurrentGameId(), *season, *season->getTeamById(player.TeamId));
+    container.DataSaver->Flush();
+    out << "\nplayed in " << Fixed(Ms(all), 0) << " ms, the longest day in " << Fixed(longestDay) << " ms\n";
+}
+
+template <class Record> QString Json(const QString& key) {
+    return JsonConverter::ToJson(DataContainer::Instance().DataSaver->Load<Record>(key, true));
+}
+
+void Show() {
+    const QString key = arguments.positionalArguments().value(1);
+    static const std::pair<const char*, QString (*)(const QString&)> RECORDS[] = {
+        {"PREFS_SEASON_HISTORY", Json<std::vector<std::shared_ptr<SportsSeasonHistory>>>},
+        {"PREFS_SEASON_STATS_HISTORY_", Json<std::shared_ptr<SoccerSeasonStatsHistory>>},
+        {"PREFS_SEASON", Json<std::shared_ptr<SoccerSeason>>},
+        {"PREFS_GAMEDAY", Json<std::shared_ptr<GameDay>>},
+        {"PREFS_CURRENT_GAME", Json<std::shared_ptr<SoccerGame>>},
+        {"PREFS_PLAYER", Json<std::shared_ptr<PlayerProfile>>},
+        {"PREFS_MINOR_TEAM", Json<std::shared_ptr<MinorTeam>>},
+        {"PREFS_TRADE_OFFERS", Json<std::vector<TradeOffer>>},
+    };
+    const auto record = std::ranges::find_if(RECORDS, [&](auto& entry) { return key.startsWith(entry.first); });
+    if (record == std::end(RECORDS)) throw std::runtime_error("No record is called " + key.toStdString());
+    StartEngine();
+    out << record->second(key) << "\n";
+}
+
+// Matches between clubs of the shipped rosters, by how much better one is.
+void Match() {
+    StartEngine();
+    auto& soccer = SoccerDataContainer::Instance();
+    const int games = std::max(1, arguments.value("games").toInt());
+    std::vector<std::shared_ptr<SoccerTeam>> teams;
+    for (auto& country : soccer.GetSoccerTeamData().ListCountries) {
+        const auto rosters = soccer.GetExistingPlayersFromCountry(country.Name);
+        for (auto& city : country.ListCities) {
+            teams.push_back(std::make_shared<SoccerTeam>(city.name, "FC", city.color));
+            teams.back()->GenerateTeam(DataContainer::Instance().GetListLastNames(), rosters, rosters.empty(), &soccer.SoccerBadges);
+            teams.back()->OrganizePositions();
+        }
+    }
+    const auto strength = [](const SoccerTeam& team) {
+        int sum = 0;
+        for (auto& player : team.GetListPlayingPlayers()) sum += player->GetPlayerRating();
+        return sum / 11.0;
+    };
+
+    struct Row {
+        int games = 0, draws = 0, betterWins = 0, homeWins = 0;
+        double goals = 0, shots = 0, passes = 0, fouls = 0, yellows = 0, reds = 0;
+    };
+    constexpr int GAPS = 6;
+    Row rows[GAPS + 1];
+    QElapsedTimer timer;
+    timer.start();
+    for (int i = 0; i < games; ++i) {
+        const auto home = ListExtensions::Sample(teams), visitor = ListExtensions::Sample(teams);
+        if (home == visitor) continue;
+        SoccerGame game(home, visitor);
+        game.GameMetadata = soccer.SoccerGameMetadata;
+        while (!game.IsFinished()) game.PlayNextAction();
+
+        const double gap = strength(*home) - strength(*visitor);
+        const int difference = (game.HomeScore - game.VisitorScore) * (gap < 0 ? -1 : 1);
+        for (Row* row : {&rows[std::min(GAPS - 1, int(std::abs(gap) / 2))], &rows[GAPS]}) {
+            ++row->games;
+            row->draws += difference == 0;
+            row->betterWins += difference > 0;
+            row->homeWins += game.HomeScore > game.VisitorScore;
+            row->goals += game.HomeScore + game.VisitorScore;
+            for (bool isHome : {true, false}) {
+                row->shots += game.GetShotsCount(isHome);
+                row->passes += game.GetPassingPercentage(isHome) / 2;
+                row->fouls += game.GetFouls(isHome);
+                row->yellows += game.GetYellowCards(isHome);
+                row->reds += game.GetRedCards(isHome);
+            }
+        }
+    }
+    const double ms = Ms(timer);
+    out << "\nrating gap  matches  goals  shots  passes  fouls  yellow   red  drawn  better wins  home wins\n";
+    for (int i = 0; i <= GAPS; ++i) {
+        const auto& row = rows[i];
+        const double count = std::max(1, row.games);
+        const QString gap = i == GAPS ? "all" : i == GAPS - 1 ? QString("%1 and more").arg(2 * i) : QString("%1 to %2").arg(2 * i).arg(2 * i + 2);
+        out << QString("%1 %2 %3 %4 %5% %6 %7 %8 ").arg(gap, -11).arg(row.games, 7).arg(Fixed(row.goals / count, 2), 6).arg(Fixed(row.shots / count), 6)
+                   .arg(Fixed(100 * row.passes / count, 0), 6).arg(Fixed(row.fouls / count), 6).arg(Fixed(row.yellows / count, 2), 7)
+                   .arg(Fixed(row.reds / count, 2), 5)
+            << QString("%1% %2% %3%\n").arg(Fixed(100 * row.draws / count, 0), 5).arg(Fixed(100 * row.betterWins / count, 0), 11)
+                   .arg(Fixed(100 * row.homeWins / count, 0), 9);
+    }
+    out << "\nplayed in " << Fixed(ms, 0) << " ms\n";
+}
+
+}
+
+int main(int argc, char** argv) {
+    QCoreApplication app(argc, argv);
+    QCoreApplication::setApplicationName("Quindrel");
+    arguments.setApplicationDescription("A league without a window.\n\n"
+                                        "  league found --data DIR [--country NAME] [--seed N]\n"
+                                        "  league play --data DIR (--days N | --seasons N) [--seed N]\n"
+                                        "  league show --data DIR KEY\n"
+                                        "  league match --data DIR --games N [--seed N]");
+    arguments.addOptions({{"data", "What XDG_DATA_HOME is to the game.", "DIR"},
+                          {"seed", "Repeats chance and time.", "N"},
+                          {"sport", "Which one: soccer.", "NAME", "soccer"},
+                          {"country", "Where the league is played.", "NAME"},
+                          {"days", "How many days to play.", "N"},
+                          {"seasons", "How many seasons to play.", "N"},
+                          {"games", "How many matches to play.", "N", "1000"},
+                          {"unsaved", "Doesn't save each day."}});
+    arguments.addPositionalArgument("command", "found, play, show or match.");
+    arguments.addHelpOption();
+    arguments.process(app);
+
+    const std::pair<const char*, void (*)()> COMMANDS[] = {{"found", Found}, {"play", Play}, {"show", Show}, {"match", Match}};
+    const auto command = std::ranges::find(COMMANDS, arguments.positionalArguments().value(0), [](auto& entry) { return QString(entry.first); });
+    if (command == std::end(COMMANDS) || !arguments.isSet("data")) arguments.showHelp(1);
+    try {
+        if (arguments.value("sport") != "soccer") throw std::runtime_error("This sport is not there yet");
+        command->second();
+    } catch (const std::exception& error) {
+        out << error.what() << "\n";
+        return 1;
+    }
+    return 0;
+}
