@@ -3,6 +3,8 @@
 
 class QQuickItem;
 class ScreenManager;
+class SportsPlayer;
+class SportsTeam;
 
 // A page of the game. Its template creates it and shows what it knows.
 class AbstractScreen : public QuindrelComponent {
@@ -13,9 +15,15 @@ public:
     // Called before the template shows anything, and again (fromBack) when the screen above has closed.
     virtual void OnNavigateTo(INavigationArgs args, bool fromBack) = 0;
     virtual void OnNavigateFrom() {}
+    virtual QString GetScreenNameForAnalytics() const { return {}; }
 
     void NavigateToScreen(const QString& name, const INavigationArgs& args = {});
+    void SeePlayerDetails(const SportsTeam* team, const SportsPlayer* player, bool isFreeAgent);
+    void DisplayTavrelArticle(const QString& articleId);
+    void GoToHelpPage(int id);
     Q_INVOKABLE virtual void Finish(bool shouldEnablePreviousScreen = true);
+
+    static void SetDefaultAvatarToPlayer(const SportsPlayer& player, bool isFemale, bool shouldSave);
 
     ::ScreenManager* ScreenManager = nullptr;
     QQuickItem* View = nullptr;

@@ -20,6 +20,7 @@ Window {
 
         anchors.fill: parent
         fadeDuration: Theme.calm
+        onClubColorChanged: Theme.club = clubColor
     }
 
     ToastView {}

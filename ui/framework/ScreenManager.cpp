@@ -1,4 +1,5 @@
 #include "ScreenManager.h"
+#include "BottomView.h"
 #include "GamePopup.h"
 #include "Question.h"
 #include "Screens.h"
@@ -60,6 +61,7 @@ void ScreenManager::LoadScreen(const QString& name, const INavigationArgs& args,
     view->setSize(size());
     screen->OnNavigateTo(args, false);
     component->completeCreate();
+    if (const QString event = screen->GetScreenNameForAnalytics(); !event.isEmpty()) QuindrelComponent::SendEvent(event);
 
     // On arrival it may have closed itself, or opened another screen over itself.
     const bool isOpen = std::ranges::count(screens, screen);
@@ -118,14 +120,20 @@ void ScreenManager::Close(const AbstractScreen& screen, bool shouldEnablePreviou
     for (OpenQuestion* question : closed->findChildren<OpenQuestion*>()) question->Abandon();
 }
 
-// Closes what was opened last: a popup of the top screen, else the screen itself.
+// Closes what was opened last: a popup of the top screen, else the screen itself. Main places stay.
 void ScreenManager::OnBackKey() {
     if (screens.empty()) return;
     const auto top = screens.back();
     const auto popups = top->findChildren<GamePopup*>();
     const auto last = std::ranges::max_element(popups, {}, &GamePopup::layer);
     if (last != popups.end() && (*last)->IsShown()) (*last)->Hide();
-    else if (CanGoBack()) top->Finish();
+    else if (CanGoBack() && !top->findChild<BottomView*>()) top->Finish();
+}
+
+void ScreenManager::SetClubColor(const QColor& color) {
+    if (color == clubColor) return;
+    clubColor = color;
+    emit clubColorChanged();
 }
 
 void ScreenManager::geometryChange(const QRectF& now, const QRectF& before) {

@@ -1,6 +1,7 @@
 #pragma once
 #include "AbstractScreen.h"
 
+#include <QColor>
 #include <QHash>
 #include <QPropertyAnimation>
 #include <QQuickItem>
@@ -16,6 +17,7 @@ class ScreenManager : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(int fadeDuration MEMBER fadeDuration)
+    Q_PROPERTY(QColor clubColor MEMBER clubColor NOTIFY clubColorChanged)
 public:
     ScreenManager();
     ~ScreenManager() override;
@@ -29,8 +31,12 @@ public:
     void Close(const AbstractScreen& screen, bool shouldEnablePreviousScreen, const INavigationArgs& result);
 
     AbstractScreen* GetCurrentScreen() const { return screens.empty() ? nullptr : screens.back().get(); }
+    void SetClubColor(const QColor& color); // of the user's club: the whole game wears it
     bool CanGoBack() const { return screens.size() > 1; }
     Q_INVOKABLE void OnBackKey();
+
+signals:
+    void clubColorChanged();
 
 protected:
     void geometryChange(const QRectF& now, const QRectF& before) override;
@@ -47,5 +53,6 @@ private:
     std::shared_ptr<AbstractScreen> behind; // seen through the one that fades in: the screen it covers or replaces
     QPropertyAnimation fade;
     int fadeDuration = 0;
+    QColor clubColor;
     QHash<QUrl, QQmlComponent*> templates;
 };

@@ -1,0 +1,73 @@
+#include "AbstractPlayerScreen.h"
+#include "AchievementsEngine.h"
+#include "ColorUtils.h"
+#include "GlobalPlayerProfile.h"
+#include "DataContainer.h"
+#include "IDataSaver.h"
+#include "PlayerProfile.h"
+#include "ScreenManager.h"
+#include "SoccerDataContainer.h"
+#include "SoccerSeason.h"
+#include "TutorialView.h"
+
+void AbstractPlayerScreen::OnNavigateTo(INavigationArgs, bool fromBack) {
+    if (fromBack) return;
+    auto& container = DataContainer::Instance();
+    season = SoccerDataContainer::Instance().GetSeason();
+    coachTeam = season->getTeamById(container.getPlayerTeamId());
+
+    const bool isLost = !coachTeam;
+    if (isLost && !season->ListTeams.empty()) {
+        coachTeam = season->ListTeams.front();
+        container.GetPlayer()->TeamId = coachTeam->Id;
+        container.SavePlayer();
+    }
+    if (isLost) SendEvent("TECH_TEAM_ID_CRASH");
+    ScreenManager->SetClubColor(ColorUtils::ParseColor(coachTeam->Color));
+
+    auto* tutorial = findChild<TutorialView*>();
+    if (tutorial && tutorial->CanAutoInit && !isLost) tutorial->InitIfNeeded(*coachTeam, metaObject()->className());
+}
+
+bool AbstractPlayerScreen::HasGameInProgress() {
+    return SoccerDataContainer::Instance().GetCurrentGame() != nullptr;
+}
+
+void AbstractPlayerScreen::SaveSeason(bool fullSave) {
+    SoccerDataContainer::Instance().SaveSeason(fullSave);
+}
+
+QCoro::Task<> AbstractPlayerScreen::SaveSeasonAsync(bool fullSave) {
+    SaveSeason(fullSave);
+    co_await DataContainer::Instance().DataSaver->Written();
+}
+
+bool AbstractPlayerScreen::UnlockAchievement(int index, bool save) {
+    return AchievementsEngine::GetInstance().UnlockAchievement(*season, index, save);
+}
+
+void AbstractPlayerScreen::SetDefaultAvatarToPlayer(const QString& playerId, bool isFemale, bool shouldSave) {
+    if (const auto player = season->getPlayerById(playerId)) AbstractScreen::SetDefaultAvatarToPlayer(*player, isFemale, shouldSave);
+}
+
+bool AbstractPlayerScreen::IsInMyPlayerMode() const {
+    return season && season->SeasonConfig->IsMyFranchisePlayerMode;
+}
+
+bool AbstractPlayerScreen::IsInArcadeMode() const {
+    return season && season->SeasonConfig->SpecialSelectedGameMode == SeasonConfig::Arcade;
+}
+
+bool AbstractPlayerScreen::IsTutorialInProgress() const {
+    return !IsInMyPlayerMode() && DataContainer::Instance().GetGlobalPlayerProfile().IsTutorialInProgress();
+}
+
+void AbstractPlayerScreen::OpenDraftScreen() {
+    const bool isOver = season->IsOffseason || season->IsPreseason || season->CurrentDay > season->DraftDay() || season->HasDraftedPlayers;
+    if (!isOver && season->CurrentDay >= 20) {
+        NavigateToScreen("Clubhouse/Draft");
+        return;
+    }
+    ToastWithTranslation(isOver ? "draft_finished_message" : "draft_not_opened_yet");
+    NavigateToScreen("Clubhouse/UniversitiesList");
+}

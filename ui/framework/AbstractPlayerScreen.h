@@ -1,0 +1,28 @@
+#pragma once
+#include "AbstractScreen.h"
+
+class SoccerSeason;
+class SoccerTeam;
+
+// A screen about the league that is open and the user's club in it. Both are there before its own code runs.
+class AbstractPlayerScreen : public AbstractScreen {
+    Q_OBJECT
+    QML_ANONYMOUS
+public:
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+
+    std::shared_ptr<SoccerSeason> season;
+    std::shared_ptr<SoccerTeam> coachTeam;
+
+    static bool HasGameInProgress();
+    static void SaveSeason(bool fullSave);
+    static QCoro::Task<> SaveSeasonAsync(bool fullSave);
+    bool UnlockAchievement(int index, bool save); // whether it is new
+    void SetDefaultAvatarToPlayer(const QString& playerId, bool isFemale, bool shouldSave);
+
+    bool IsInMyPlayerMode() const;
+    bool IsInArcadeMode() const;
+    bool IsTutorialInProgress() const;
+
+    void OpenDraftScreen();
+};
