@@ -1,5 +1,8 @@
 #include "ScreenTest.h"
 #include "Clock.h"
+#include "DataContainer.h"
+#include "DataSaver.h"
+#include "IAnalyticsSender.h"
 
 #include <QAnimationDriver>
 #include <QDir>
@@ -88,6 +91,13 @@ ScreenTest::ScreenTest() {
     Clock::Set(QDateTime({2031, 8, 14}, {18, 30}).toMSecsSinceEpoch());
     Animations();
     qInstallMessageHandler(OnMessage);
+
+    qputenv("XDG_DATA_HOME", userData.path().toUtf8());
+    DataContainer::Reset();
+    DataContainer::Instance().AnalyticsSender = std::make_shared<AnalyticsSender>();
+    DataContainer::Instance().DataSaver = std::make_shared<DataSaver>();
+    DataContainer::Instance().DataSaver->Init();
+
     engine.addImportPath("qrc:/");
     engine.load(QUrl("qrc:/Quindrel/GameWindow.qml"));
     window = qobject_cast<QQuickWindow*>(engine.rootObjects().value(0));
@@ -98,6 +108,7 @@ ScreenTest::ScreenTest() {
 
 ScreenTest::~ScreenTest() {
     Clock::Release();
+    DataContainer::Instance().DataSaver->Flush();
     for (const QString& part : std::exchange(expectedWarnings, {})) ADD_FAILURE() << "Nothing warned of " << qPrintable(part);
 }
 

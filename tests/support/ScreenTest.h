@@ -4,6 +4,9 @@
 #include <gtest/gtest.h>
 #include <QQmlApplicationEngine>
 #include <QQuickWindow>
+#include <QTemporaryDir>
+
+inline void PrintTo(const QString& text, std::ostream* out) { *out << '"' << text.toStdString() << '"'; }
 
 // Opens the game's real screens without a display, and taps what a player would tap.
 //
@@ -61,4 +64,5 @@ private:
     static void OnMessage(QtMsgType type, const QMessageLogContext& context, const QString& message);
 
     static inline QStringList expectedWarnings;
+    const QTemporaryDir userData;
 };

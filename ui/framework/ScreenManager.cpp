@@ -8,6 +8,7 @@
 #include <QQmlComponent>
 #include <QQmlContext>
 #include <QQmlEngine>
+#include <QQuickWindow>
 
 ScreenManager::ScreenManager() {
     setFiltersChildMouseEvents(true);
@@ -139,6 +140,18 @@ void ScreenManager::SetClubColor(const QColor& color) {
 void ScreenManager::geometryChange(const QRectF& now, const QRectF& before) {
     QQuickItem::geometryChange(now, before);
     for (const auto& screen : screens) screen->View->setSize(now.size());
+}
+
+// Left to themselves, buttons are pressed with the space bar only.
+void ScreenManager::keyPressEvent(QKeyEvent* event) {
+    QQuickItem* focused = window()->activeFocusItem();
+    const bool isEnter = event->key() == Qt::Key_Return || event->key() == Qt::Key_Enter;
+    event->setAccepted(isEnter && !event->isAutoRepeat() && focused->inherits("QQuickAbstractButton"));
+    if (!event->isAccepted()) return;
+    for (const auto type : {QEvent::KeyPress, QEvent::KeyRelease}) {
+        QKeyEvent space(type, Qt::Key_Space, {});
+        QCoreApplication::sendEvent(focused, &space);
+    }
 }
 
 // Only the top screen is pressed, also while another one is still seen through it.

@@ -40,6 +40,7 @@ signals:
 
 protected:
     void geometryChange(const QRectF& now, const QRectF& before) override;
+    void keyPressEvent(QKeyEvent* event) override;
     bool childMouseEventFilter(QQuickItem* item, QEvent* event) override;
 
 private:

@@ -75,6 +75,7 @@ Modal {
                         Layout.fillWidth: true
                         Layout.preferredWidth: 1
                         visible: text !== ""
+                        focus: dialog.danger // what cannot be taken back is not done by a stray key
                         kind: AppButton.Quiet
                         text: dialog.rejectText
                         onClicked: dialog.rejected()
@@ -84,7 +85,7 @@ Modal {
                         Layout.fillWidth: true
                         Layout.preferredWidth: 1
                         visible: text !== ""
-                        focus: true
+                        focus: !dialog.danger
                         kind: dialog.danger ? AppButton.Danger : AppButton.Solid
                         text: dialog.acceptText
                         onClicked: dialog.accepted()

@@ -80,7 +80,6 @@ Modal {
 
                         width: parent.width
                         height: implicitHeight
-                        focus: true
                         content: sheet.body
                     }
                 }

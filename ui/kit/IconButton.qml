@@ -32,6 +32,7 @@ T.Button {
         StateLayer {
             control: button
             tone: button.tone
+            ring: button.fill.a > 0 ? Theme.ink : button.tone
             radius: height / 2
         }
     }

@@ -19,7 +19,6 @@ Item {
     implicitHeight: item?.implicitHeight ?? 0
     onActiveChanged: update()
     onContentChanged: update()
-    onItemChanged: if (item) item.focus = true
 
     Binding {
         target: lazy.item

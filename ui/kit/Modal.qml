@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Templates as T
 
 // What opens over a whole screen: a scrim, and one item above it, made anew each time it opens.
 // A press beside it leaves; so does the back key, which the game handles.
@@ -7,12 +8,18 @@ FocusScope {
 
     property bool shown: false
     property bool hasScrim: true
+    property Item opener // gets the focus back
     readonly property real openness: fade.value
     default property Component content
     signal dismissed
 
     visible: fade.value > 0
-    onShownChanged: if (shown) forceActiveFocus()
+    onShownChanged: {
+        if (shown)
+            opener = Window.activeFocusItem;
+        const reason = (Window.activeFocusItem as T.Control)?.visualFocus ? Qt.TabFocusReason : Qt.OtherFocusReason;
+        (shown ? modal : opener)?.forceActiveFocus(reason);
+    }
     // The linter takes callLater for a value.
     onActiveFocusChanged: Qt.callLater(keepFocus) // qmllint disable
 
@@ -66,7 +73,6 @@ FocusScope {
 
     Lazy {
         anchors.fill: parent
-        focus: true
         active: fade.value > 0
         content: modal.content
     }

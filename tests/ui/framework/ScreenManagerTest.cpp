@@ -102,6 +102,23 @@ TEST_F(ScreenManagerTest, TheBackKeyClosesOneThingAtATime) {
     EXPECT_TRUE(Shows("First"));
 }
 
+TEST_F(ScreenManagerTest, IsPlayedWithKeysAlone) {
+    const auto goTo = [&](const QString& name) {
+        for (int i = 0; i < 20 && window->activeFocusItem()->objectName() != name; ++i) Press(Qt::Key_Tab);
+        EXPECT_EQ(window->activeFocusItem()->objectName(), name);
+    };
+    goTo("SellButton");
+    Press(Qt::Key_Return);
+    for (int i = 0; i < 5; ++i, Press(Qt::Key_Tab)) EXPECT_NE(window->activeFocusItem()->objectName(), "SellButton");
+    Press(Qt::Key_Escape);
+    EXPECT_EQ(Log(), "kept");
+
+    Press(Qt::Key_Return); // the focus is back where it was
+    Press(Qt::Key_Tab);
+    Press(Qt::Key_Return);
+    EXPECT_EQ(Log(), "kept, sold");
+}
+
 TEST_F(ScreenManagerTest, ANameWithoutAScreenOpensNothing) {
     ExpectWarning("No screen Test/Nowhere");
     Open("Test/Nowhere");

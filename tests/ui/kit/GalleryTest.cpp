@@ -12,6 +12,7 @@ TEST_P(GalleryTest, ShowsEveryState) {
     auto* page = qobject_cast<QQuickItem*>(created.get());
     ASSERT_TRUE(page) << qPrintable(component.errorString());
     page->setParentItem(window->contentItem());
+    Press(Qt::Key_Tab); // the first control shows its focus
 
     for (const auto& [width, textScale] : {std::pair(360, 1.3), {412, 1.0}, {800, 1.0}}) {
         page->setWidth(width);

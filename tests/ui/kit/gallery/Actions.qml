@@ -43,7 +43,6 @@ Sheet {
             IconButton { iconName: "tune"; text: "Tactics"; fill: Theme.sunken }
             IconButton { iconName: "mail_outline"; text: "Inbox"; badge: 3 }
             IconButton { iconName: "delete"; text: "Delete"; enabled: false }
-            AppButton { focus: true; kind: AppButton.Quiet; text: "Focused"; Component.onCompleted: forceActiveFocus(Qt.TabFocusReason) }
             AppButton { down: true; text: "Pressed" }
         }
 
