@@ -18,6 +18,11 @@ function(add_ui folder uri)
     qt_add_library(${library} STATIC)
     qt_add_qml_module(${library} URI ${uri} VERSION 1.0 RESOURCE_PREFIX / DEPENDENCIES QtQuick ${ARGN}
         NO_CACHEGEN SOURCES ${sources} QML_FILES ${templates})
+    # A new header alone would stay unknown to moc (CMake 3.25).
+    if(NOT "${sources}" STREQUAL "${${library}_sources}")
+        file(REMOVE ${CMAKE_BINARY_DIR}/${library}_autogen/timestamp)
+        set(${library}_sources "${sources}" CACHE INTERNAL "")
+    endif()
     # Headers are found wherever they lie: class names are unique in the whole program.
     target_include_directories(${library} PUBLIC ${path})
     target_link_libraries(${library} PUBLIC engine_api Qt6::Quick)

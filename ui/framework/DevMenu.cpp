@@ -1,0 +1,65 @@
+#include "DevMenu.h"
+#include "ChallengesEngine.h"
+#include "DataContainer.h"
+#include "IAnalyticsSender.h"
+#include "Logger.h"
+#include "PlayerProfile.h"
+#include "SoccerDataContainer.h"
+#include "SoccerSeason.h"
+#include "VoEngine.h"
+
+namespace {
+
+SoccerSeason& TheSeason() { return *SoccerDataContainer::Instance().GetSeason(); }
+
+void FinishDay(SoccerSeason& season) {
+    AnalyticsSender analyticsSender;
+    VoEngine::FinishGameDay(season, analyticsSender, false);
+}
+
+}
+
+void DevMenu::AdvanceDays(int days) {
+    auto& season = TheSeason();
+    if (season.IsOffseason) {
+        Logger::Log("You're in offseason");
+        return;
+    }
+    const int limit = season.IsPreseason ? 5 : season.DaysInSeason();
+    for (int i = std::min(days, limit - season.CurrentDay - 1); i > 0; --i) FinishDay(season);
+    VoEngine::SaveSeasonAndPlayer(season, true);
+    Hide();
+}
+
+void DevMenu::AdvanceToPlayoffs() {
+    AdvanceDays(TheSeason().DaysInSeason());
+}
+
+void DevMenu::AdvanceToDraft() {
+    AdvanceDays(TheSeason().DraftDay() - TheSeason().CurrentDay);
+}
+
+void DevMenu::SkipPlayoffs() {
+    auto& season = TheSeason();
+    if (season.IsInPlayoffs()) {
+        while (!season.IsSeasonComplete()) FinishDay(season);
+        VoEngine::SaveSeasonAndPlayer(season, true);
+    }
+    Hide();
+}
+
+void DevMenu::AddTrainingPoints() {
+    auto& season = TheSeason();
+    season.getTeamById(DataContainer::Instance().getPlayerTeamId())->AddTrainingPoints(500);
+}
+
+void DevMenu::TakeBestTeam() {
+    auto& season = TheSeason();
+    const auto best = std::ranges::max_element(season.ListTeamsStats, {}, &SoccerTeamStats::Wins);
+    DataContainer::Instance().GetPlayer()->TeamId = best->TeamId;
+    VoEngine::SaveSeasonAndPlayer(season, true);
+}
+
+void DevMenu::ResetChallenges() {
+    co_await ChallengesEngine::GetInstance().ResetChallenges();
+}
