@@ -79,7 +79,8 @@ FocusScope {
             RowLayout {
                 id: actionRow
 
-                Layout.rightMargin: -Theme.s2
+                // The margin of an icon that looks smaller than it is
+                Layout.rightMargin: (children[children.length - 1] as IconButton) ? -Theme.s2 : 0
                 spacing: 0
             }
         }

@@ -1,9 +1,9 @@
 import QtQuick
 import QtQuick.Layouts
 
-// One card around a whole list. On a page that does not scroll it takes the rest of the height and scrolls itself.
-Card {
-    id: card
+// One card around a whole list. On a page that does not scroll it takes the rest of the height, if it needs it, and scrolls.
+Item {
+    id: place
 
     property alias model: list.model
     property alias delegate: list.delegate
@@ -16,39 +16,48 @@ Card {
     // Shown while there are no rows: what will be here, and how to get it
     property alias empty: emptySlot.data
 
+    Layout.fillWidth: true
     Layout.fillHeight: true
-    horizontalPadding: 0
-    verticalPadding: Theme.s2
+    implicitHeight: card.implicitHeight
 
-    ColumnLayout {
-        anchors.fill: parent
-        spacing: 0
+    Card {
+        id: card
 
-        ColumnLayout {
-            id: headSlot
-
-            visible: list.count > 0 && children.length > 0
-        }
-
-        ListView {
-            id: list
-
-            Layout.fillWidth: true
-            Layout.fillHeight: true
-            Layout.preferredHeight: contentHeight
-            visible: count > 0
-            clip: true
-            reuseItems: true
-            boundsBehavior: contentHeight > height ? Flickable.DragAndOvershootBounds : Flickable.StopAtBounds
-            activeFocusOnTab: true
-            keyNavigationEnabled: true
-        }
+        width: parent.width
+        height: Math.min(place.height, implicitHeight)
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
 
         ColumnLayout {
-            id: emptySlot
+            anchors.fill: parent
+            spacing: 0
 
-            Layout.margins: Theme.s6
-            visible: list.count === 0 && children.length > 0
+            ColumnLayout {
+                id: headSlot
+
+                visible: list.count > 0 && children.length > 0
+            }
+
+            ListView {
+                id: list
+
+                Layout.fillWidth: true
+                Layout.fillHeight: true
+                Layout.preferredHeight: contentHeight
+                visible: count > 0
+                clip: true
+                reuseItems: true
+                boundsBehavior: contentHeight > height ? Flickable.DragAndOvershootBounds : Flickable.StopAtBounds
+                activeFocusOnTab: true
+                keyNavigationEnabled: true
+            }
+
+            ColumnLayout {
+                id: emptySlot
+
+                Layout.margins: Theme.s6
+                visible: list.count === 0 && children.length > 0
+            }
         }
     }
 }

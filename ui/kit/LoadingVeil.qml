@@ -1,24 +1,17 @@
 import QtQuick
 
-// Lies over a page while the game works, and takes every press.
-Item {
+// Lies over a page while the game works.
+PageLayer {
     id: veil
 
     property bool shown: false
     property string text
 
-    anchors.fill: parent
     visible: opacity > 0
     opacity: shown ? 1 : 0
 
     Behavior on opacity {
         NumberAnimation { duration: Theme.calm }
-    }
-
-    MouseArea {
-        anchors.fill: parent
-        hoverEnabled: true
-        onWheel: event => event.accepted = true
     }
 
     Rectangle {

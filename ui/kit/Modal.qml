@@ -1,9 +1,9 @@
 import QtQuick
 import QtQuick.Templates as T
 
-// What opens over a whole screen: a scrim, and one item above it, made anew each time it opens.
+// What opens over a page: a scrim, and one item above it, made anew each time it opens.
 // A press beside it leaves; so does the back key, which the game handles.
-FocusScope {
+PageLayer {
     id: modal
 
     property bool shown: false
@@ -14,6 +14,7 @@ FocusScope {
     signal dismissed
 
     visible: fade.value > 0
+    onPressed: dismissed()
     onShownChanged: {
         if (shown)
             opener = Window.activeFocusItem;
@@ -38,16 +39,6 @@ FocusScope {
         return false;
     }
 
-    // Wherever it is declared, it covers the page.
-    Component.onCompleted: {
-        let page = parent;
-        while (page && !(page as AppPage))
-            page = page.parent;
-        if (page)
-            parent = page;
-        anchors.fill = parent;
-    }
-
     QtObject {
         id: fade
 
@@ -56,13 +47,6 @@ FocusScope {
         Behavior on value {
             NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic }
         }
-    }
-
-    MouseArea {
-        anchors.fill: parent
-        hoverEnabled: true
-        onClicked: modal.dismissed()
-        onWheel: event => event.accepted = true
     }
 
     Rectangle {
