@@ -3,6 +3,7 @@
 #include "DataContainer.h"
 #include "DataSaver.h"
 #include "IAnalyticsSender.h"
+#include "ReadingSettings.h"
 
 #include <QAnimationDriver>
 #include <QDir>
@@ -97,6 +98,7 @@ ScreenTest::ScreenTest() {
     DataContainer::Instance().AnalyticsSender = std::make_shared<AnalyticsSender>();
     DataContainer::Instance().DataSaver = std::make_shared<DataSaver>();
     DataContainer::Instance().DataSaver->Init();
+    ReadingSettings::Instance().Load();
 
     engine.addImportPath("qrc:/");
     engine.load(QUrl("qrc:/Quindrel/GameWindow.qml"));
@@ -249,7 +251,7 @@ void ScreenTest::Resize(int width, int height) {
 }
 
 void ScreenTest::SetTextScale(double scale) {
-    window->setProperty("textScale", scale);
+    ReadingSettings::Instance().SetTextScale(scale);
     Settle();
 }
 

@@ -4,8 +4,6 @@ import Quindrel
 
 // A phone's shape to start with, from a small phone's to a whole desktop.
 Window {
-    property real textScale: 1
-
     title: "Quindrel"
     width: 412
     height: 892
@@ -13,7 +11,6 @@ Window {
     minimumHeight: 640
     visible: true
     color: Theme.paper
-    onTextScaleChanged: Theme.textScale = textScale
 
     ScreenManager {
         id: screens
@@ -22,6 +19,9 @@ Window {
         fadeDuration: Theme.calm
         onClubColorChanged: Theme.club = clubColor
     }
+
+    Binding { target: Theme; property: "textScale"; value: ReadingSettings.textScale }
+    Binding { target: Theme; property: "hasLessMotion"; value: ReadingSettings.hasLessMotion }
 
     ToastView {}
 

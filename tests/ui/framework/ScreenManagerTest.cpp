@@ -1,6 +1,7 @@
 #include "ConfirmPopup.h"
 #include "Delay.h"
 #include "GenericStringPickerPopup.h"
+#include "ReadingSettings.h"
 #include "ScreenTest.h"
 #include "ToastService.h"
 
@@ -162,6 +163,14 @@ TEST_F(ScreenManagerTest, AClosedScreenWaitsForNoAnswer) {
     Settle();
     EXPECT_FALSE(screen);
     EXPECT_EQ(Handler::Running, 0);
+}
+
+TEST_F(ScreenManagerTest, KeepsHowTheUserLikesToRead) {
+    Tap("Largest");
+    Tap("LessMotion");
+    ReadingSettings::Instance().Load();
+    EXPECT_DOUBLE_EQ(ReadingSettings::Instance().GetTextScale(), 1.3);
+    EXPECT_TRUE(ReadingSettings::Instance().HasLessMotion());
 }
 
 TEST_F(ScreenManagerTest, ToastsFollowEachOther) {
