@@ -203,9 +203,11 @@ void ScreenTest::Settle() {
     while (Handler::Running > 0 && real.elapsed() < 60'000);
     if (Handler::Running > 0) ADD_FAILURE() << "Something on " << qPrintable(CurrentName()) << " never ends";
 
-    Advance(500);
-    Render();
-    Advance(500);
+    // What is laid out may start to move, what has moved may need a new layout.
+    for (int i = 0; i < 2; ++i) {
+        Render();
+        Advance(500);
+    }
     Render();
 
     static QSet<QString> portrayed;
