@@ -1,3 +1,7 @@
+#include "GameWindow.h"
+#include "ScreenManager.h"
+#include "Screens.h"
+
 #include <QCommandLineParser>
 #include <QGuiApplication>
 #include <QQmlApplicationEngine>
@@ -13,12 +17,14 @@ int main(int argc, char** argv) {
     arguments.process(app);
 
     QQmlApplicationEngine engine;
-    engine.addImportPath("qrc:/");
-    engine.load(QUrl("qrc:/Quindrel/GameWindow.qml"));
-    if (engine.rootObjects().isEmpty()) return 1;
+    ScreenManager& screens = GameWindow::Open(engine);
+    for (const auto& [scene, firstScreen] : {std::pair("MainMenuScene", "MainMenu"), {"GameScene", "NextGame"}}) {
+        if (!Screens::Exists(firstScreen)) continue;
+        screens.DisplayScene(scene);
+        break;
+    }
 
     if (arguments.isSet("smoke"))
-        QObject::connect(qobject_cast<QQuickWindow*>(engine.rootObjects().first()), &QQuickWindow::frameSwapped, &app,
-                         &QCoreApplication::quit, Qt::QueuedConnection);
+        QObject::connect(screens.window(), &QQuickWindow::frameSwapped, &app, &QCoreApplication::quit, Qt::QueuedConnection);
     return app.exec();
 }

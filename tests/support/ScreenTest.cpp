@@ -2,6 +2,7 @@
 #include "Clock.h"
 #include "DataContainer.h"
 #include "DataSaver.h"
+#include "GameWindow.h"
 #include "IAnalyticsSender.h"
 #include "ReadingSettings.h"
 
@@ -100,11 +101,8 @@ ScreenTest::ScreenTest() {
     DataContainer::Instance().DataSaver->Init();
     ReadingSettings::Instance().Load();
 
-    engine.addImportPath("qrc:/");
-    engine.load(QUrl("qrc:/Quindrel/GameWindow.qml"));
-    window = qobject_cast<QQuickWindow*>(engine.rootObjects().value(0));
-    if (!window) throw std::runtime_error("The game's window did not open");
-    screens = window->findChild<ScreenManager*>();
+    screens = &GameWindow::Open(engine);
+    window = screens->window();
     Settle();
 }
 

@@ -1,0 +1,42 @@
+#include "GameWindow.h"
+#include "DataContainer.h"
+#include "PlayfabService.h"
+#include "ReadingSettings.h"
+#include "ScreenManager.h"
+#include "VoEngine.h"
+
+#include <QQmlApplicationEngine>
+
+namespace {
+
+void StartEngine() {
+    VoEngine::Start(GameType::Soccer);
+    ReadingSettings::Instance().Load();
+}
+
+// Chooses a game.
+void StartMainMenuScene(ScreenManager& screens) {
+    StartEngine();
+    screens.LoadScreen("MainMenu", {}, true);
+}
+
+// Plays the one chosen last.
+void StartGameScene(ScreenManager& screens) {
+    StartEngine();
+    VoEngine::OnGameSaveLoaded();
+    PlayfabService::Instance().Login();
+    screens.LoadScreen(DataContainer::Instance().GetPlayer() ? "NextGame" : "CreateTeam", {}, true);
+}
+
+}
+
+ScreenManager& GameWindow::Open(QQmlApplicationEngine& engine) {
+    engine.addImportPath("qrc:/");
+    engine.load(QUrl("qrc:/Quindrel/GameWindow.qml"));
+    if (engine.rootObjects().isEmpty()) throw std::runtime_error("The game's window did not open");
+
+    auto& screens = *engine.rootObjects().first()->findChild<ScreenManager*>();
+    screens.Scenes["MainMenuScene"] = [&] { StartMainMenuScene(screens); };
+    screens.Scenes["GameScene"] = [&] { StartGameScene(screens); };
+    return screens;
+}

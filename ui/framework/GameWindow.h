@@ -1,0 +1,9 @@
+#pragma once
+
+class QQmlApplicationEngine;
+class ScreenManager;
+
+// The game's window with all that screens need, for the program and for tests.
+namespace GameWindow {
+ScreenManager& Open(QQmlApplicationEngine& engine); // throws when it cannot be opened
+}
