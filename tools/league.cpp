@@ -17,13 +17,15 @@
 #include "SoccerVoEngine.h"
 #include "TimeUtils.h"
 #include "TradeOffer.h"
-#include "TransactionHistory.h"
 #include "VoEngine.h"
 
 #include <QCommandLineParser>
 #include <QCoreApplication>
 #include <QElapsedTimer>
+#include <QHash>
 #include <QTextStream>
+
+#include <ranges>
 
 namespace {
 
@@ -82,7 +84,7 @@ void Found() {
 QString NameOf(SoccerSeason& season, const QString& playerId) {
     const auto player = season.getPlayerById(playerId);
     const auto team = season.getPlayerTeamById(playerId);
-    return player ? player->FirstName + " " + player->Name + (team ? " (" + team->City + ")" : "") : "nobody";
+    return player ? player->Name + (team ? " (" + team->City + ")" : "") : "nobody";
 }
 
 void PrintTable(SoccerSeason& season) {
@@ -107,26 +109,29 @@ void PrintHonours(SoccerSeason& season) {
     const auto players = season.GetAllSoccerPlayers();
     const auto scorer = *std::ranges::max_element(players, {}, [](auto& player) { return player->IsGoalie() ? 0 : player->SeasonGoals; });
     out << "\nchampion           " << (champion ? champion->ToString() : "none") << "\nplayer of the year " << NameOf(season, season.MvpPlayerId)
-        << "\nnewcomer           " << NameOf(season, season.RotyPlayerId) << "\ngoal of the year   " << NameOf(season, season.GoalYearPlayerId)
+        << "\nrookie of the year " << NameOf(season, season.RotyPlayerId) << "\nkeeper of the year " << NameOf(season, season.GoalYearPlayerId)
         << "\nplayer of the cup  " << NameOf(season, season.CupMvpPlayerId) << "\ntop scorer         " << NameOf(season, scorer->Id) << ", "
         << scorer->SeasonGoals << " goals\ncoach of the year  " << (coach ? coach->CoachName + " (" + coach->City + ")" : "nobody") << "\n";
 }
 
-void PrintTransfers(SoccerSeason& season, int year) {
-    out << "\ntransfers\n";
-    const auto club = [&](const QString& id) {
-        const auto team = season.getTeamById(id);
-        return team ? team->City : "?";
-    };
-    const auto names = [](auto& players) {
-        QStringList list;
-        for (auto& player : players) list << player.Name;
-        return list.isEmpty() ? "money" : list.join(", ");
-    };
-    for (auto& trade : DataContainer::Instance().GetTradeHistory())
-        if (trade.TradeYear == year)
-            out << QString("  day %1  %2: %3 for %4: %5\n").arg(trade.TradeDay + 1, 2).arg(club(trade.FirstTeamId), names(trade.ListFirstTeamGivenPlayers),
-                                                                                       club(trade.SecondTeamId), names(trade.ListSecondTeamGivenPlayers));
+using ClubsOfPlayers = QHash<QString, QString>;
+
+ClubsOfPlayers WhoPlaysWhere(const SoccerSeason& season) {
+    ClubsOfPlayers clubs;
+    for (auto& team : season.ListTeams)
+        for (auto& player : team->ListPlayers) clubs[player->Id] = team->City;
+    return clubs;
+}
+
+void PrintTransfers(const SoccerSeason& season, const ClubsOfPlayers& before) {
+    std::vector<std::pair<std::shared_ptr<SoccerPlayer>, QString>> moved;
+    for (auto& team : season.ListTeams)
+        for (auto& player : team->ListPlayers)
+            if (const auto from = before.find(player->Id); from != before.end() && *from != team->City) moved.emplace_back(player, team->City);
+    std::ranges::stable_sort(moved, std::greater(), [](auto& move) { return move.first->GetPlayerRating(); });
+    out << "\n" << moved.size() << " players have changed clubs\n";
+    for (auto& [player, to] : moved | std::views::take(12))
+        out << QString("  %1 %2  %3 to %4\n").arg(player->GetPlayerRating()).arg(player->Name, -14).arg(before[player->Id], to);
 }
 
 // What a supporter would notice over the years, in one line.
@@ -195,6 +200,7 @@ void Play() {
     all.start(), year.start();
     double longestDay = 0;
     Health health;
+    const auto clubs = WhoPlaysWhere(*season);
     while (seasons > 0 ? player.SeasonsCount < lastSeason : days-- > 0) {
         day.start();
         Clock::Advance(arguments.isSet("seed") ? TimeUtils::DAY_MS : 0);
@@ -204,7 +210,7 @@ void Play() {
             if (seasons == 1) {
                 PrintTable(*season);
                 PrintHonours(*season);
-                PrintTransfers(*season, player.SeasonsCount);
+                PrintTransfers(*season, clubs);
             } else health.Print(*season, player.SeasonsCount, Ms(year));
             health = {}, year.start();
             VoEngine::StartNextSeason(*season, *season->getTeamById(player.TeamId));
