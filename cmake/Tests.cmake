@@ -2,20 +2,21 @@
 enable_testing()
 
 file(GLOB support CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/support/*.h ${CMAKE_SOURCE_DIR}/tests/support/*.cpp)
-list(FILTER support EXCLUDE REGEX "/Screen")
+list(FILTER support EXCLUDE REGEX "/(Screen|main)")
 add_library(test_support OBJECT ${support})
 target_include_directories(test_support PUBLIC ${CMAKE_SOURCE_DIR}/tests/support)
 target_link_libraries(test_support PUBLIC engine_api GTest::gtest GTest::gmock)
 
 function(add_engine_tests folder)
     file(GLOB sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/${folder}/*.cpp)
-    add_executable(${folder}_test ${sources})
+    add_executable(${folder}_test ${sources} ${CMAKE_SOURCE_DIR}/tests/support/main.cpp)
     target_link_libraries(${folder}_test PRIVATE engine test_support)
     target_precompile_headers(${folder}_test PRIVATE <gtest/gtest.h> <QString> <memory> <vector>)
     add_test(NAME ${folder} COMMAND ${folder}_test)
 endfunction()
 
 add_engine_tests(core)
+add_engine_tests(soccer)
 
 # Tests of screens: every folder of tests/ui is a program.
 file(GLOB screen_support CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/support/Screen*)

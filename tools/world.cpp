@@ -113,7 +113,7 @@ constexpr SoccerPlayer::BadgeType BADGES[][3] = {
     {SoccerPlayer::OFFENSIVE_MID, SoccerPlayer::LONG_PASSER, SoccerPlayer::FREE_KICK_SPECIALIST},
     {SoccerPlayer::LONG_RANGE_SHOOT, SoccerPlayer::ROULETTE_MAN, SoccerPlayer::CLUTCH_SHOOTER}};
 
-QString PlayerLine(const QString& name, const Culture& culture, const Role& role, double strength, bool isStar, int jersey) {
+QString PlayerLine(const QString& name, const Culture& culture, const Role& role, double strength, bool isStar) {
     const bool isYoung = !isStar && dice.NextInt(1, 100) <= (role.isStarter ? 10 : 30);
     const int age = isYoung ? dice.NextInt(17, 20) : std::clamp(Around(role.isStarter ? 26.5 : 26, 5), 20, 35);
     double quality = strength + (isYoung ? role.isStarter ? 9 : 4 : role.isStarter ? 2.5 : -5);         // a talent's is what he can become
@@ -128,8 +128,8 @@ QString PlayerLine(const QString& name, const Culture& culture, const Role& role
                                                                                            : SportsPlayer::PLAYER_LEVEL_NORMAL;
     const bool hasBadge = speciality >= 70 && dice.NextInt(1, 100) <= 30;
     const int badge = BADGES[role.position][dice.NextInt(0, 2)];
-    return QString(R"({"Name": "%1", "Age": %2, "Position": %3, "PreferredWing": %4, "PlayerLevel": %5, "Gender": 0, "JerseyNumber": %6, )")
-               .arg(name).arg(age).arg(role.position).arg(dice.NextInt(0, 2)).arg(level).arg(jersey) +
+    return QString(R"({"Name": "%1", "Age": %2, "Position": %3, "PreferredWing": %4, "PlayerLevel": %5, "Gender": 0, )")
+               .arg(name).arg(age).arg(role.position).arg(dice.NextInt(0, 2)).arg(level) +
            QString(R"("ShootingRating": %1, "PassingRating": %2, "TechnicityRating": %3, "DefenseRating": %4, "GoalkeeperRating": %5, )")
                .arg(ratings[0]).arg(ratings[1]).arg(ratings[2]).arg(ratings[3]).arg(ratings[4]) +
            (hasBadge ? QString(R"("ListBadges": [%1], )").arg(badge) : "") +
@@ -174,7 +174,7 @@ QString Roster(const SoccerCountry& country) {
         const double strength = 64.5 - 0.3 * ranks[i] + (ranks[i] < 3 ? 1 : 0);
         const auto squad = Squad();
         const int stars = ranks[i] < 6 ? dice.NextInt(1, 2) : ranks[i] < 12 ? dice.NextInt(0, 1) : 0;
-        QSet<int> starred, jerseys;
+        QSet<int> starred;
         while (starred.size() < stars) {
             const int player = dice.NextInt(0, int(squad.size()) - 1);
             if (squad[player].isStarter) starred.insert(player);
@@ -188,11 +188,8 @@ QString Roster(const SoccerCountry& country) {
                 culture = dice.NextInt(1, 100) <= 62 ? cultures[0] : Pick(cultures);
                 left = &names[culture->name];
             }
-            int jersey = squad[player].isStarter ? int(jerseys.size()) + 1 : dice.NextInt(12, 39);
-            while (jerseys.contains(jersey)) ++jersey;
-            jerseys.insert(jersey);
             taken.insert(left->back());
-            lines << "        " + PlayerLine(left->back(), *culture, squad[player], strength, starred.contains(player), jersey);
+            lines << "        " + PlayerLine(left->back(), *culture, squad[player], strength, starred.contains(player));
             left->pop_back();
         }
         clubs << "    \"" + country.ListCities[i].name + "\": [\n" + lines.join(",\n") + "\n    ]";

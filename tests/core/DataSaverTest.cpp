@@ -1,0 +1,107 @@
+#include "DataSaver.h"
+
+#include <gtest/gtest.h>
+#include <QCoreApplication>
+#include <QDir>
+#include <QProcess>
+#include <QTemporaryDir>
+#include <QThread>
+
+// The save store over real files.
+class DataSaverTest : public testing::Test {
+protected:
+    DataSaverTest() {
+        if (!qEnvironmentVariableIsSet(CHILD)) qputenv("XDG_DATA_HOME", folder.path().toUtf8());
+        Restart();
+    }
+    void Restart() {
+        saver.Flush();
+        saver.Init();
+        saver.SetCurrentGameId("first");
+    }
+    QString PathOf(const QString& key) const { return folder.path() + "/Quindrel/Save_first/" + key + ".binary"; }
+
+    static constexpr const char* CHILD = "QUINDREL_TEST_CHILD";
+    const QTemporaryDir folder;
+    DataSaver saver;
+};
+
+TEST_F(DataSaverTest, KeepsTheRecordsOfEachGameApart) {
+    saver.Save("NAME", QString("Ann"), true);
+    saver.Save("NAME", QString("the user's"), false);
+    saver.SetCurrentGameId("second");
+    EXPECT_TRUE(saver.Load<QString>("NAME", true).isNull());
+    saver.Save("NAME", QString("Ivo"), true);
+    Restart();
+    EXPECT_EQ(saver.Load<QString>("NAME", true), "Ann");
+    EXPECT_EQ(saver.Load<QString>("NAME", false), "the user's");
+    saver.Delete("NAME", true);
+    EXPECT_TRUE(saver.Load<QString>("NAME", true).isNull());
+}
+
+TEST_F(DataSaverTest, ADamagedRecordIsNoneAndStaysOnTheDisk) {
+    saver.Save("SQUAD", std::vector<int>{1, 2, 3}, true);
+    saver.Flush();
+    QFile file(PathOf("SQUAD"));
+    ASSERT_TRUE(file.open(QFile::ReadWrite));
+    const QByteArray torn = file.readAll().chopped(5);
+    file.resize(torn.size());
+    file.close();
+
+    EXPECT_TRUE(saver.Load<std::vector<int>>("SQUAD", true).empty());
+    saver.Save("SQUAD", std::vector<int>{4}, true);
+    saver.Flush();
+    QFile kept(PathOf("SQUAD") + ".damaged");
+    ASSERT_TRUE(kept.open(QFile::ReadOnly));
+    EXPECT_EQ(kept.readAll(), torn);
+    EXPECT_EQ(saver.Load<std::vector<int>>("SQUAD", true), std::vector<int>{4});
+}
+
+TEST_F(DataSaverTest, NamesNeverLeaveTheFolder) {
+    for (const char* name : {"../PREFS", "a/b", "", "NAME\n"}) EXPECT_THROW(saver.Save(name, 1, true), std::exception) << name;
+    saver.SetCurrentGameId("../../elsewhere");
+    EXPECT_THROW(saver.Save("NAME", 1, true), std::exception);
+}
+
+TEST_F(DataSaverTest, GoesBackToTheBackup) {
+    saver.Save("DAY", 1, true);
+    saver.CopySaveFolder();
+    saver.Save("DAY", 2, true);
+    EXPECT_TRUE(saver.RestoreSaveFolder());
+    EXPECT_EQ(saver.Load<int>("DAY", true), 1);
+    EXPECT_FALSE(saver.RestoreSaveFolder()) << "the backup is used up";
+}
+
+// Run by the next test, and killed.
+TEST_F(DataSaverTest, DISABLED_SavesForEver) {
+    if (!qEnvironmentVariableIsSet(CHILD)) GTEST_SKIP();
+    for (int i = saver.Load<int>("CLUB", true) + 1;; ++i) {
+        const IDataSaver::Together together(saver);
+        saver.Save("CLUB", i, true);
+        saver.Save("YOUTH", std::vector<int>(20'000, i), true);
+        if (i % 50 == 0) saver.Flush();
+    }
+}
+
+TEST_F(DataSaverTest, RecordsThatBelongTogetherSurviveAnyEnd) {
+    QProcess child;
+    auto environment = QProcessEnvironment::systemEnvironment();
+    environment.insert(CHILD, "1");
+    child.setProcessEnvironment(environment);
+    int newest = 0;
+    for (int round = 0; round < 12; ++round) {
+        child.start(QCoreApplication::applicationFilePath(), {"--gtest_also_run_disabled_tests", "--gtest_filter=*SavesForEver"});
+        ASSERT_TRUE(child.waitForStarted());
+        while (!QFile::exists(PathOf("CLUB"))) QThread::msleep(1);
+        QThread::msleep(25 + 7 * round);
+        child.kill();
+        child.waitForFinished();
+
+        Restart();
+        const int club = saver.Load<int>("CLUB", true);
+        EXPECT_GE(club, newest);
+        EXPECT_EQ(saver.Load<std::vector<int>>("YOUTH", true), std::vector<int>(20'000, club));
+        newest = club;
+    }
+    EXPECT_GT(newest, 12);
+}

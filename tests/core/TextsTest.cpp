@@ -1,0 +1,48 @@
+#include "NumberExtensions.h"
+#include "StringExtensions.h"
+#include "Strings.h"
+#include "TimeUtils.h"
+
+#include <gtest/gtest.h>
+
+inline void PrintTo(const QString& text, std::ostream* out) { *out << '"' << text.toStdString() << '"'; }
+
+TEST(Texts, NumbersReadAsPeopleWriteThem) {
+    const std::pair<QString, const char*> CASES[] = {
+        {Strings::getOrdinalFor(1), "1st"},
+        {Strings::getOrdinalFor(13), "13th"},
+        {Strings::getOrdinalFor(22), "22nd"},
+        {Strings::getOrdinalFor(113), "113th"},
+        {Strings::formatLargeNumber(10'000), "10000"},
+        {Strings::formatLargeNumber(10'001), "10.0K"},
+        {Strings::FormatKNumber(1000), "1000.00K"},
+        {Strings::FormatKNumber(2500), "2.50M"},
+        {Strings::pluralize("day", 1), "day"},
+        {Strings::pluralize("day", 10), "days"},
+        {NumberExtensions::ToSimplePercentageString(2.25), "2.3"},
+        {NumberExtensions::ToSimplePercentageString(-0.25), "-0.3"},
+        {NumberExtensions::ToPercentageString(5 / 16.0), "0.313"},
+        {NumberExtensions::ToText(1.0 + 0.1 + 0.1), "1.2"},
+        {NumberExtensions::ToText(100'000), "100000"},
+        {NumberExtensions::FromMetricToImperial(1.8), "6ft"},
+        {NumberExtensions::FromMetricToImperial(1.85), "6-2"},
+    };
+    for (auto& [text, expected] : CASES) EXPECT_EQ(text, expected);
+}
+
+TEST(Texts, FormatsFillWhatTheyAreGiven) {
+    using StringExtensions::Format;
+    EXPECT_EQ(Format("{0} beat {1}, {2:0.0}", "Ulm", "Celle", 2.25), "Ulm beat Celle, 2.3");
+    EXPECT_EQ(Format("{1} before {0}", "{1}", "b"), "b before {1}") << "what is filled in isn't filled again";
+    EXPECT_EQ(Format("{0} and {1}", "one"), "{0} and {1}");
+}
+
+TEST(Texts, TypedNamesLoseWhatTheyMustNotHold) {
+    EXPECT_EQ(Strings::CleanInput("  The/ \"Red\"| Lions!? "), "The Red Lions");
+    EXPECT_EQ(Strings::CleanInput("$\\!"), "");
+}
+
+TEST(TimeUtils, WeeksBelongToTheYearOfTheirThursday) {
+    EXPECT_EQ(TimeUtils::GetIso8601WeekNumber({2018, 12, 31}), 1);
+    EXPECT_EQ(TimeUtils::GetIso8601WeekNumber({2021, 1, 3}), 53);
+}

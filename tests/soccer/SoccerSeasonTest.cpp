@@ -1,0 +1,165 @@
+#include "DataContainer.h"
+#include "GameTest.h"
+#include "IAnalyticsSender.h"
+#include "JsonConverter.h"
+#include "PlayerProfile.h"
+#include "RandomExtension.h"
+#include "SoccerDataContainer.h"
+#include "SoccerGameScore.h"
+#include "SoccerSeason.h"
+#include "SoccerSeasonConfig.h"
+#include "SoccerSeasonHistory.h"
+#include "SoccerTeamData.h"
+#include "SoccerVoEngine.h"
+#include "VoEngine.h"
+
+class SoccerSeasonTest : public GameTest {
+protected:
+    SoccerSeasonTest() { SoccerSeason::HasAssistant = true; }
+
+    static void FinishDay(SoccerSeason& season) {
+        const int day = season.CurrentDay;
+        const bool wasPreseason = season.IsPreseason;
+        VoEngine::FinishGameDay(season, *DataContainer::Instance().AnalyticsSender, true);
+        ASSERT_TRUE(season.CurrentDay == day + 1 || (wasPreseason && !season.IsPreseason)) << "day " << day << " wasn't finished";
+    }
+    static void FinishYear(SoccerSeason& season) {
+        while (!season.IsSeasonComplete()) ASSERT_NO_FATAL_FAILURE(FinishDay(season));
+    }
+
+    // What must hold on every day of every career.
+    static void CheckHealth(SoccerSeason& season) {
+        QSet<QString> players;
+        const auto meet = [&](const SoccerTeam& club) {
+            for (auto& player : club.ListPlayers) {
+                EXPECT_FALSE(players.contains(player->Id)) << qPrintable(player->Name) << " is in two clubs";
+                players.insert(player->Id);
+            }
+        };
+        meet(*season.GetFreeAgentsTeam());
+        for (auto& club : season.ListTeams) {
+            SCOPED_TRACE(qPrintable(club->ToString()));
+            meet(*club);
+            EXPECT_GE(club->ListPlayers.size(), 12u);
+            EXPECT_FALSE(club->GetGoaliePlayers().empty());
+            EXPECT_GE(club->TransferMoney, 0);
+        }
+        EXPECT_EQ(season.ListTeams.size(), 20u);
+        EXPECT_EQ(season.ListTeamsStats.size(), 20u);
+    }
+};
+
+TEST_F(SoccerSeasonTest, ACareerStaysHealthy) {
+    const auto season = FoundLeague();
+    const auto player = DataContainer::Instance().GetPlayer();
+    const auto averageRating = [&] {
+        double sum = 0, count = 0;
+        for (auto& footballer : season->GetAllSoccerPlayers()) sum += footballer->GetPlayerRating(), ++count;
+        return sum / count;
+    };
+    const double firstRating = averageRating();
+    for (int year = 1; year <= 6; ++year) {
+        SCOPED_TRACE(year);
+        ASSERT_NO_FATAL_FAILURE(FinishYear(*season));
+        CheckHealth(*season);
+
+        int wins = 0, losses = 0, ties = 0, scored = 0, taken = 0;
+        for (auto& stats : season->ListTeamsStats) {
+            EXPECT_EQ(stats.Wins + stats.Ties + stats.Loses, 40);
+            wins += stats.Wins, losses += stats.Loses, ties += stats.Ties, scored += stats.GoalsScored, taken += stats.GoalsTaken;
+        }
+        EXPECT_EQ(wins, losses);
+        EXPECT_EQ(ties % 2, 0);
+        EXPECT_EQ(scored, taken);
+        EXPECT_TRUE(season->getTeamById(season->PlayoffsChampionTeamId));
+        EXPECT_TRUE(season->getPlayerById(season->MvpPlayerId));
+
+        VoEngine::StartNextSeason(*season, *season->getTeamById(player->TeamId));
+        EXPECT_EQ(int(DataContainer::Instance().GetSeasonHistory().size()), year);
+        SoccerVoEngine::AdvanceOffseason(*season);
+        SoccerVoEngine::EndOffseason(*season);
+        EXPECT_TRUE(season->IsPreseason);
+        CheckHealth(*season);
+    }
+    EXPECT_GT(averageRating(), firstRating - 14);
+    EXPECT_LT(averageRating(), firstRating + 8);
+}
+
+TEST_F(SoccerSeasonTest, EverythingIsAsItWasAfterARestart) {
+    const auto season = FoundLeague();
+    for (int day = 0; day < 9; ++day) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+    const QString before = JsonConverter::ToJson(season), results = JsonConverter::ToJson(season->GetGameDay(8));
+    RestartProgram();
+
+    const auto restored = SoccerDataContainer::Instance().GetSeason();
+    ASSERT_TRUE(restored);
+    EXPECT_TRUE(before == JsonConverter::ToJson(restored)) << "the season has changed";
+    EXPECT_TRUE(results == JsonConverter::ToJson(restored->GetGameDay(8))) << "the results have changed";
+    FinishDay(*restored);
+}
+
+TEST_F(SoccerSeasonTest, TheSameSeedGivesTheSameSeason) {
+    const SoccerCountry country = SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries[0];
+    const auto play = [&] {
+        DataContainer::Instance().AddNewSave();
+        RandomExtension::Seed(99);
+        const auto season = SoccerVoEngine::FoundLeague(std::make_shared<SoccerTeam>("London", "Lamplighters", "#c8102e"), country,
+                                                        std::make_shared<SoccerSeasonConfig>());
+        for (int day = 0; day < 5; ++day) FinishDay(*season);
+        const QString json = JsonConverter::ToJson(season);
+        RestartProgram();
+        return json;
+    };
+    EXPECT_TRUE(play() == play());
+}
+
+TEST_F(SoccerSeasonTest, TheTopSixteenPlayForTheCup) {
+    const auto season = FoundLeague();
+    while (!season->IsInPlayoffs()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+    const auto table = season->GetStandings();
+    QSet<QString> qualified;
+    for (int i = 0; i < 16; ++i) qualified.insert(table[i]->Id);
+    const auto& cup = season->ListPlayoffsTeamIds;
+    EXPECT_EQ(QSet<QString>(cup.begin(), cup.end()), qualified);
+    FinishYear(*season);
+    EXPECT_TRUE(qualified.contains(season->PlayoffsChampionTeamId));
+}
+
+TEST_F(SoccerSeasonTest, EloGoesFromTheLoserToTheWinner) {
+    const auto season = FoundLeague();
+    SoccerTeam &home = *season->ListTeams[0], &visitor = *season->ListTeams[1];
+    struct Case { int home, visitor; bool isHomeWin; int homeAfter, visitorAfter; };
+    for (const Case& game : {Case{2100, 2100, true, 2116, 2084}, Case{2400, 2000, false, 2385, 2015}}) {
+        home.Elo = game.home, visitor.Elo = game.visitor;
+        season->UpdateEloFromGame(home, visitor, game.isHomeWin ? home.Id : visitor.Id);
+        EXPECT_EQ(home.Elo, game.homeAfter);
+        EXPECT_EQ(visitor.Elo, game.visitorAfter);
+    }
+}
+
+// A city that the data doesn't know gets the roster of one that has no club.
+TEST_F(SoccerSeasonTest, AClubInACityOfOnesOwnIsAsGoodAsTheOthers) {
+    const auto team = std::make_shared<SoccerTeam>("Nether Wallop", "Wayfarers", "#0b7a4b");
+    FoundLeague(nullptr, team);
+    EXPECT_GE(team->ListPlayers.size(), 18u);
+    EXPECT_GT(team->GetPlayingGoalie()->GetPlayerRating(), 50);
+}
+
+TEST_F(SoccerSeasonTest, RandomRostersCanPlayToo) {
+    const auto config = std::make_shared<SoccerSeasonConfig>();
+    config->IsUsingRandomRosters = true;
+    const auto season = FoundLeague(config);
+    CheckHealth(*season);
+    for (auto& team : season->ListTeams) EXPECT_GE(team->GetPlayingGoalie()->GetPlayerRating(), 40) << qPrintable(team->City);
+    FinishDay(*season);
+}
+
+// Nothing is left of a league that can't be founded, and another can be.
+TEST_F(SoccerSeasonTest, AFailedFoundationLeavesNoClub) {
+    const auto team = std::make_shared<SoccerTeam>("London", "Lamplighters", "#c8102e");
+    DataContainer::Instance().AddNewSave();
+    EXPECT_THROW(SoccerVoEngine::FoundLeague(team, SoccerCountry{}, std::make_shared<SoccerSeasonConfig>()), std::exception);
+    EXPECT_FALSE(DataContainer::Instance().GetPlayer());
+    RestartProgram();
+    EXPECT_FALSE(DataContainer::Instance().GetPlayer());
+}

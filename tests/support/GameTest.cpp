@@ -1,0 +1,40 @@
+#include "GameTest.h"
+#include "Clock.h"
+#include "DataContainer.h"
+#include "IDataSaver.h"
+#include "SoccerDataContainer.h"
+#include "SoccerSeason.h"
+#include "SoccerSeasonConfig.h"
+#include "SoccerTeamData.h"
+#include "SoccerVoEngine.h"
+#include "VoEngine.h"
+
+GameTest::GameTest() {
+    Clock::Set(QDateTime({2031, 8, 14}, {18, 30}, Qt::UTC).toMSecsSinceEpoch());
+    RandomExtension::Seed(7);
+    qputenv("XDG_DATA_HOME", userData.path().toUtf8());
+    Start();
+}
+
+GameTest::~GameTest() {
+    DataContainer::Instance().DataSaver->Flush();
+    DataContainer::Instance().RestartGame();
+    SoccerSeason::HasAssistant = false;
+    Clock::Release();
+}
+
+void GameTest::Start() { VoEngine::Start(GameType::Soccer); }
+
+void GameTest::RestartProgram() {
+    DataContainer::Instance().DataSaver->Flush();
+    DataContainer::Instance().RestartGame();
+    DataContainer::Reset();
+    Start();
+}
+
+std::shared_ptr<SoccerSeason> GameTest::FoundLeague(const std::shared_ptr<SoccerSeasonConfig>& config, const std::shared_ptr<SoccerTeam>& team) {
+    DataContainer::Instance().AddNewSave();
+    const auto& country = SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries[0];
+    return SoccerVoEngine::FoundLeague(team ? team : std::make_shared<SoccerTeam>("London", "Lamplighters", "#c8102e"), country,
+                                       config ? config : std::make_shared<SoccerSeasonConfig>());
+}
