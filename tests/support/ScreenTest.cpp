@@ -5,6 +5,11 @@
 #include "GameWindow.h"
 #include "IAnalyticsSender.h"
 #include "ReadingSettings.h"
+#include "SoccerDataContainer.h"
+#include "SoccerSeasonConfig.h"
+#include "SoccerTeamData.h"
+#include "SoccerVoEngine.h"
+#include "VoEngine.h"
 
 #include <QAnimationDriver>
 #include <QDir>
@@ -118,6 +123,22 @@ void ScreenTest::OnMessage(QtMsgType type, const QMessageLogContext& context, co
     const auto expected = std::ranges::find_if(expectedWarnings, [&](const QString& part) { return message.contains(part); });
     if (expected != expectedWarnings.end()) expectedWarnings.erase(expected);
     else ADD_FAILURE() << qPrintable(message);
+}
+
+void ScreenTest::StartGame(quint64 seed) {
+    VoEngine::Start(GameType::Soccer);
+    RandomExtension::Seed(seed);
+    DataContainer::Instance().AddNewSave();
+
+    const auto& data = SoccerDataContainer::Instance().GetSoccerTeamData();
+    const SoccerCountry& country = data.ListCountries.front();
+    const City& city = country.ListCities.front();
+    const auto team = std::make_shared<SoccerTeam>(city.name, data.getListTeamNames().front(), city.color);
+    team->Logo = city.logo;
+    team->CoachName = "Ada Verlaine";
+    const auto config = std::make_shared<SoccerSeasonConfig>();
+    config->CountryId = country.Id;
+    SoccerVoEngine::FoundLeague(team, country, config);
 }
 
 void ScreenTest::Open(const QString& screen, const INavigationArgs& args) {

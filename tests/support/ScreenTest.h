@@ -28,6 +28,9 @@ protected:
     ScreenTest();
     ~ScreenTest() override;
 
+    // Founds a club and its league, the same ones for the same seed.
+    void StartGame(quint64 seed = 1);
+
     void Open(const QString& screen, const INavigationArgs& args = {});
     void GoBack();
     template <class Screen> Screen& Current() { return dynamic_cast<Screen&>(*screens->GetCurrentScreen()); }
