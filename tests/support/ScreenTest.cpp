@@ -1,15 +1,7 @@
 #include "ScreenTest.h"
 #include "Clock.h"
-#include "DataContainer.h"
-#include "DataSaver.h"
 #include "GameWindow.h"
-#include "IAnalyticsSender.h"
 #include "ReadingSettings.h"
-#include "SoccerDataContainer.h"
-#include "SoccerSeasonConfig.h"
-#include "SoccerTeamData.h"
-#include "SoccerVoEngine.h"
-#include "VoEngine.h"
 
 #include <QAnimationDriver>
 #include <QDir>
@@ -95,25 +87,15 @@ void CollectTexts(QQuickItem* in, QStringList& texts) {
 }
 
 ScreenTest::ScreenTest() {
-    Clock::Set(QDateTime({2031, 8, 14}, {18, 30}).toMSecsSinceEpoch());
     Animations();
     qInstallMessageHandler(OnMessage);
-
-    qputenv("XDG_DATA_HOME", userData.path().toUtf8());
-    DataContainer::Reset();
-    DataContainer::Instance().AnalyticsSender = std::make_shared<AnalyticsSender>();
-    DataContainer::Instance().DataSaver = std::make_shared<DataSaver>();
-    DataContainer::Instance().DataSaver->Init();
     ReadingSettings::Instance().Load();
-
     screens = &GameWindow::Open(engine);
     window = screens->window();
     Settle();
 }
 
 ScreenTest::~ScreenTest() {
-    Clock::Release();
-    DataContainer::Instance().DataSaver->Flush();
     for (const QString& part : std::exchange(expectedWarnings, {})) ADD_FAILURE() << "Nothing warned of " << qPrintable(part);
 }
 
@@ -123,22 +105,6 @@ void ScreenTest::OnMessage(QtMsgType type, const QMessageLogContext& context, co
     const auto expected = std::ranges::find_if(expectedWarnings, [&](const QString& part) { return message.contains(part); });
     if (expected != expectedWarnings.end()) expectedWarnings.erase(expected);
     else ADD_FAILURE() << qPrintable(message);
-}
-
-void ScreenTest::StartGame(quint64 seed) {
-    VoEngine::Start(GameType::Soccer);
-    RandomExtension::Seed(seed);
-    DataContainer::Instance().AddNewSave();
-
-    const auto& data = SoccerDataContainer::Instance().GetSoccerTeamData();
-    const SoccerCountry& country = data.ListCountries.front();
-    const City& city = country.ListCities.front();
-    const auto team = std::make_shared<SoccerTeam>(city.name, data.getListTeamNames().front(), city.color);
-    team->Logo = city.logo;
-    team->CoachName = "Ada Verlaine";
-    const auto config = std::make_shared<SoccerSeasonConfig>();
-    config->CountryId = country.Id;
-    SoccerVoEngine::FoundLeague(team, country, config);
 }
 
 void ScreenTest::Open(const QString& screen, const INavigationArgs& args) {

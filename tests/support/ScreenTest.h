@@ -1,18 +1,16 @@
 #pragma once
+#include "GameTest.h"
 #include "ScreenManager.h"
 
-#include <gtest/gtest.h>
 #include <QQmlApplicationEngine>
 #include <QQuickWindow>
-#include <QTemporaryDir>
-
-inline void PrintTo(const QString& text, std::ostream* out) { *out << '"' << text.toStdString() << '"'; }
 
 // Opens the game's real screens without a display, and taps what a player would tap.
 //
 //     class LineupTest : public ScreenTest {};
 //
 //     TEST_F(LineupTest, ReleasesAPlayerOnlyWhenConfirmed) {
+//         FoundLeague();
 //         Open("Lineup/Lineup", LineupArgs{.IsRosterMode = true});
 //         Tap("ReleaseButton", Row("Players", 20));
 //         Tap("Cancel");
@@ -23,13 +21,10 @@ inline void PrintTo(const QString& text, std::ostream* out) { *out << '"' << tex
 // moved ahead until nothing waits, so a test is never slow and never early. A warning fails the test.
 // Each screen a test comes to is written to build/screens/, on a phone, on a small one with large text and on a tablet, and
 // fails the test if a text leaves its place there. SavePicture() adds others, such as an open dialog.
-class ScreenTest : public testing::Test {
+class ScreenTest : public GameTest {
 protected:
     ScreenTest();
     ~ScreenTest() override;
-
-    // Founds a club and its league, the same ones for the same seed.
-    void StartGame(quint64 seed = 1);
 
     void Open(const QString& screen, const INavigationArgs& args = {});
     void GoBack();
@@ -67,5 +62,4 @@ private:
     static void OnMessage(QtMsgType type, const QMessageLogContext& context, const QString& message);
 
     static inline QStringList expectedWarnings;
-    const QTemporaryDir userData;
 };

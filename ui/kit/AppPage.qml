@@ -39,7 +39,7 @@ FocusScope {
 
         visible: page.hasBand
         width: parent.width
-        height: head.height + Math.max(0, column.raisedMiddle - column.contentY)
+        height: head.height + Math.max(column.raisedMiddle > 0 ? 0 : Theme.s2, column.raisedMiddle - column.contentY)
     }
 
     Item {
@@ -90,6 +90,7 @@ FocusScope {
         id: column
 
         anchors { left: parent.left; right: parent.right; top: head.bottom; bottom: footSlot.top }
+        above: page.hasBand && raisedMiddle === 0 ? Theme.s6 : Theme.s2
         focus: true
     }
 
