@@ -1,0 +1,15 @@
+#include "ScreenTest.h"
+#include "Screens.h"
+
+class EveryScreenTest : public ScreenTest {};
+
+// Also without anything to show a screen opens, says nothing wrong and closes.
+TEST_F(EveryScreenTest, OpensWithNothingGiven) {
+    FoundLeague();
+    for (const QString& name : Screens::All()) {
+        SCOPED_TRACE(qPrintable(name));
+        screens->LoadScreen(name, {}, true);
+        Advance(300);
+        screens->GoBack(false, {});
+    }
+}
