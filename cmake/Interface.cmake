@@ -36,9 +36,18 @@ function(add_ui folder uri)
     set(UI_LIBRARIES ${UI_LIBRARIES} ${library} ${library}plugin PARENT_SCOPE)
 endfunction()
 
+# Pictures are drawn from tables.
+file(GLOB art CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/ui/art/*.h ${CMAKE_SOURCE_DIR}/ui/art/*.cpp)
+add_library(ui_art STATIC ${art})
+qt_add_resources(ui_art pictures PREFIX /art BASE ${CMAKE_SOURCE_DIR}/ui/art FILES ${CMAKE_SOURCE_DIR}/ui/art/pictures.txt)
+target_include_directories(ui_art PUBLIC ${CMAKE_SOURCE_DIR}/ui/art)
+target_link_libraries(ui_art PUBLIC Qt6::Quick)
+target_link_libraries(pictures PRIVATE ui_art)
+
 set_source_files_properties(ui/kit/Theme.qml PROPERTIES QT_QML_SINGLETON_TYPE TRUE)
 add_ui(kit kit)
 add_ui(framework Quindrel)
+target_link_libraries(ui_framework PUBLIC ui_art)
 target_precompile_headers(ui_framework PRIVATE
     <QQuickItem> <QAbstractListModel> <algorithm> <any> <coroutine> <memory> <ranges> <vector>)
 

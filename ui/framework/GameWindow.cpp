@@ -1,4 +1,5 @@
 #include "GameWindow.h"
+#include "ArtProvider.h"
 #include "DataContainer.h"
 #include "PlayfabService.h"
 #include "ReadingSettings.h"
@@ -32,6 +33,7 @@ void StartGameScene(ScreenManager& screens) {
 
 ScreenManager& GameWindow::Open(QQmlApplicationEngine& engine) {
     engine.addImportPath("qrc:/");
+    engine.addImageProvider("art", new ArtProvider);
     engine.load(QUrl("qrc:/Quindrel/GameWindow.qml"));
     if (engine.rootObjects().isEmpty()) throw std::runtime_error("The game's window did not open");
 

@@ -1,0 +1,94 @@
+#include "Art.h"
+#include "Drawing.h"
+#include "Pictures.h"
+
+#include <QStringList>
+
+// The ground is at y 300: sky, sun, land, a row of houses, landmarks, and what lies in front.
+
+namespace {
+
+constexpr int GROUND = 300, WIDTH = Art::SCENE_WIDTH;
+
+// From edge to edge.
+void DrawHouses(Drawing& drawing, const QString& kind, NameDice& dice, const QColor& color, const QColor& window) {
+    for (double x = -10; x < WIDTH;) {
+        const int a = dice.Next(), b = dice.Next();
+        int width = 26 + a % 16;
+        double height = 24 + b * 0.22;
+        if (kind == "towers") width = 22 + a % 18, height = 40 + b * 1.1;
+        if (kind == "blocks") width = 30 + a % 26, height = 34 + b * 0.5;
+        const double top = GROUND - height, middle = x + width / 2.0;
+
+        QPolygonF house{{x, GROUND + 2.0}, {x, top}};
+        if (kind == "town") house << QPointF(middle, top - width * 0.45);
+        else if (a % 3 == 0) house << QPointF(middle, top) << QPointF(middle, top - 12);
+        drawing.Polygon(house << QPointF(x + width + 1, top) << QPointF(x + width + 1, GROUND + 2), color);
+        if (a % 2)
+            for (int dx = 7; dx < width - 7; dx += 9)
+                for (int y = int(top) + 8; y < GROUND - 8; y += 14) drawing.Box(x + dx, y, 4, 6, window);
+        x += width + (a % 4 == 0 ? 6 : 0);
+    }
+}
+
+// Land, houses, foreground and landmarks, for a city without a line of its own.
+QStringList SceneryByName(NameDice& dice) {
+    static const QStringList HOUSES{"towers", "blocks", "town"}, FRONTS{"river", "sea", "trees", "square"};
+    static const QStringList LEFT{"clock", "gothic", "dome", "cathedral", "chimneys", "crane", "lighthouse"},
+        RIGHT{"deco", "needle", "castle", "arches", "column", "wheel", "mill"};
+    const auto& lands = Pictures::Section("lands");
+    QStringList scenery{lands[dice.Next() % lands.size()].name};
+    for (auto* choices : {&HOUSES, &FRONTS}) scenery << choices->at(dice.Next() % choices->size());
+    scenery << LEFT[dice.Next() % LEFT.size()] + ":28";
+    return scenery << RIGHT[dice.Next() % RIGHT.size()] + ":70";
+}
+
+void DrawWater(Drawing& drawing, NameDice& dice, const QColor& water, const QColor& ripple) {
+    drawing.Box(0, GROUND - 2, WIDTH, 62, water);
+    for (const int y : {312, 326, 342})
+        for (int x = dice.Next(); x < WIDTH; x += 150) drawing.Line(QString("M%1 %2L%3 %2").arg(x).arg(y).arg(x + 30 + dice.Next() % 60), ripple, 3);
+}
+
+}
+
+void Art::DrawCity(QPainter& painter, const QString& name, const QColor& club) {
+    NameDice dice(name);
+    const auto* known = Pictures::Find("cities", name);
+    const QStringList scenery = known ? known->text().split(' ') : SceneryByName(dice);
+    const QString &land = scenery[0], &houses = scenery[1], &front = scenery[2];
+
+    const QColor base = Scenery(club);
+    const QColor sky = Mix(base, WHITE, 0.74), glow = Mix(base, WHITE, 0.86), far = Mix(base, WHITE, 0.58), back = Mix(base, WHITE, 0.42);
+    const QColor body = Shadow(base, 0.12), near = Shadow(base, 0.5), ground = Shadow(base, 0.68);
+
+    Drawing drawing(painter);
+    drawing.Box(0, 0, WIDTH, SCENE_HEIGHT, sky);
+    drawing.Disc(120 + dice.Next() * 4, 130, 58, glow);
+    drawing.Shape(Pictures::Find("lands", land)->text(), far);
+    DrawHouses(drawing, houses, dice, back, Mix(back, WHITE, 0.25));
+    for (auto& landmark : scenery.mid(3))
+        drawing.Place(landmark.section(':', 1).toDouble() / 100 * WIDTH, GROUND, 1.12, [&] {
+            drawing.Symbol(Pictures::Find("landmarks", landmark.section(':', 0, 0))->text(),
+                           {{'m', {body, 8}}, {'s', {Mix(body, WHITE, 0.3), 8}}, {'i', {back, 5}}});
+        });
+
+    if (front == "trees") {
+        for (int x = 0; x < WIDTH + 20; x += 24) {
+            const int y = 302 - dice.Next() % 8;
+            drawing.Disc(x, y, 14 + dice.Next() % 9, near);
+        }
+        drawing.Box(0, 306, WIDTH, 54, near);
+    } else if (front == "square") {
+        drawing.Box(0, GROUND - 2, WIDTH, 62, ground);
+        for (int x = 40; x < WIDTH; x += 112) {
+            drawing.Box(x, 272, 5, 28, ground);
+            drawing.Disc(x + 2.5, 270, 6, glow);
+        }
+    } else DrawWater(drawing, dice, near, Mix(near, back, 0.4));
+    if (front == "sea")
+        drawing.Place(90 + dice.Next() * 4, 322, 0.5, [&] {
+            drawing.Shape("M-50 0L50 0L36 24L-36 24Z", ground);
+            drawing.Shape("M-3 -8L-3 -90L46 -8Z", glow);
+            drawing.Shape("M-9 -8L-9 -70L-38 -8Z", sky);
+        });
+}

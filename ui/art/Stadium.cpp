@@ -1,0 +1,157 @@
+#include "Art.h"
+#include "Drawing.h"
+#include "Pictures.h"
+
+#include <array>
+
+// Seen from above the near side line. The pitch never moves; the stands form a U around it, and each tier moves its corners
+// outwards and upwards, so that a new level visibly grows out of the old one.
+
+namespace {
+
+using Corners = std::array<QPointF, 4>;                 // left front, left back, right back, right front
+constexpr int VILLAGE = 1, MAIN_STAND = 2, BOWL = 3, TWO_TIERS = 4, ARENA = 5;
+constexpr int LEFT = 0, BACK = 1, RIGHT = 2;
+const QColor NIGHT("#0b0f24"), STEEL("#e9edf2"), POST("#3b4456");
+
+QPointF Between(const QPointF& a, const QPointF& b, double share) { return a + (b - a) * share; }
+
+QString LineText(const QPointF& a, const QPointF& b) {
+    return QString("M%1 %2L%3 %4").arg(a.x(), 0, 'f', 1).arg(a.y(), 0, 'f', 1).arg(b.x(), 0, 'f', 1).arg(b.y(), 0, 'f', 1);
+}
+
+Corners Terrace(double tiers) {
+    constexpr double PITCH[][2] = {{108, 318}, {198, 210}, {442, 210}, {532, 318}}, GROWTH[][2] = {{-23, -16}, {-15, -29}, {15, -29}, {23, -16}};
+    Corners corners;
+    for (int i = 0; i < 4; ++i) corners[i] = {PITCH[i][0] + GROWTH[i][0] * tiers, PITCH[i][1] + GROWTH[i][1] * tiers};
+    return corners;
+}
+
+class Stands {
+public:
+    Stands(Drawing& drawing, NameDice& dice) : drawing(drawing), dice(dice) {}
+
+    void DrawStand(double low, double high, const QColor& color, std::initializer_list<int> sides = {LEFT, BACK, RIGHT}) {
+        const Corners a = Terrace(low), b = Terrace(high);
+        for (const int i : sides) drawing.Polygon({a[i], b[i], b[i + 1], a[i + 1]}, i == BACK ? color : Mix(color, NIGHT, 0.12));
+    }
+
+    // With gangways; `crowd` percent of the seats are taken.
+    void DrawSeats(double low, double high, const QColor& color, int crowd, std::initializer_list<int> sides = {LEFT, BACK, RIGHT}) {
+        const QColor people[] = {WHITE, "#f7d9c0", "#8a5435"};
+        DrawStand(low, high, color, sides);
+        const Corners a = Terrace(low), b = Terrace(high);
+        for (const int i : sides) {
+            const int blocks = i == BACK ? 9 : 6;
+            for (int k = 1; k < blocks; ++k)
+                drawing.Line(LineText(Between(a[i], a[i + 1], double(k) / blocks), Between(b[i], b[i + 1], double(k) / blocks)), Mix(color, WHITE, 0.35), 1.6);
+            for (const double row : {0.2, 0.4, 0.6, 0.8}) {
+                const QPointF start = Between(a[i], b[i], row), end = Between(a[i + 1], b[i + 1], row);
+                for (int seat = 0; seat < blocks * 4; ++seat) {
+                    if (dice.Next() >= crowd) continue;
+                    const QPointF place = Between(start, end, (seat + 0.5) / blocks / 4);
+                    drawing.Disc(place.x(), place.y(), 1.9, people[dice.Next() % 3]);
+                }
+            }
+        }
+    }
+
+private:
+    Drawing& drawing;
+    NameDice& dice;
+};
+
+void DrawFloodlight(Drawing& drawing, double x, double foot, double top) {
+    drawing.Line(LineText({x, foot}, {x, top}), POST, 4);
+    drawing.Box(x - 15, top - 5, 30, 18, POST, 3);
+    for (const int dx : {-9, 0, 9})
+        for (const int dy : {0, 8}) drawing.Disc(x + dx, top + dy, 3.2, "#fffbe6");
+}
+
+void DrawPitch(Drawing& drawing) {
+    const QPointF back[] = {{212, 218}, {428, 218}}, front[] = {{128, 340}, {512, 340}};
+    const auto stripe = [&](double from, double to, const QColor& color) {
+        drawing.Polygon({Between(back[0], back[1], from), Between(back[0], back[1], to), Between(front[0], front[1], to), Between(front[0], front[1], from)}, color);
+    };
+    stripe(0, 1, "#4fa65a");
+    for (int k = 0; k < 8; k += 2) stripe(k / 8.0, (k + 1) / 8.0, "#5db568");
+    for (auto* mark : {"M128 340L212 218L428 218L512 340Z", "M320 218L320 340", "M184 258L232 258L218 292L161 292", "M456 258L408 258L422 292L479 292"})
+        drawing.Line(mark, "#f4fff2", 2.4);
+    drawing.Ring(320, 270, 40, "#f4fff2", 2.4, 21);
+}
+
+void DrawClubHouse(Drawing& drawing, const QColor& base, const QColor& dark) {
+    drawing.Shape("M262 208L262 178L378 178L378 208Z", base);
+    drawing.Shape("M252 180L270 156L370 156L388 180Z", dark);
+    for (const int x : {274, 298, 330, 354}) drawing.Box(x, 186, 12, 12, STEEL);
+    const QColor skins[] = {"#f7d9c0", "#8a5435", "#d79f73"}, shirts[] = {base, WHITE, dark};
+    for (const int x : {206, 217, 234, 400, 410, 428}) {
+        drawing.Disc(x, 201, 3.4, skins[x % 3]);
+        drawing.Box(x - 4, 204, 8, 9, shirts[x % 3], 2);
+    }
+    drawing.Line("M196 211L444 211", WHITE, 3);
+}
+
+}
+
+void Art::DrawStadium(QPainter& painter, int level, const QColor& club) {
+    level = std::clamp(level, VILLAGE, ARENA);
+    const bool isInTown = level >= TWO_TIERS;
+    NameDice dice("stadium" + QString::number(level));
+    const QColor base = Scenery(club), sky = Mix(base, WHITE, 0.74), far = Mix(base, WHITE, 0.52), dark = Shadow(base, 0.6);
+    Drawing drawing(painter);
+    Stands stands(drawing, dice);
+
+    drawing.Box(0, 0, SCENE_WIDTH, SCENE_HEIGHT, sky);
+    drawing.Disc(520, 66, 38, Mix(sky, WHITE, 0.5));
+    drawing.Place(0, -66, 1, [&] {
+        if (!isInTown) return drawing.Shape(Pictures::Find("lands", "hills")->text(), far);
+        for (double x = -10; x < SCENE_WIDTH;) {
+            const int width = 22 + dice.Next() % 18, height = 40 + dice.Next() * 11 / 10;
+            drawing.Box(x, 302 - height, width + 1, height, far);
+            x += width;
+        }
+    });
+    drawing.Box(0, 210, SCENE_WIDTH, 150, isInTown ? Mix("#c3cad4", base, 0.12) : QColor("#8fbf7f"));
+    if (!isInTown)
+        for (int x = 0; x < SCENE_WIDTH + 20; x += 26) {
+            const int y = 212 - dice.Next() % 8;
+            drawing.Disc(x, y, 13 + dice.Next() % 8, "#5f9a62");
+        }
+
+    if (level == VILLAGE) DrawClubHouse(drawing, base, dark);
+    if (level == MAIN_STAND) {
+        for (const int x : {140, 500}) DrawFloodlight(drawing, x, 222, 104);
+        stands.DrawSeats(0, 1.1, base, 55, {BACK});
+        for (const int x : {200, 260, 320, 380, 440}) drawing.Line(LineText({double(x), 200}, {double(x), 160}), STEEL, 3);
+        drawing.Shape("M172 164L194 142L446 142L468 164Z", dark);
+    }
+    if (level >= BOWL) {
+        const double rows = level == BOWL ? 1.3 : level == TWO_TIERS ? 2.7 : 3.9;
+        const Corners inner = Terrace(0), outer = Terrace(rows);
+        for (const int corner : {0, 3})                 // the side stands are cut open
+            drawing.Polygon({inner[corner], outer[corner], {outer[corner].x(), 326}, {inner[corner].x(), 326}}, dark);
+        if (level == ARENA) {
+            drawing.Line("M96 150C150 -30 490 -30 544 150", STEEL, 8);
+            for (auto [x, y] : {std::pair(200, 42), std::pair(260, 22), std::pair(320, 16), std::pair(380, 22), std::pair(440, 42)})
+                drawing.Line(LineText({double(x), double(y)}, {double(x), 100}), STEEL, 2);
+        } else
+            for (const int x : {140, 500}) DrawFloodlight(drawing, x, 214, 74 - 40 * (level - BOWL));
+        stands.DrawSeats(0, 1.2, base, 35 + 10 * level);
+        if (level > BOWL) {
+            stands.DrawStand(1.2, 1.4, STEEL);
+            stands.DrawSeats(1.4, 2.5, Mix(base, WHITE, 0.18), 75);
+            if (level == ARENA) {
+                stands.DrawStand(2.5, 2.7, STEEL);
+                stands.DrawSeats(2.7, 3.7, base, 85);
+            }
+            stands.DrawStand(rows - 0.2, rows + 0.4, STEEL);
+            stands.DrawStand(rows + 0.4, rows + 0.52, dark);
+        }
+    }
+    if (level == ARENA) {
+        drawing.Box(270, 98, 100, 32, "#1a2233", 3);
+        drawing.Box(276, 103, 88, 22, Mix(base, WHITE, 0.2));
+    }
+    DrawPitch(drawing);
+}
