@@ -20,6 +20,7 @@ FocusScope {
     property bool hasBand: false
     property alias clubColor: band.clubColor
     property alias number: band.number
+    property alias picture: band.picture
     readonly property color tone: hasBand ? band.tone : Theme.ink
 
     Rectangle {
@@ -39,7 +40,8 @@ FocusScope {
 
         visible: page.hasBand
         width: parent.width
-        height: head.height + Math.max(column.raisedMiddle > 0 ? 0 : Theme.s2, column.raisedMiddle - column.contentY)
+        height: Math.max(head.height + (column.raised ? 0 : Theme.s2), horizon + (column.raised?.height ?? 0) / 2)
+        horizon: head.height + (column.raised ? column.above + column.raised.y - column.contentY : 0)
     }
 
     Item {
@@ -90,7 +92,7 @@ FocusScope {
         id: column
 
         anchors { left: parent.left; right: parent.right; top: head.bottom; bottom: footSlot.top }
-        above: page.hasBand && raisedMiddle === 0 ? Theme.s6 : Theme.s2
+        above: page.hasBand && !raised ? Theme.s6 : Theme.s2
         focus: true
     }
 
