@@ -1,5 +1,6 @@
 #include "TeamUiUtils.h"
 #include "ColorUtils.h"
+#include "DataContainer.h"
 #include "HttpFileHelper.h"
 #include "Logger.h"
 #include "RandomExtension.h"
@@ -67,6 +68,19 @@ QString TeamUiUtils::GetTeamLogo(const QString& logo, const QString& color) { re
 QString TeamUiUtils::GetTeamLogo(const SportsTeam& team) {
     const QString custom = IsPictureId(team.CustomLogoUrl) ? FileAddress(LogoPath(team.CustomLogoUrl)) : "";
     return custom.isEmpty() ? GetTeamLogo(team.Logo, team.Color) : custom;
+}
+
+QString TeamUiUtils::GetPortrait(const SportsPlayer& player, const QString& color) {
+    const QString given = DataContainer::Instance().GetPlayerAvatar(player.Id);
+    const QString own = IsPictureId(player.Id) && !given.isEmpty() ? FileAddress(AvatarPath(player.Id)) : "";
+    if (!own.isEmpty()) return own;
+    const QString avatar = given.startsWith("default/") ? given : GetDefaultAvatar(player.Id, player.IsFemale());
+    return ArtAddress("avatars/", avatar.section('/', 1), color);
+}
+
+QString TeamUiUtils::GetDefaultAvatar(const QString& playerId, bool isFemale) {
+    const int face = Dice(qHash(playerId, 0)).NextInt(0, isFemale ? 26 : 53);
+    return QString("default/avatar_%1_%2").arg(isFemale ? "female" : "man").arg(face);
 }
 
 QCoro::Task<QString> TeamUiUtils::TryToDownloadCustomLogo(QString url) {

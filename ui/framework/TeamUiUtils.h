@@ -4,6 +4,7 @@
 #include <QString>
 
 class QImage;
+class SportsPlayer;
 class SportsTeam;
 
 // Addresses of the pictures of clubs, cities, countries and faces, ready for an Image: drawn by the game, or the user's own.
@@ -13,6 +14,10 @@ QString GetTeamBackground(const QString& city, const QString& color);
 QString GetCountryBackground(const QString& country, const QString& color);
 QString GetTeamLogo(const QString& logo, const QString& color);
 QString GetTeamLogo(const SportsTeam& team);
+
+// His face, in his club's shirt: the one he was given, the user's own picture of him, or one of the game's that never changes.
+QString GetPortrait(const SportsPlayer& player, const QString& color);
+QString GetDefaultAvatar(const QString& playerId, bool isFemale); // "default/avatar_man_12"
 
 // The id of a new logo, which the team then keeps; none when the address gives no picture.
 QCoro::Task<QString> TryToDownloadCustomLogo(QString url);

@@ -56,7 +56,7 @@ FocusScope {
             visible: page.title !== "" || page.hasBack || actionRow.children.length > 0
             anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
             width: Theme.column(parent.width)
-            spacing: Theme.s1
+            spacing: Theme.s2
 
             IconButton {
                 objectName: "BackButton"

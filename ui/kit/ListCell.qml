@@ -87,6 +87,7 @@ T.ItemDelegate {
 
             StateLayer {
                 control: cell
+                gap: 0
                 radius: parent.radius
             }
         }

@@ -11,6 +11,7 @@ AppPage {
     hasBack: false
     hasBand: true
     clubColor: "#2346D6"
+    picture: "image://art/gfx/cities/city_london?club=2346d6"
     actions: IconButton { text: "Inbox"; iconName: "mail_outline"; tone: page.tone; badge: 3 }
 
     foot: BottomBar {
@@ -39,8 +40,8 @@ AppPage {
 
             Fixture {
                 Layout.fillWidth: true
-                home: ({ name: "Marenport" })
-                away: ({ name: "Llanfair Wanderers" })
+                home: ({ name: "Marenport", crest: "image://art/gfx/teams/ic_team_bee?club=2346d6" })
+                away: ({ name: "Llanfair Wanderers", crest: "image://art/gfx/teams/ic_team_dragon?club=b3202c" })
 
                 AppText { Layout.alignment: Qt.AlignHCenter; text: "15:00"; font: Theme.headline }
                 AppText { Layout.alignment: Qt.AlignHCenter; text: "Today"; font: Theme.label; color: Theme.inkSoft }

@@ -19,8 +19,8 @@ AppPage {
 
     Fixture {
         Layout.fillWidth: true
-        home: ({ name: "Marenport" })
-        away: ({ name: "Tarnbrook" })
+        home: ({ name: "Marenport", crest: "image://art/gfx/teams/ic_team_bee?club=2346d6" })
+        away: ({ name: "Tarnbrook", crest: "image://art/gfx/teams/ic_team_castle?club=b3202c" })
         tone: page.tone
 
         AppText { Layout.alignment: Qt.AlignHCenter; text: "2\u2009–\u20091"; font: Theme.score; color: page.tone }

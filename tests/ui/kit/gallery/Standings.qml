@@ -19,6 +19,7 @@ AppPage {
             width: ListView.view.width
             text: index + 1 + ". Port Elwin Herons"
             highlighted: index === 3
+            leading: Crest { size: 28; source: "image://art/gfx/teams/ic_team_simple_" + (index % 12 + 1) + "?club=" + ["2346d6", "b3202c", "f2c230"][index % 3] }
             trailing: AppText { text: "28"; font: Theme.figure }
         }
     }
