@@ -6,3 +6,4 @@
 SAVED(MyFranchisePlayer, PlayerId)
 SAVED(MyPlayerMetadata)
 SAVED(ProdigyMetadata)
+SAVED(ProdigyCharacter, Position)

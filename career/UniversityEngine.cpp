@@ -3,11 +3,12 @@
 
 SAVED(UniversityMetadata, Id, Name, Color, PlayerTitleId)
 SAVED(UniversityMetadatas, ListMetadatas)
-SAVED(UniversityData, Id, CoachName, OverrideName, Friendship)
+SAVED(UniversityData, Id, CoachName, OverrideName, friendship)
+SAVED(MyUniversityData, UniversityId, BudgetHiring, BudgetTraining)
 
 namespace {
-template <class Item> const Item* ById(const std::vector<Item>& items, int id) {
-    const auto found = std::ranges::find(items, id, &Item::Id);
+auto ById(auto& items, int id) {
+    const auto found = std::ranges::find(items, id, [](auto& item) { return item.Id; });
     return found == items.end() ? nullptr : &*found;
 }
 }
@@ -19,9 +20,9 @@ UniversityEngine& UniversityEngine::GetInstance() {
     return engine;
 }
 
-const UniversityData* UniversityEngine::GetUniversityById(int id) const { return ById(universities, id); }
+UniversityData* UniversityEngine::GetUniversityById(int id) { return ById(universities, id); }
 
-QString UniversityEngine::GetUniversityName(const UniversityMetadata& metadata, const UniversityData* university) const {
+QString UniversityEngine::GetUniversityName(const UniversityMetadata& metadata, const UniversityData* university) {
     if (!university) university = GetUniversityById(metadata.Id);
     return university && !university->OverrideName.isEmpty() ? university->OverrideName : metadata.Name;
 }

@@ -1,6 +1,8 @@
 #pragma once
 #include <QString>
 
+#include <algorithm>
+#include <memory>
 #include <vector>
 
 class SportsPlayer;
@@ -22,7 +24,18 @@ struct UniversityMetadatas {
 struct UniversityData {
     int Id = 0;
     QString CoachName, OverrideName;
-    int Friendship = 0;
+    int friendship = 0;
+
+    int Friendship() const { return friendship; }
+    void SetFriendship(int value) { friendship = std::clamp(value, 0, 5); }
+    void ApplySpecialtiesOnPlayer(SportsPlayer&) const {}
+    void OnListPlayersGenerated(const std::vector<std::shared_ptr<SportsPlayer>>&) {}
+    void OnPlayerAwarded() {}
+};
+
+// The university that the user runs beside his club, and what it spends.
+struct MyUniversityData {
+    int UniversityId = 0, BudgetHiring = 0, BudgetTraining = 0;
 };
 
 // The universities that young players come from.
@@ -32,11 +45,12 @@ public:
 
     static UniversityEngine& GetInstance();
     void InitMetadata(const ::UniversityMetadatas& metadatas) { UniversityMetadatas = metadatas; }
-    const std::vector<UniversityData>& GetListUniversities() const { return universities; }
-    const UniversityData* GetUniversityById(int id) const;
-    QString GetUniversityName(const UniversityMetadata& metadata, const UniversityData* university) const;
+    std::vector<UniversityData>& GetListUniversities() { return universities; }
+    UniversityData* GetUniversityById(int id);
+    MyUniversityData* GetMyUniversityData() { return nullptr; }
+    QString GetUniversityName(const UniversityMetadata& metadata, const UniversityData* university);
 
-    void GenerateUniversities(const std::vector<QString>& /*lastNames*/) {}
+    void GenerateUniversitiesForTeams(const std::vector<QString>& /*lastNames*/) {}
     void OnCollegeSeasonFinished(const SportsTeam&, int /*ranking*/, bool /*madePlayoffs*/, bool /*isChampion*/) {}
     void OnCollegeModeDraftPlayed(int /*coachDraftedPlayers*/) {}
     void RestartGame() { universities.clear(); }

@@ -9,6 +9,7 @@
 #include "ProdigyEngine.h"
 #include "ScoutingEngine.h"
 #include "Season.h"
+#include "SouvenirEngine.h"
 #include "Sport.h"
 #include "SportsTeam.h"
 #include "StadiumEngine.h"
@@ -16,6 +17,7 @@
 #include "UniversityEngine.h"
 #include "VoskEngine.h"
 #include "WillEngine.h"
+#include "WorldCupEngine.h"
 #include "WorldEngine.h"
 
 // The user's games: each has records of its own, and a line in the list that the main menu shows.

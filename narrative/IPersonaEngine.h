@@ -9,10 +9,14 @@ class IPostmanEngine;
 class IStringProvider;
 class SportsTeam;
 
+// Turns of phrase of a sport's feed.
+struct PersonaFlavorData {};
+
 // The league's feed: reporters, fans and clubs post what happens.
 class IPersonaEngine : public BaseProceduralTextEngine {
 public:
     virtual void Init() {}
+    virtual void InitFlavorData(const PersonaFlavorData&) {}
     virtual std::vector<PersonaMessage> GetListMessages() { return {}; }
     virtual void ClearMessages() {}
     virtual PersonaCommentator GetRandomReporter() { return {"0", "", ""}; }

@@ -11,7 +11,7 @@ class ChallengesEngine {
 public:
     static ChallengesEngine& GetInstance() { static ChallengesEngine engine; return engine; }
     void InitData(const ChallengeModels&, const ChallengeModels& /*starters*/) {}
-    void StartFirstStarterChallenge() {}
+    void InitFirstStarterChallenge() {}
     void AccomplishStarterChallenge(int /*id*/) {}
     void SetProgressToChallengesOfType(ChallengeModel::ChallengeType, float /*progress*/, bool /*shouldSave*/) {}
     QCoro::Task<> ResetChallenges() { co_return; }

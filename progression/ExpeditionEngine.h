@@ -2,17 +2,11 @@
 
 struct ExpeditionsData {};
 
-// Expeditions, and the souvenirs they and great days leave behind.
+// Expeditions to far places, and what they bring home.
 class ExpeditionEngine {
 public:
     ::ExpeditionsData ExpeditionsData;
 
     static ExpeditionEngine& GetInstance() { static ExpeditionEngine engine; return engine; }
-    void RestartGame() {}
-};
-
-class SouvenirEngine {
-public:
-    static SouvenirEngine& GetInstance() { static SouvenirEngine engine; return engine; }
     void RestartGame() {}
 };

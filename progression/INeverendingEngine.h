@@ -14,5 +14,6 @@ public:
     virtual bool OnSeasonDayPassed(PlayerProfile&, SportsTeam&, SportsTeam* /*rival*/, int /*day*/, bool /*isInPlayoffs*/, IPostmanEngine&) {
         return false;
     }
+    virtual void OnSeasonFinished(PlayerProfile&, SportsTeam&, SportsTeam* /*rival*/, bool /*hasWonCup*/, IPostmanEngine&) {}
     virtual void CreateNewRival(PlayerProfile&, SportsTeam&, SportsTeam& /*rival*/, IPostmanEngine&) {}
 };

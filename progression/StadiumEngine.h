@@ -44,6 +44,7 @@ private:
 // What a home game brings, and what a club builds from it.
 class StadiumEngine {
 public:
+    using TeamList = std::vector<std::shared_ptr<SportsTeam>>;
     struct HomeGame {
         int SeasonDay = 0, HomeTeamFans = 0, VisitorTeamFans = 0, Streak = 0;
         bool ShouldBuild = false;
@@ -56,9 +57,12 @@ public:
     IStadiumContainer StadiumContainer;
 
     void InitStadiumData(const StadiumData&) {}
-    void GenerateStadiumsForTeams(const std::vector<std::shared_ptr<SportsTeam>>&, const std::vector<QString>& /*names*/,
-                                  const std::vector<QString>& /*patterns*/) {}
+    std::vector<Stadium>& GenerateStadiumsForTeams(const TeamList&, const std::vector<QString>& /*names*/,
+                                                   const std::vector<QString>& /*patterns*/) { return StadiumContainer.GetListStadiums(); }
     double OnGameEnded(Stadium&, const HomeGame&, IPersonaEngine&, IPostmanEngine&) { return 0; }     // the money earned
+    void GiveAwards(Season&, const QString& /*coachTeamId*/, IPersonaEngine&, ITavrelEngine&, IPostmanEngine&) {}
     void GiveMoneyForLegendsContest(SportsTeam*, int /*money*/) {}
+    void ManageChefChallenge(Season&, PlayerProfile&) {}
+    void ManageJerseySales(const TeamList&) {}
     void OnSeasonEnded(std::vector<Stadium>&, const QString& /*playerTeamId*/, IPostmanEngine&) {}
 };

@@ -6,11 +6,17 @@
 class SportsPlayer;
 class SportsTeam;
 
+// A kind of trait. Some name another person: "{0}" in the name.
 struct WillTraitMetadata {
-    QString Id, Label;
+    enum OtherPlayerCondition : int { NONE, PLAYER, BATTER, PITCHER, COACH };
+    QString Id, Name, RewardLabel;
+    bool NeedsOtherPlayer = false;
+    OtherPlayerCondition Condition = NONE;
+    QString Description;
+    bool IsHidden = false;
 };
 struct WillData {
-    std::vector<WillTraitMetadata> ListTraits;
+    std::vector<WillTraitMetadata> listWillTraitMetadatas;
 };
 
 // The traits that events leave on players.

@@ -1,5 +1,7 @@
 #pragma once
 
+class BaseballSeason;
+
 struct WorldMetadatas {};
 
 // The places and organisations of the world.
@@ -8,11 +10,6 @@ public:
     WorldMetadatas worldMetadatas;
 
     static WorldEngine& GetInstance() { static WorldEngine engine; return engine; }
-    void RestartGame() {}
-};
-
-class WorldCupEngine {
-public:
-    static WorldCupEngine& GetInstance() { static WorldCupEngine engine; return engine; }
+    void SimulateWorld(BaseballSeason&) {}          // a day of it
     void RestartGame() {}
 };

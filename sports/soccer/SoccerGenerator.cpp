@@ -80,9 +80,9 @@ std::shared_ptr<SoccerSeason> SoccerGenerator::CreateNewSeason(const std::shared
         minorTeam->GenerateTeam(*config);
         container.SaveMinorTeam();
     }
-    UniversityEngine::GetInstance().GenerateUniversities(lastNames);
+    UniversityEngine::GetInstance().GenerateUniversitiesForTeams(lastNames);
     StadiumEngine::GetInstance().GenerateStadiumsForTeams(season->GetListTeams(), lastNames, {"{0} Stadium"});
-    ChallengesEngine::GetInstance().StartFirstStarterChallenge();
+    ChallengesEngine::GetInstance().InitFirstStarterChallenge();
     container.GetPostmanEngine().SendTutorialMessage(*playerTeam, lastNames);
     if (const auto player = container.GetPlayer()) player->LastDailyBonus = TimeUtils::GetCurrentTimestamp();
     return season;
