@@ -44,10 +44,17 @@ target_include_directories(ui_art PUBLIC ${CMAKE_SOURCE_DIR}/ui/art)
 target_link_libraries(ui_art PUBLIC Qt6::Quick)
 target_link_libraries(pictures PRIVATE ui_art)
 
+# Music and sounds are made by the program itself.
+file(GLOB sound CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/ui/sound/*.h ${CMAKE_SOURCE_DIR}/ui/sound/*.cpp)
+add_library(ui_sound STATIC ${sound})
+target_include_directories(ui_sound PUBLIC ${CMAKE_SOURCE_DIR}/ui/sound)
+target_link_libraries(ui_sound PUBLIC engine_api Qt6::Multimedia)
+target_link_libraries(sounds PRIVATE ui_sound)
+
 set_source_files_properties(ui/kit/Theme.qml PROPERTIES QT_QML_SINGLETON_TYPE TRUE)
 add_ui(kit kit)
 add_ui(framework Quindrel)
-target_link_libraries(ui_framework PUBLIC ui_art)
+target_link_libraries(ui_framework PUBLIC ui_art ui_sound)
 target_precompile_headers(ui_framework PRIVATE
     <QQuickItem> <QAbstractListModel> <algorithm> <any> <coroutine> <memory> <ranges> <vector>)
 
