@@ -1,9 +1,11 @@
 #include "GameWindow.h"
 #include "ArtProvider.h"
 #include "DataContainer.h"
+#include "FxManager.h"
 #include "PlayfabService.h"
 #include "ReadingSettings.h"
 #include "ScreenManager.h"
+#include "Sounds.h"
 #include "VoEngine.h"
 
 #include <QQmlApplicationEngine>
@@ -13,6 +15,7 @@ namespace {
 void StartEngine() {
     VoEngine::Start(GameType::Soccer);
     ReadingSettings::Instance().Load();
+    FxManager::Instance().LoadSoundSettings();
 }
 
 // Chooses a game.
@@ -37,6 +40,7 @@ ScreenManager& GameWindow::Open(QQmlApplicationEngine& engine) {
     engine.load(QUrl("qrc:/Quindrel/GameWindow.qml"));
     if (engine.rootObjects().isEmpty()) throw std::runtime_error("The game's window did not open");
 
+    Sounds::Click = [](bool isNextStep) { FxManager::Instance().PlaySound(isNextStep ? FxManager::PRIMARY_CLICK : FxManager::CLICK); };
     auto& screens = *engine.rootObjects().first()->findChild<ScreenManager*>();
     screens.Scenes["MainMenuScene"] = [&] { StartMainMenuScene(screens); };
     screens.Scenes["GameScene"] = [&] { StartGameScene(screens); };

@@ -75,6 +75,7 @@ T.Button {
             control: button
             tone: button.mark
             radius: Theme.radiusControl
+            isNextStep: button.kind === AppButton.Next
         }
     }
 }

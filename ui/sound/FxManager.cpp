@@ -68,7 +68,7 @@ void FxManager::PlayMusic(AvailableMusics music, bool force) {
     previousMusic = std::exchange(currentMusic, music);
     mixer.FadeOut(musicVoice, FADE_OUT);
     musicVoice = 0;
-    if (music == NONE) return;
+    if (music == NONE || !mixer.HasDevice()) return;
     for (auto& [known, piece] : pieces)
         if (known == music) return StartMusic(music, piece);
     QtConcurrent::run([name = PIECES[music]] { return Piece(std::make_shared<const Sound>(Music::Play(name))); })

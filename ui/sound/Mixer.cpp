@@ -12,22 +12,22 @@ Mixer::~Mixer() {
 }
 
 // Only once something is to be heard: asking the system takes its time.
-void Mixer::OpenDevice() {
-    if (std::exchange(hasLookedForDevice, true)) return;
+bool Mixer::HasDevice() {
+    if (std::exchange(hasLookedForDevice, true)) return device != nullptr;
     const QAudioDevice output = QMediaDevices::defaultAudioOutput();
     QAudioFormat format;
     format.setSampleRate(SAMPLE_RATE);
     format.setChannelCount(2);
     format.setSampleFormat(QAudioFormat::Int16);
-    if (output.isNull() || !output.isFormatSupported(format)) return;
+    if (output.isNull() || !output.isFormatSupported(format)) return false;
     device = std::make_unique<QAudioSink>(output, format);
     device->setBufferSize(SAMPLE_RATE * 4 / 8);             // an eighth of a second: late enough never to stutter, early enough for a click
     device->start(this);
+    return true;
 }
 
 Mixer::Voice Mixer::Play(std::shared_ptr<const Sound> sound, double pitch, bool isRepeated, double fadeInSeconds) {
-    if (!sound || sound->empty()) return 0;
-    OpenDevice();
+    if (!sound || sound->empty() || !HasDevice()) return 0;
     const std::lock_guard lock(mutex);
     const bool isFading = fadeInSeconds > 0;
     voices.push_back({++last, std::move(sound), 0, pitch, isRepeated, isFading ? 0.0f : 1.0f, isFading ? float(1 / (fadeInSeconds * SAMPLE_RATE)) : 0});
@@ -42,7 +42,7 @@ void Mixer::FadeOut(Voice voice, double seconds) {
 
 bool Mixer::IsPlaying(Voice voice) const {
     const std::lock_guard lock(mutex);
-    return device && std::ranges::count(voices, voice, &Playing::voice) > 0;
+    return std::ranges::count(voices, voice, &Playing::voice) > 0;
 }
 
 void Mixer::Pause(bool shouldPause) {

@@ -16,6 +16,8 @@ public:
     Mixer();
     ~Mixer() override;
 
+    bool HasDevice();
+
     // `pitch` makes it faster and higher. A repeated sound goes on until it is faded out.
     Voice Play(std::shared_ptr<const Sound> sound, double pitch = 1, bool isRepeated = false, double fadeInSeconds = 0);
     void FadeOut(Voice voice, double seconds);
@@ -38,7 +40,6 @@ private:
         bool isRepeated;
         float volume, change;                               // by frame
     };
-    void OpenDevice();
 
     mutable std::mutex mutex;                               // some systems ask for sound from a thread of theirs
     std::vector<Playing> voices;
