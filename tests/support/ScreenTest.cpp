@@ -96,6 +96,7 @@ ScreenTest::ScreenTest() {
 }
 
 ScreenTest::~ScreenTest() {
+    qInstallMessageHandler(nullptr);
     for (const QString& part : std::exchange(expectedWarnings, {})) ADD_FAILURE() << "Nothing warned of " << qPrintable(part);
 }
 
@@ -251,6 +252,7 @@ void ScreenTest::SavePicture(const QString& name) {
 int main(int argc, char** argv) {
     qputenv("QT_QPA_PLATFORM", "offscreen");
     qputenv("QT_QUICK_BACKEND", "software");
+    qputenv("QUINDREL_LOG", "1"); // what is logged as wrong fails the test
     QGuiApplication app(argc, argv);
     testing::InitGoogleTest(&argc, argv);
     return RUN_ALL_TESTS();

@@ -14,6 +14,7 @@ void AbstractPlayerScreen::OnNavigateTo(INavigationArgs, bool fromBack) {
     if (fromBack) return;
     auto& container = DataContainer::Instance();
     season = SoccerDataContainer::Instance().GetSeason();
+    if (!season) throw std::runtime_error("No league has been founded");
     coachTeam = season->getTeamById(container.getPlayerTeamId());
 
     const bool isLost = !coachTeam;

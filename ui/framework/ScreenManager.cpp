@@ -1,6 +1,7 @@
 #include "ScreenManager.h"
 #include "BottomView.h"
 #include "GamePopup.h"
+#include "Logger.h"
 #include "Question.h"
 #include "Screens.h"
 
@@ -48,11 +49,12 @@ QQmlComponent* ScreenManager::FindTemplate(const QString& name) {
 void ScreenManager::LoadScreen(const QString& name, const INavigationArgs& args, bool animate) {
     QQmlComponent* component = FindTemplate(name);
     auto* view = component->isReady() ? qobject_cast<QQuickItem*>(component->beginCreate(qmlContext(this))) : nullptr;
-    if (!view) {
+    auto* created = view ? view->findChild<AbstractScreen*>() : nullptr;
+    if (!created) {
         qCritical().noquote() << "No screen" << name << component->errorString();
         return;
     }
-    const std::shared_ptr<AbstractScreen> screen(view->findChild<AbstractScreen*>(), [view](auto*) { view->deleteLater(); });
+    const std::shared_ptr<AbstractScreen> screen(created, [view](auto*) { view->deleteLater(); });
     const auto previous = screens.empty() ? nullptr : screens.back();
 
     screens.push_back(screen);
@@ -60,20 +62,29 @@ void ScreenManager::LoadScreen(const QString& name, const INavigationArgs& args,
     screen->View = view;
     view->setParentItem(this);
     view->setSize(size());
-    screen->OnNavigateTo(args, false);
+    Arrive(*screen, args, false);
     component->completeCreate();
     if (const QString event = screen->GetScreenNameForAnalytics(); !event.isEmpty()) QuindrelComponent::SendEvent(event);
 
     // On arrival it may have closed itself, or opened another screen over itself.
     const bool isOpen = std::ranges::count(screens, screen);
     if (previous && isOpen && animate) previous->OnNavigateFrom();
-    if (screen != screens.back()) {
+    if (screen.get() != GetCurrentScreen()) {
         if (previous && isOpen) previous->View->setVisible(false);
         return;
     }
     view->forceActiveFocus();
     if (animate) FadeIn(*screen, previous);
     else if (previous) previous->View->setVisible(false);
+}
+
+// A screen that fails on arrival shows what it has.
+void ScreenManager::Arrive(AbstractScreen& screen, const INavigationArgs& args, bool fromBack) {
+    try {
+        screen.OnNavigateTo(args, fromBack);
+    } catch (const std::exception& error) {
+        Logger::LogException(error);
+    }
 }
 
 void ScreenManager::FadeIn(const AbstractScreen& screen, const std::shared_ptr<AbstractScreen>& over) {
@@ -116,7 +127,7 @@ void ScreenManager::Close(const AbstractScreen& screen, bool shouldEnablePreviou
         const auto previous = screens.back();
         previous->View->setVisible(true);
         previous->View->forceActiveFocus();
-        previous->OnNavigateTo(result, true);
+        Arrive(*previous, result, true);
     }
     for (OpenQuestion* question : closed->findChildren<OpenQuestion*>()) question->Abandon();
 }

@@ -45,6 +45,7 @@ protected:
 
 private:
     QQmlComponent* FindTemplate(const QString& name);
+    void Arrive(AbstractScreen& screen, const INavigationArgs& args, bool fromBack);
     void FadeIn(const AbstractScreen& screen, const std::shared_ptr<AbstractScreen>& over);
     void FinishFade();
     void HideBehind();

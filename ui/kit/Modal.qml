@@ -7,7 +7,6 @@ PageLayer {
     id: modal
 
     property bool shown: false
-    property bool hasScrim: true
     property Item opener // gets the focus back
     readonly property real openness: fade.value
     default property Component content
@@ -50,7 +49,6 @@ PageLayer {
     }
 
     Rectangle {
-        visible: modal.hasScrim
         anchors.fill: parent
         color: Qt.alpha(Theme.scrim, Theme.scrim.a * modal.openness)
     }

@@ -4,13 +4,22 @@
 #include "PlayerProfile.h"
 #include "ScreenTest.h"
 #include "SoccerSeason.h"
+#include "TeamPickerPopup.h"
 
 class TeamScreen : public AbstractPlayerScreen {
     Q_OBJECT
     Q_PROPERTY(QString clubName MEMBER clubName NOTIFY Changed)
     Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
+    Q_PROPERTY(TeamPickerPopup* picker READ GetPicker CONSTANT)
 public:
     BottomView* GetBottomView() { return &bottomView; }
+    TeamPickerPopup* GetPicker() { return &picker; }
+
+    Q_INVOKABLE void OnPickClick() {
+        const auto team = co_await picker.Show(season->ListTeams, true);
+        clubName = team ? team->City : "None";
+        emit Changed();
+    }
 
     void OnNavigateTo(INavigationArgs args, bool fromBack) override {
         AbstractPlayerScreen::OnNavigateTo(args, fromBack);
@@ -22,6 +31,7 @@ public:
 private:
     QString clubName;
     BottomView bottomView{this};
+    TeamPickerPopup picker{this};
 };
 
 class AbstractPlayerScreenTest : public ScreenTest {
@@ -40,6 +50,14 @@ TEST_F(AbstractPlayerScreenTest, KnowsTheLeagueAndTheUsersClub) {
     EXPECT_TRUE(Shows(screen.coachTeam->City));
 }
 
+TEST_F(AbstractPlayerScreenTest, OpensEmptyWhereThereIsNoLeague) {
+    DataContainer::Instance().RestartGame();
+    DataContainer::Instance().AddNewSave();
+    ExpectWarning("No league");
+    Open("Test/Team");
+    EXPECT_TRUE(Shows("Pick a club"));
+}
+
 TEST_F(AbstractPlayerScreenTest, FindsAnotherClubForAUserWhoseOwnIsGone) {
     DataContainer::Instance().GetPlayer()->TeamId = "nowhere";
     Open("Test/Team");
@@ -52,6 +70,20 @@ TEST_F(AbstractPlayerScreenTest, MainPlacesStayWhenTheBackKeyIsPressed) {
     const AbstractScreen* top = screens->GetCurrentScreen();
     GoBack();
     EXPECT_EQ(screens->GetCurrentScreen(), top);
+}
+
+TEST_F(AbstractPlayerScreenTest, PicksAClubByItsCity) {
+    Open("Test/Team");
+    auto& screen = Current<TeamScreen>();
+    for (const auto& team : screen.season->ListTeams) team->EconomyIsRebuilding = team->City.startsWith('B');
+    Tap("Pick a club");
+    SavePicture("TeamPicker");
+    const QString city = screen.season->ListTeams[7]->City;
+    Tap(city);
+    EXPECT_TRUE(Shows(city));
+    Tap("Pick a club");
+    GoBack();
+    EXPECT_TRUE(Shows("None"));
 }
 
 #include "AbstractPlayerScreenTest.moc"

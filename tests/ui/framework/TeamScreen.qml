@@ -10,4 +10,7 @@ ScreenPage {
     foot: BottomBarView { bar: screen.bottomView; current: BottomBarView.Season }
 
     TeamScreen { id: screen }
+
+    AppButton { text: "Pick a club"; onClicked: screen.OnPickClick() }
+    TeamPickerView { picker: screen.picker }
 }

@@ -1,0 +1,44 @@
+#pragma once
+#include "ClubRow.h"
+#include "GameBottomSheet.h"
+#include "Question.h"
+#include "Rows.h"
+
+class SoccerTeam;
+
+struct TeamPickerRow {
+    Q_GADGET
+    QML_VALUE_TYPE(teamPickerRow)
+    Q_PROPERTY(ClubRow club MEMBER club)
+    Q_PROPERTY(QString money MEMBER money)
+    Q_PROPERTY(bool isPale MEMBER isPale)
+public:
+    bool operator==(const TeamPickerRow&) const = default;
+
+    ClubRow club;
+    QString money;
+    bool isPale = false;
+};
+
+// Clubs to pick from, by their city: co_await teamPicker.Show(teams, false) gives the club, or none.
+// For a trade those that rebuild stand out, because they sell.
+class TeamPickerPopup : public GameBottomSheet {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("A member of its screen")
+    Q_PROPERTY(RowsModel* teams READ GetTeams CONSTANT)
+public:
+    using TeamList = std::vector<std::shared_ptr<SoccerTeam>>;
+    using GameBottomSheet::GameBottomSheet;
+
+    RowsModel* GetTeams() { return &rows; }
+
+    Question<std::shared_ptr<SoccerTeam>>::Awaiter Show(TeamList teams, bool shouldFilterForTrade);
+    Q_INVOKABLE void OnTeamClick(const QString& teamId);
+    void Hide() override;
+
+private:
+    TeamList listTeams;
+    Rows<TeamPickerRow> rows;
+    Question<std::shared_ptr<SoccerTeam>> selection{this, nullptr};
+};
