@@ -63,6 +63,8 @@ QString TeamUiUtils::GetCountryBackground(const QString& country, const QString&
     return ArtAddress("countries/country_", country, color);
 }
 
+QString TeamUiUtils::GetStadium(int size, const QString& color) { return ArtAddress("stadiums/stadium_", QString::number(size), color); }
+
 QString TeamUiUtils::GetTeamLogo(const QString& logo, const QString& color) { return ArtAddress("teams/ic_team_", logo, color); }
 
 QString TeamUiUtils::GetTeamLogo(const SportsTeam& team) {
@@ -81,6 +83,10 @@ QString TeamUiUtils::GetPortrait(const SportsPlayer& player, const QString& colo
 QString TeamUiUtils::GetDefaultAvatar(const QString& playerId, bool isFemale) {
     const int face = Dice(qHash(playerId, 0)).NextInt(0, isFemale ? 26 : 53);
     return QString("default/avatar_%1_%2").arg(isFemale ? "female" : "man").arg(face);
+}
+
+QVariantMap TeamUiUtils::GetClub(const SportsTeam& team) {
+    return {{"id", team.Id}, {"name", team.ToString()}, {"city", team.City}, {"crest", GetTeamLogo(team)}, {"color", ColorUtils::ParseColor(team.Color)}};
 }
 
 QCoro::Task<QString> TeamUiUtils::TryToDownloadCustomLogo(QString url) {

@@ -1,0 +1,171 @@
+#include "CreateTeamScreen.h"
+#include "ColorUtils.h"
+#include "DataContainer.h"
+#include "Delay.h"
+#include "FxManager.h"
+#include "Logger.h"
+#include "ScreenManager.h"
+#include "SoccerDataContainer.h"
+#include "SoccerSeason.h"
+#include "SoccerSeasonConfig.h"
+#include "SoccerVoEngine.h"
+#include "Strings.h"
+#include "TeamUiUtils.h"
+
+namespace {
+
+const City CUSTOM_CITY{"Custom", "simple_10", "#002244", 0};
+
+}
+
+void CreateTeamScreen::OnNavigateTo(INavigationArgs, bool fromBack) {
+    if (fromBack) return;
+    FxManager::Instance().PlayMusic(FxManager::MAIN);
+    std::vector<CityRow> rows;
+    for (auto& country : SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries)
+        rows.push_back({country.Name, country.Name, "", TeamUiUtils::GetCountryBackground(country.Name, country.ListCities[0].color)});
+    countries.Set(std::move(rows));
+    emit Changed();
+}
+
+// One step back; from the first one to the main menu, without leaving a game that has no club.
+void CreateTeamScreen::Finish(bool) {
+    if (step > Countries) {
+        --step;
+        emit Changed();
+        return;
+    }
+    auto& container = DataContainer::Instance();
+    container.DeleteGameSave(container.GetLastGameSaveId());
+    container.RestartGame();
+    ScreenManager->DisplayScene("MainMenuScene");
+}
+
+void CreateTeamScreen::OnCountryClick(const QString& name) {
+    const auto& all = SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries;
+    const auto country = std::ranges::find(all, name, &SoccerCountry::Name);
+    if (country == all.end()) return;
+    selectedCountry = *country;
+
+    auto list = selectedCountry.ListCities;
+    std::ranges::sort(list, {}, &City::name);
+    std::vector<CityRow> rows{{CUSTOM_CITY.name, GetString("create_team_custom_city"), TeamUiUtils::GetTeamLogo(CUSTOM_CITY.logo, CUSTOM_CITY.color), ""}};
+    for (auto& city : list)
+        rows.push_back({city.name, city.name, TeamUiUtils::GetTeamLogo(city.logo, city.color), TeamUiUtils::GetTeamBackground(city.name, city.color)});
+    cities.Set(std::move(rows));
+    step = Cities;
+    emit Changed();
+}
+
+void CreateTeamScreen::OnCityClick(const QString& name) {
+    const auto& list = selectedCountry.ListCities;
+    const auto city = std::ranges::find(list, name, &City::name);
+    selectedCity = city == list.end() ? CUSTOM_CITY : *city;
+    step = Details;
+    emit Changed();
+}
+
+QString CreateTeamScreen::GetPreview() const {
+    const QString city = IsCustomCity() ? teamCity : selectedCity.name;
+    return city.isEmpty() || teamName.isEmpty() ? city : city + " " + teamName;
+}
+
+QString CreateTeamScreen::GetCrest() const {
+    return TeamUiUtils::GetTeamLogo(selectedCustomLogo.isEmpty() ? selectedCity.logo : selectedCustomLogo, GetColorCode());
+}
+
+QString CreateTeamScreen::GetBackground() const {
+    return IsCustomCity() ? TeamUiUtils::GetCountryBackground(selectedCountry.Name, GetColorCode())
+                          : TeamUiUtils::GetTeamBackground(selectedCity.name, GetColorCode());
+}
+
+QColor CreateTeamScreen::GetColor() const { return ColorUtils::ParseColor(GetColorCode()); }
+
+void CreateTeamScreen::OnSelectLogoClick() {
+    const QString logo = co_await logoPicker.Show(GetColorCode(), false, 0);
+    if (!logo.isEmpty()) selectedCustomLogo = logo;
+    emit Changed();
+}
+
+void CreateTeamScreen::OnSelectColorClick() {
+    const auto colors = DataContainer::Instance().GetTeamData().GetSortedListColors();
+    QStringList names;
+    for (auto& color : colors) names << color.name;
+    const int index = co_await colorPicker.Show(GetString("create_team_color"), names, int(names.indexOf(selectedCustomColor.name)));
+    if (index >= 0) selectedCustomColor = colors[index];
+    emit Changed();
+}
+
+void CreateTeamScreen::OnConfigureClick() {
+    hasSelectedGameMode = true;
+    configureSheet.Show();
+}
+
+QString CreateTeamScreen::FindProblem() const {
+    const QString name = Strings::CleanInput(teamName);
+    if (name.isEmpty() || name == SportsTeam::FREE_AGENTS_NAME || name == SportsTeam::SPECIAL_TEAM_NAME) return "create_team_error_name";
+    if (Strings::CleanInput(coachName).isEmpty()) return "create_team_error_coach";
+    if (IsCustomCity() && Strings::CleanInput(teamCity).isEmpty()) return "create_team_error_city";
+    const bool isMyPlayerMode = configureSheet.SelectedGameMode == ConfigureGameSheet::MY_PLAYER;
+    return configureSheet.isGodMode && isMyPlayerMode ? "create_team_error_my_player_god" : "";
+}
+
+// Who hasn't looked at the options is asked once which kind of game he wants.
+void CreateTeamScreen::OnValidateClick() {
+    if (isFounding) co_return;
+    if (!hasSelectedGameMode && !isWaitingForModeSelection) {
+        isWaitingForModeSelection = true;
+        const bool isPicked = co_await configureSheet.PickGameMode();
+        if (!isPicked) co_return;
+    }
+    if (const QString problem = FindProblem(); !problem.isEmpty()) {
+        ToastWithTranslation(problem);
+        co_return;
+    }
+    isFounding = true;
+    emit Changed();
+    co_await Delay(32);                                 // the veil is drawn first
+    Found();
+    isFounding = false;
+    emit Changed();
+}
+
+std::shared_ptr<SoccerTeam> CreateTeamScreen::MakeTeam() const {
+    const auto& data = SoccerDataContainer::Instance().GetSoccerTeamData();
+    City city = selectedCity;
+    const QString cityName = IsCustomCity() ? Strings::CleanInput(teamCity) : city.name;
+    if (IsCustomCity())                                 // a city the game knows keeps its colour
+        if (const auto known = std::ranges::find(data.listCities, cityName, &City::name); known != data.listCities.end()) city = *known;
+    const auto team = std::make_shared<SoccerTeam>(cityName, Strings::CleanInput(teamName), city.color);
+    team->CoachName = Strings::CleanInput(coachName);
+    team->Logo = !selectedCustomLogo.isEmpty() ? selectedCustomLogo : IsCustomCity() ? data.listTeamNames[0].logo : selectedCity.logo;
+    team->Conference = city.conference;
+    if (!selectedCustomColor.code.isEmpty()) team->Color = selectedCustomColor.code;
+    return team;
+}
+
+void CreateTeamScreen::Found() {
+    const auto team = MakeTeam();
+    const auto config = std::make_shared<SoccerSeasonConfig>();
+    config->CountryId = selectedCountry.Id;
+    configureSheet.FillConfig(*config);
+    std::shared_ptr<SoccerSeason> season;
+    try {
+        season = SoccerVoEngine::FoundLeague(team, selectedCountry, config);
+    } catch (const std::exception& error) {
+        Logger::LogException(error);
+        ToastWithTranslation("create_team_error_league");
+        return;
+    }
+    if (config->IsHardMode) SendEvent("EVENT_HARD_MODE");
+    if (config->IsExtremeMode) SendEvent("EVENT_EXTREME_MODE");
+    if (season->AreInjuriesEnabled) SendEvent("EVENT_ENABLE_INJURIES");
+    SendEvent(config->IsChallengeMode ? "EVENT_MODE_CHALLENGE" : config->IsCoachCareerMode ? "EVENT_MODE_CAREER" : "EVENT_MODE_REGULAR");
+    if (configureSheet.arePortraitsEnabled) {
+        for (auto& club : season->ListTeams)
+            for (auto& player : club->ListPlayers) SetDefaultAvatarToPlayer(*player, player->IsFemale(), false);
+        DataContainer::Instance().SavePlayerAvatars();
+    }
+    ScreenManager->GoBack(false, {});
+    ScreenManager->LoadScreen("NextGame", {}, true);
+}

@@ -1,0 +1,86 @@
+#pragma once
+#include "AbstractScreen.h"
+#include "ConfigureGameSheet.h"
+#include "Rows.h"
+#include "SoccerTeamData.h"
+#include "TeamLogoPicker.h"
+
+class SoccerTeam;
+
+struct CityRow {
+    Q_GADGET
+    QML_VALUE_TYPE(cityRow)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString label MEMBER label)
+    Q_PROPERTY(QString crest MEMBER crest)
+    Q_PROPERTY(QString background MEMBER background)
+public:
+    QString name, label, crest, background;
+    bool operator==(const CityRow&) const = default;
+};
+
+// Founds a club: its country, its city, then who it is and what kind of game it will be.
+class CreateTeamScreen : public AbstractScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(int step MEMBER step NOTIFY Changed)
+    Q_PROPERTY(RowsModel* countries READ GetCountries CONSTANT)
+    Q_PROPERTY(RowsModel* cities READ GetCities CONSTANT)
+    Q_PROPERTY(QString country READ GetCountry NOTIFY Changed)
+    Q_PROPERTY(bool isCustomCity READ IsCustomCity NOTIFY Changed)
+    Q_PROPERTY(QString teamCity MEMBER teamCity NOTIFY Changed)
+    Q_PROPERTY(QString teamName MEMBER teamName NOTIFY Changed)
+    Q_PROPERTY(QString coachName MEMBER coachName NOTIFY Changed)
+    Q_PROPERTY(QString preview READ GetPreview NOTIFY Changed)
+    Q_PROPERTY(QString crest READ GetCrest NOTIFY Changed)
+    Q_PROPERTY(QString background READ GetBackground NOTIFY Changed)
+    Q_PROPERTY(QColor color READ GetColor NOTIFY Changed)
+    Q_PROPERTY(QString colorName READ GetColorName NOTIFY Changed)
+    Q_PROPERTY(bool isFounding MEMBER isFounding NOTIFY Changed)
+    Q_PROPERTY(ConfigureGameSheet* configureSheet READ GetConfigureSheet CONSTANT)
+    Q_PROPERTY(TeamLogoPicker* logoPicker READ GetLogoPicker CONSTANT)
+    Q_PROPERTY(GenericStringPickerPopup* colorPicker READ GetColorPicker CONSTANT)
+public:
+    enum Step : int { Countries, Cities, Details };
+
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    QString GetScreenNameForAnalytics() const override { return "SCREEN_TEAM_CREATION"; }
+    void Finish(bool shouldEnablePreviousScreen) override;
+
+    Q_INVOKABLE void OnCountryClick(const QString& name);
+    Q_INVOKABLE void OnCityClick(const QString& name);
+    Q_INVOKABLE void OnSelectLogoClick();
+    Q_INVOKABLE void OnSelectColorClick();
+    Q_INVOKABLE void OnConfigureClick();
+    Q_INVOKABLE void OnValidateClick();
+
+    RowsModel* GetCountries() { return &countries; }
+    RowsModel* GetCities() { return &cities; }
+    ConfigureGameSheet* GetConfigureSheet() { return &configureSheet; }
+    TeamLogoPicker* GetLogoPicker() { return &logoPicker; }
+    GenericStringPickerPopup* GetColorPicker() { return &colorPicker; }
+
+private:
+    QString GetCountry() const { return selectedCountry.Name; }
+    bool IsCustomCity() const { return selectedCity.IsCustom(); }
+    QString GetPreview() const;
+    QString GetCrest() const;
+    QString GetBackground() const;
+    QString GetColorCode() const { return selectedCustomColor.code.isEmpty() ? selectedCity.color : selectedCustomColor.code; }
+    QColor GetColor() const;
+    QString GetColorName() const { return selectedCustomColor.name; }
+    QString FindProblem() const;                        // the key of what is missing
+    std::shared_ptr<SoccerTeam> MakeTeam() const;
+    void Found();
+
+    int step = Countries;
+    Rows<CityRow> countries, cities;
+    SoccerCountry selectedCountry;
+    City selectedCity;
+    QString selectedCustomLogo, teamCity, teamName, coachName;
+    TeamColor selectedCustomColor;
+    bool hasSelectedGameMode = false, isWaitingForModeSelection = false, isFounding = false;
+    ConfigureGameSheet configureSheet{this};
+    TeamLogoPicker logoPicker{this};
+    GenericStringPickerPopup colorPicker{this};
+};

@@ -1,0 +1,140 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel
+import Quindrel.CreateTeam
+
+ScreenPage {
+    id: page
+
+    readonly property bool isNaming: screen.step === 2
+
+    screen: screen
+    title: [Texts.Get("create_team_country"), screen.country, ""][screen.step]
+    scrolls: isNaming
+    hasBand: isNaming
+    clubColor: screen.color
+    picture: screen.background
+    foot: ActionBar {
+        visible: page.isNaming
+        height: visible ? implicitHeight : 0
+
+        AppButton {
+            objectName: "ConfigureButton"
+            kind: AppButton.Quiet
+            iconName: "tune"
+            text: Texts.Get("create_team_options")
+            onClicked: screen.OnConfigureClick()
+        }
+
+        AppButton {
+            objectName: "ValidateButton"
+            Layout.fillWidth: true
+            kind: AppButton.Next
+            busy: screen.isFounding
+            text: Texts.Get("create_team_found")
+            onClicked: screen.OnValidateClick()
+        }
+    }
+
+    CreateTeamScreen { id: screen }
+
+    ListCard {
+        listName: "Countries"
+        visible: screen.step === 0
+        model: screen.countries
+        delegate: PlaceCell { onClicked: screen.OnCountryClick(row.name) }
+    }
+
+    ListCard {
+        listName: "Cities"
+        visible: screen.step === 1
+        model: screen.cities
+        delegate: PlaceCell { onClicked: screen.OnCityClick(row.name) }
+    }
+
+    RowLayout {
+        visible: page.isNaming
+        spacing: Theme.s4
+
+        Crest { source: screen.crest; size: 84 }
+
+        AppText {
+            objectName: "TeamPreview"
+            Layout.fillWidth: true
+            text: screen.preview === "" ? Texts.Get("new_club") : screen.preview
+            font: Theme.headline
+            color: page.tone
+            fontSizeMode: Text.Fit
+            minimumPixelSize: Theme.heading.pixelSize
+            wrapMode: Text.Wrap
+            maximumLineCount: 2
+        }
+    }
+
+    Card {
+        visible: page.isNaming
+        raised: true
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s4
+
+            Field {
+                objectName: "CityName"
+                visible: screen.isCustomCity
+                name: Texts.Get("create_team_city_name")
+                placeholder: Texts.Get("create_team_city_example")
+                text: screen.teamCity
+                onEdited: screen.teamCity = text
+            }
+
+            Field {
+                objectName: "TeamName"
+                name: Texts.Get("create_team_team_name")
+                placeholder: Texts.Get("create_team_team_example")
+                text: screen.teamName
+                onEdited: screen.teamName = text
+            }
+
+            Field {
+                objectName: "CoachName"
+                name: Texts.Get("create_team_coach_name")
+                placeholder: Texts.Get("create_team_coach_example")
+                text: screen.coachName
+                onEdited: screen.coachName = text
+            }
+
+            RowLayout {
+                spacing: Theme.s2
+
+                AppButton {
+                    objectName: "SelectLogoButton"
+                    Layout.fillWidth: true
+                    Layout.preferredWidth: 1
+                    kind: AppButton.Quiet
+                    text: Texts.Get("create_team_logo")
+                    onClicked: screen.OnSelectLogoClick()
+                }
+
+                AppButton {
+                    objectName: "SelectColorButton"
+                    Layout.fillWidth: true
+                    Layout.preferredWidth: 1
+                    visible: screen.isCustomCity
+                    kind: AppButton.Quiet
+                    text: screen.colorName === "" ? Texts.Get("create_team_color") : screen.colorName
+                    onClicked: screen.OnSelectColorClick()
+                }
+            }
+        }
+    }
+
+    ConfigureGameSheetView { sheet: screen.configureSheet }
+    StringPickerView { picker: screen.configureSheet.picker }
+    StringPickerView { picker: screen.colorPicker }
+    TeamLogoPickerView { picker: screen.logoPicker }
+    LoadingVeil { shown: screen.isFounding; text: Texts.Get("create_team_founding") }
+}

@@ -1,0 +1,56 @@
+#include "LoadGamesScreen.h"
+#include "DataContainer.h"
+#include "GameSaveMetadata.h"
+#include "TeamUiUtils.h"
+
+namespace {
+
+QString DescribeSave(const GameSaveMetadata& save) {
+    using Component = QuindrelComponent;
+    if (save.TeamName.isEmpty()) return Component::GetString("load_game_no_club");
+    QString text = Component::GetString("day_formatter", save.SeasonDay + 1);
+    if (save.IsDynamicDifficultyOn) text += Component::GetString("load_game_difficulty_dynamic");
+    else if (save.IsHardMode) text += Component::GetString("load_game_difficulty_hard");
+    else if (save.IsExtremeMode) text += Component::GetString("load_game_difficulty_extreme");
+    if (save.IsCareerMode) text += Component::GetString("load_game_career_mode");
+    else if (save.IsMyPlayerMode) text += Component::GetString("load_game_my_player");
+    if (save.IsGodMode) text += Component::GetString("load_game_god_mode");
+    if (save.GameMode == SeasonConfig::Arcade) text += Component::GetString("load_game_arcade_mode");
+    return text;
+}
+
+}
+
+void LoadGamesScreen::OnNavigateTo(INavigationArgs, bool) { UpdateUi(); }
+
+void LoadGamesScreen::UpdateUi() {
+    auto saves = DataContainer::Instance().GetListGameSaves();
+    if (isSortingByDate) std::ranges::stable_sort(saves, std::greater(), &GameSaveMetadata::LastModificationDate);
+    std::vector<GameSaveRow> rows;
+    for (auto& save : saves)
+        rows.push_back({save.GameId, save.TeamName.isEmpty() ? GetString("new_club") : save.TeamName,
+                        TeamUiUtils::GetTeamLogo(save.TeamLogo.isEmpty() ? "simple_1" : save.TeamLogo, save.TeamColor), DescribeSave(save)});
+    games.Set(std::move(rows));
+    emit Changed();
+}
+
+void LoadGamesScreen::OnSortByDateClick() {
+    isSortingByDate = !isSortingByDate;
+    UpdateUi();
+}
+
+void LoadGamesScreen::OnSaveClick(const QString& gameId) {
+    DataContainer::Instance().SetGameSaveId(gameId);
+    NavigateToScreen("MainMenu/Loading");
+}
+
+void LoadGamesScreen::OnDeleteSaveClick(QString gameId) {
+    const auto saves = DataContainer::Instance().GetListGameSaves();
+    const auto save = std::ranges::find(saves, gameId, &GameSaveMetadata::GameId);
+    if (save == saves.end()) co_return;
+    const QString team = save->TeamName.isEmpty() ? GetString("new_club") : save->TeamName;
+    const bool isSure = co_await deleteSaveDialog.Show(GetString("delete_game_question", team), GetString("delete"), GetString("delete_game_consequence"));
+    if (!isSure) co_return;
+    DataContainer::Instance().DeleteGameSave(gameId);
+    UpdateUi();
+}

@@ -1,0 +1,61 @@
+#include "MainMenuScreen.h"
+#include "DataContainer.h"
+#include "FxManager.h"
+#include "GameSaveMetadata.h"
+#include "TeamUiUtils.h"
+
+void MainMenuScreen::OnNavigateTo(INavigationArgs, bool) {
+    auto& container = DataContainer::Instance();
+    const auto games = container.GetListGameSaves();
+    const auto last = std::ranges::find(games, container.GetLastGameSaveId(), &GameSaveMetadata::GameId);
+    hasGames = !games.empty();
+    canContinue = last != games.end();
+    if (canContinue) {
+        lastTeam = last->TeamName.isEmpty() ? GetString("new_club") : last->TeamName;
+        lastCrest = TeamUiUtils::GetTeamLogo(last->TeamLogo, last->TeamColor);
+        lastDay = last->TeamName.isEmpty() ? "" : GetString("load_game_season_day", last->SeasonsCount, last->SeasonDay + 1);
+    }
+    stadium = TeamUiUtils::GetStadium(5, canContinue ? last->TeamColor : "#2a7de1");
+    hasSound = GetGameSettings().HasSoundEnabled;
+    FxManager::Instance().LoadSoundSettings();
+    FxManager::Instance().PlayMusic(FxManager::MAIN);
+    emit Changed();
+}
+
+void MainMenuScreen::OnContinueClick() {
+    auto& container = DataContainer::Instance();
+    container.SetGameSaveId(container.GetLastGameSaveId());
+    NavigateToScreen("MainMenu/Loading");
+}
+
+// Who has games has seen the terms.
+void MainMenuScreen::OnNewGameClick() {
+    auto& container = DataContainer::Instance();
+    if (!GetGameSettings().HasAcceptedTerms && container.GetListGameSaves().empty()) {
+        privacyPopup.Show();
+        return;
+    }
+    container.AddNewSave();
+    NavigateToScreen("MainMenu/Loading");
+}
+
+void MainMenuScreen::OnValidateTermsClick(bool isTicked) {
+    if (!isTicked) {
+        ToastWithTranslation("new_game_accept_terms_error");
+        co_return;
+    }
+    auto settings = GetGameSettings();
+    settings.HasAcceptedTerms = true;
+    co_await SaveGameSettings(settings);
+    privacyPopup.Hide();
+    OnNewGameClick();
+}
+
+void MainMenuScreen::OnSoundClick() {
+    auto settings = GetGameSettings();
+    hasSound = settings.HasSoundEnabled = !settings.HasSoundEnabled;
+    emit Changed();
+    co_await SaveGameSettings(settings);
+    FxManager::Instance().LoadSoundSettings();
+    if (hasSound) FxManager::Instance().PlayMusic(FxManager::MAIN, true);
+}

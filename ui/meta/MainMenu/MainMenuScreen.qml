@@ -1,0 +1,139 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel
+import Quindrel.MainMenu
+
+ScreenPage {
+    id: page
+
+    property bool hasTicked: false
+
+    screen: screen
+    hasBack: false
+
+    MainMenuScreen { id: screen }
+
+    PageLayer {
+        Rectangle {
+            anchors.fill: parent
+            color: Theme.ink
+        }
+
+        Image {
+            id: stadium
+
+            anchors.horizontalCenter: parent.horizontalCenter
+            width: Math.max(parent.width, parent.height * 0.56 * 16 / 9)
+            height: width * 9 / 16
+            source: screen.stadium
+            sourceSize { width: stadium.width; height: stadium.height }
+        }
+
+        IconButton {
+            objectName: "SoundButton"
+            anchors { right: parent.right; top: parent.top; margins: Theme.s3 }
+            iconName: screen.hasSound ? "volume_up" : "volume_off"
+            text: Texts.Get(screen.hasSound ? "sound_off" : "sound_on")
+            fill: Theme.card
+            onClicked: screen.OnSoundClick()
+        }
+
+        ColumnLayout {
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.s8 }
+            width: Theme.column(parent.width)
+            spacing: Theme.s3
+
+            AppText {
+                Layout.fillWidth: true
+                text: "Quindrel"
+                font: Theme.display(56, Font.Black, -2)
+                color: Theme.inverse
+            }
+
+            AppText {
+                Layout.fillWidth: true
+                Layout.bottomMargin: Theme.s6
+                text: Texts.Get("main_menu_line")
+                color: Theme.inverseSoft
+                wrapMode: Text.Wrap
+            }
+
+            Card {
+                visible: screen.canContinue
+                horizontalPadding: 0
+                verticalPadding: Theme.s2
+
+                ListCell {
+                    anchors.fill: parent
+                    text: screen.lastTeam
+                    detail: screen.lastDay
+                    leading: Crest { source: screen.lastCrest; size: 44 }
+                    onClicked: screen.OnContinueClick()
+                }
+            }
+
+            AppButton {
+                objectName: "ContinueButton"
+                Layout.fillWidth: true
+                visible: screen.canContinue
+                kind: AppButton.Next
+                iconName: "play_arrow"
+                text: Texts.Get("continue_game")
+                onClicked: screen.OnContinueClick()
+            }
+
+            RowLayout {
+                spacing: Theme.s2
+
+                AppButton {
+                    objectName: "NewGameButton"
+                    Layout.fillWidth: true
+                    Layout.preferredWidth: 1
+                    kind: screen.canContinue ? AppButton.Quiet : AppButton.Next
+                    text: Texts.Get("new_game")
+                    onClicked: screen.OnNewGameClick()
+                }
+
+                AppButton {
+                    objectName: "LoadGamesButton"
+                    Layout.fillWidth: true
+                    Layout.preferredWidth: 1
+                    visible: screen.hasGames
+                    kind: AppButton.Quiet
+                    text: Texts.Get("load_games")
+                    onClicked: screen.OnLoadGameClick()
+                }
+            }
+        }
+    }
+
+    PopupView {
+        popup: screen.privacyPopup
+        title: Texts.Get("privacy_title")
+        acceptText: Texts.Get("privacy_start")
+        onAccepted: screen.OnValidateTermsClick(page.hasTicked)
+
+        ColumnLayout {
+            spacing: Theme.s4
+
+            AppText {
+                Layout.fillWidth: true
+                text: Texts.Get("privacy_text")
+                lineHeight: 1.25
+                wrapMode: Text.Wrap
+            }
+
+            Toggle {
+                objectName: "TermsToggle"
+                Layout.leftMargin: -Theme.s4
+                Layout.rightMargin: -Theme.s4
+                text: Texts.Get("privacy_accept")
+                checked: page.hasTicked
+                onToggled: page.hasTicked = checked
+            }
+        }
+    }
+}
