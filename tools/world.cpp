@@ -1,8 +1,7 @@
-// Writes the rosters of all countries, and the last names that newcomers get, from word lists and rules.
+// Writes the rosters of all countries, and the last names that newcomers get, from names.txt and the rules below.
 // The game reads what stands in Data: run this only to make a new world.
 #include "Dice.h"
 #include "JsonConverter.h"
-#include "OrderedMap.h"
 #include "SoccerPlayer.h"
 #include "SoccerTeamData.h"
 
@@ -16,85 +15,52 @@ namespace {
 
 using Position = SoccerPlayer::PositionType;
 
-// Names of one language: each beginning goes with each ending. A player comes from one of its towns.
+// The last names of one language, and the towns their bearers come from.
 struct Culture {
-    const char *name, *beginnings, *endings, *towns;
+    QString name;
+    QStringList towns, lastNames;
 };
 
-constexpr Culture CULTURES[] = {
-    {"English", "Ash Black Brad Brom Cald Carl Clif Craw Dal Dun El Fair Farn Hal Hart Hather Kel Lang Lin Mar Mel Nor Oak Pem Rad Red Shel Staf Swin "
-                   "Thorn Wal West Whit Win Wool", "ton ley ford wood well field worth by ham bridge more shaw combe wick croft",
-     "Barnsley,Exeter,Lincoln,Preston,Swindon,Carlisle,Ipswich,Crewe"},
-    {"Spanish", "Aguil Albar Barr Cabr Cald Carr Cast Cerv Corr Esp Figu Fuent Garr Herr Lar Mald Mend Mir Mont Mor Nav Ort Palm Quint Riv Rob Sald Sant "
-                   "Segov Sol Tor Val Vel Vill Zam", "eda ero illo ares ano era ales ez oso ena erón ada uela",
-     "Gijón,Cádiz,Huesca,León,Lugo,Albacete,Elche,Soria"},
-    {"German", "Acker Baum Berg Birk Brand Buch Dorn Eichen Eisen Feld Finken Gold Hagen Hart Heid Hirsch Hoch Holz Kalten Kirch Korn Linden Loh Mühl Ober "
-                  "Rosen Roth Schön Silber Stein Stern Tannen Wald Weiden Winter", "mann bach berg hauer meier feld stein hofer kamp brecht thaler inger horst",
-     "Ulm,Trier,Passau,Jena,Siegen,Bamberg,Celle,Worms"},
-    {"Italian", "Albert Anton Barb Bell Bern Bertol Bonav Calv Cant Capp Carl Casal Cerr Cost Damian Fabr Ferr Font Galv Gass Grand Guid Lomb Mancin Martell "
-                   "Mont Mor Nard Orland Pell Perr Pozz Rav Salv Sart Tav Ven Vital Zan", "ini etti oni elli ucci aro ese ardi otti acci",
-     "Lucca,Novara,Matera,Ravenna,Foggia,Asti,Terni,Como"},
-    {"French", "Beau Bel Bois Bour Char Clair Cour Des Four Gail Gran Mar Mire Mont Per Pont Ren Roch Rous Saint Tour Val Ver Vill Lam Gar Fau Mau",
-     "champ lain court ville val vigne lard rand neau lier guet sard dier seau chet bert don", "Tours,Caen,Pau,Troyes,Nîmes,Amiens,Limoges,Vannes"},
-    {"Brazilian", "Adr Bet Cac Dalv Dod Fel Gab Gild Jair Jand Juc Leand Luc Marc Maur Nen Nild Ped Reg Rom Tad Tiag Vald Wand Zec Eriv Clau Ald",
-     "inho ão inha ito elson eco uca aldo ivan ilson inei", "Olinda,Santarém,Pelotas,Ilhéus,Sorocaba,Niterói,Juazeiro,Bauru"},
-    {"Argentine", "Arri Barra Bena Beru Caste Etche Figue Galle Goye Iri Larra Mendi Olava Pere Salda Urqui Zaba Zubi", "garay guren zabal verry berri ondo rreta nza lde",
-     "Rosario,Salta,Mendoza,Quilmes,Tandil,Paraná,Trelew,Azul"},
-    {"Japanese", "Aki Ao Asa Fuji Fuku Hana Hase Haya Hira Hoshi Ichi Ishi Iwa Kami Kita Kuro Matsu Mina Miya Mori Naga Naka Nishi Oka Saka Shima Shira Sugi "
-                    "Taka Take Tani Toku Tomo Uchi Yama Yoshi", "mura moto yama hara da zawa kawa no shima gaki naga guchi se maki saki",
-     "Kofu,Akita,Toyama,Kochi,Mito,Iwaki,Tottori,Himeji"},
-    {"Nordic", "Berg Bjørk Dahl Ek Falk Gran Hag Hed Holm Kjell Lind Lund Malm Nord Ros Sand Sjö Skog Söder Stor Sund Tall Vest Vik", "ström lund qvist gren berg dahl mark stad vik sen",
-     "Bergen,Umeå,Aarhus,Tromsø,Turku,Växjö,Odense,Bodø"},
-    {"Slavic", "Antol Bogd Bork Dobr Drag Gor Hrast Jank Jur Kov Krasn Kub Lazar Lub Mal Mirk Nov Obrad Pav Petr Rad Rak Sav Slav Stan Stoj Vid Vuk Zor", "ović ić ov ski ak anov enko",
-     "Split,Brno,Novi Sad,Lublin,Plovdiv,Košice,Lviv,Maribor"},
-    {"Dutch", "van·der·Meer van·den·Broek de·Graaf ten·Have van·Dalen Hoek Brink Veen Dijk Kuip Molen Haak Vis Ros Boer Water Land", ";stra;man;ers;enburg;hof;sma;huis",
-     "Breda,Zwolle,Leiden,Assen,Delft,Ghent,Ostend,Sneek"},
-    {"African", "Aba Ade Ako Ama Bako Diaba Diko Eke Faye Gue Kama Kone Loua Mbe Nde Nko Oba Oku Sako Sera Tano Toba Wasi Yeba Zoma", "dou ssane koye lamba bango rou nguele jimi kembe bayo wole te",
-     "Bamako,Kumasi,Dakar,Lagos,Douala,Abidjan,Lusaka,Kigali"},
-    {"Arabic", "Ben El Bou", "haddou mansour zerrouk chenna talbi kassem nasri farouk slimane amrani yahia rachidi khelif sabri", "Rabat,Tunis,Oran,Alexandria,Fez,Sfax,Annaba,Tangier"},
-    {"Korean", "Seo Han Yang Shin Moon Bae Nam Yoo Hong Ahn Jeon Ryu Min Chae", "", "Busan,Daegu,Jeonju,Ulsan,Suwon,Jeju"},
-    {"Celtic", "Mac O'", "Allen Brannan Carrick Dougall Farlan Garvey Ilroy Kenna Lachlan Mahon Nulty Rory Shane Tavish Gowan Clary", "Galway,Perth,Cork,Swansea,Dundee,Sligo,Wrexham,Stirling"},
-    {"American", "Abern Brax Calla Dens Emer Fitz Garri Hollo Jarr Keller Lath Merri Nash Pres Quin Ramsey Sumner Tanner Vaughn Whit Ander Bran Cole Dough Ellis Hudd Jack Law Lang Mill Nel Park Rich Rob Stephen Thomp Wat Wheat", "son way sen ett man ston field dale", "Tulsa,Boise,Tampa,Omaha,Toledo,Calgary,Fresno,Albany"},
+// Who plays where: the first culture is at home there and has its share, in per cent, before all draw for the rest.
+struct League {
+    const char* country;
+    int homeShare;
+    const char* cultures;
 };
 
-// Who plays where: the first culture is at home there.
-constexpr std::pair<const char*, const char*> PLAYERS_OF[] = {
-    {"England", "English Celtic French African Nordic Spanish Dutch Slavic Brazilian"},
-    {"Spain", "Spanish Argentine Brazilian French African Arabic Italian Slavic"},
-    {"Germany", "German Slavic Nordic Dutch African Japanese French Korean"},
-    {"Italy", "Italian Slavic Argentine African French Brazilian Dutch"},
-    {"France", "French African Arabic Brazilian Slavic Spanish Celtic"},
-    {"Brazil", "Brazilian Argentine Spanish Italian African"},
-    {"Japan", "Japanese Korean Brazilian Slavic Dutch"},
-    {"United States", "American English Spanish Celtic Italian German Argentine African Korean"},
+constexpr League LEAGUES[] = {
+    {"England", 55, "English Celtic French African Nordic Spanish Dutch Slavic Brazilian"},
+    {"Spain", 55, "Spanish Argentine Brazilian French African Arabic Italian Slavic"},
+    {"Germany", 60, "German Slavic Nordic Dutch African Japanese French Korean"},
+    {"Italy", 55, "Italian Slavic Argentine African French Brazilian Dutch"},
+    {"France", 55, "French African Arabic Brazilian Slavic Spanish Celtic"},
+    {"Brazil", 65, "Brazilian Argentine Spanish Italian African"},
+    {"Japan", 75, "Japanese Korean Brazilian Slavic Dutch"},
+    {"United States", 55, "American English Spanish Celtic Italian German Argentine African Korean"},
 };
-
-// Too well known, or kept for the story.
-const QSet<QString> RESERVED{"Morvane", "Talbrook", "Free Agents", "Special", "Walford", "Beaumont", "Vittelli", "Lucinho", "Marcinho", "Bergkamp", "Vidić"};
 
 Dice dice(20260801);
 
-template <class List> auto& Pick(const List& list) { return list[dice.NextInt(0, int(list.size()) - 1)]; }
+template <class List> auto& Pick(List& list) { return list[dice.NextInt(0, int(list.size()) - 1)]; }
 int Around(double middle, int spread) {                 // three dice: mostly near the middle
     return int(std::lround(middle + (dice.NextInt(-spread, spread) + dice.NextInt(-spread, spread) + dice.NextInt(-spread, spread)) / 2.0));
 }
 
-std::vector<QString> NamesOf(const Culture& culture) {
-    const QString endings = culture.endings;
-    std::vector<QString> names;
-    for (QString beginning : QString(culture.beginnings).split(' '))
-        for (auto& ending : endings.split(endings.contains(';') ? ';' : ' ')) {
-            if (beginning.contains(QChar(0xB7))) {                 // a whole name
-                names.push_back(QString(beginning).replace(QChar(0xB7), ' '));
-                break;
-            }
-            if (beginning.endsWith(ending, Qt::CaseInsensitive) && !ending.isEmpty()) continue;      // "Feldfeld"
-            const bool isDoubled = !ending.isEmpty() && beginning.back().toLower() == ending[0].toLower() && !ending[0].isUpper();
-            const QString name = beginning + ending.mid(isDoubled);
-            if (name.size() >= 3 && name.size() <= 12 && !RESERVED.contains(name)) names.push_back(name);
-        }
-    for (int i = int(names.size()) - 1; i > 0; --i) std::swap(names[i], names[dice.NextInt(0, i)]);
-    return names;
+template <class List> void Shuffle(List& list) {
+    for (int i = int(list.size()) - 1; i > 0; --i) std::swap(list[i], list[dice.NextInt(0, i)]);
+}
+
+// A paragraph for each culture: "English: its towns" and, from the next line on, its last names.
+std::vector<Culture> ReadCultures(const QString& path) {
+    QFile file(path);
+    if (!file.open(QFile::ReadOnly)) throw std::runtime_error("Can't read " + path.toStdString());
+    std::vector<Culture> cultures;
+    for (auto& paragraph : QString::fromUtf8(file.readAll()).trimmed().split("\n\n")) {
+        const int colon = int(paragraph.indexOf(": ")), lineEnd = int(paragraph.indexOf('\n'));
+        cultures.push_back({paragraph.left(colon), paragraph.mid(colon + 2, lineEnd - colon - 2).split(", "),
+                            paragraph.mid(lineEnd + 1).replace('\n', ' ').split(", ")});
+    }
+    return cultures;
 }
 
 struct Role {
@@ -115,7 +81,7 @@ constexpr SoccerPlayer::BadgeType BADGES[][3] = {
 
 QString PlayerLine(const QString& name, const Culture& culture, const Role& role, double strength, bool isStar) {
     const bool isYoung = !isStar && dice.NextInt(1, 100) <= (role.isStarter ? 10 : 30);
-    const int age = isYoung ? dice.NextInt(17, 20) : std::clamp(Around(role.isStarter ? 26.5 : 26, 5), 20, 35);
+    const int age = isYoung ? dice.NextInt(17, 20) : std::clamp(Around(role.isStarter ? 26.5 : 26, 7), 20, 35);
     double quality = strength + (isYoung ? role.isStarter ? 9 : 4 : role.isStarter ? 2.5 : -5);         // a talent's is what he can become
     quality += role.position == SoccerPlayer::Goalkeeper && !role.isStarter ? -3 : 0;
     int ratings[5];
@@ -133,7 +99,7 @@ QString PlayerLine(const QString& name, const Culture& culture, const Role& role
            QString(R"("ShootingRating": %1, "PassingRating": %2, "TechnicityRating": %3, "DefenseRating": %4, "GoalkeeperRating": %5, )")
                .arg(ratings[0]).arg(ratings[1]).arg(ratings[2]).arg(ratings[3]).arg(ratings[4]) +
            (hasBadge ? QString(R"("ListBadges": [%1], )").arg(badge) : "") +
-           QString(R"("OriginCity": "%1"})").arg(Pick(QString(culture.towns).split(',')));
+           QString(R"("OriginCity": "%1"})").arg(Pick(culture.towns));
 }
 
 std::vector<Role> Squad() {
@@ -154,14 +120,13 @@ void Write(const QString& path, const QString& text) {
     file.write(text.toUtf8());
 }
 
-QString Roster(const SoccerCountry& country) {
-    const auto players = std::ranges::find(PLAYERS_OF, country.Name, [](auto& entry) { return QString(entry.first); });
-    if (players == std::end(PLAYERS_OF)) throw std::runtime_error("Who plays in " + country.Name.toStdString() + "?");
-    std::vector<const Culture*> cultures;
-    OrderedMap<QString, std::vector<QString>> names;            // each once in a country
-    for (auto& name : QString(players->second).split(' ')) {
-        cultures.push_back(std::ranges::find(CULTURES, name, [](auto& entry) { return QString(entry.name); }));
-        names[name] = NamesOf(*cultures.back());
+QString Roster(const SoccerCountry& country, const std::vector<Culture>& allCultures) {
+    const auto league = std::ranges::find(LEAGUES, country.Name, [](auto& entry) { return QString(entry.country); });
+    if (league == std::end(LEAGUES)) throw std::runtime_error("Who plays in " + country.Name.toStdString() + "?");
+    std::vector<Culture> cultures;              // each name is given once in a country
+    for (auto& name : QString(league->cultures).split(' ')) {
+        cultures.push_back(*std::ranges::find(allCultures, name, &Culture::name));
+        Shuffle(cultures.back().lastNames);
     }
 
     std::vector<int> ranks(country.ListCities.size());              // who is strong isn't told by the size of the city
@@ -169,7 +134,6 @@ QString Roster(const SoccerCountry& country) {
     for (int i = int(ranks.size()) - 1; i > 0; --i) std::swap(ranks[i], ranks[dice.NextInt(std::max(0, i - 9), i)]);
 
     QStringList clubs;
-    QSet<QString> taken;
     for (std::size_t i = 0; i < country.ListCities.size(); ++i) {
         const double strength = 64.5 - 0.3 * ranks[i] + (ranks[i] < 3 ? 1 : 0);
         const auto squad = Squad();
@@ -181,16 +145,9 @@ QString Roster(const SoccerCountry& country) {
         }
         QStringList lines;
         for (int player = 0; player < int(squad.size()); ++player) {
-            const Culture* culture = nullptr;
-            std::vector<QString>* left = nullptr;
-            while (!left || left->empty() || taken.contains(left->back())) {
-                if (left && !left->empty()) left->pop_back();
-                culture = dice.NextInt(1, 100) <= 62 ? cultures[0] : Pick(cultures);
-                left = &names[culture->name];
-            }
-            taken.insert(left->back());
-            lines << "        " + PlayerLine(left->back(), *culture, squad[player], strength, starred.contains(player));
-            left->pop_back();
+            Culture* culture = nullptr;
+            while (!culture || culture->lastNames.isEmpty()) culture = dice.NextInt(1, 100) <= league->homeShare ? &cultures[0] : &Pick(cultures);
+            lines << "        " + PlayerLine(culture->lastNames.takeLast(), *culture, squad[player], strength, starred.contains(player));
         }
         clubs << "    \"" + country.ListCities[i].name + "\": [\n" + lines.join(",\n") + "\n    ]";
     }
@@ -201,18 +158,15 @@ QString Roster(const SoccerCountry& country) {
 
 int main(int argc, char** argv) {
     if (argc != 2) {
-        QTextStream(stderr) << "usage: world DIR, the folder of the data\n";
+        QTextStream(stderr) << "usage: world DIR, the folder of the game's sources\n";
         return 1;
     }
-    const QString data = QString(argv[1]) + "/";
+    const QString sources = QString(argv[1]) + "/";
+    const auto cultures = ReadCultures(sources + "tools/names.txt");
     for (auto& country : JsonConverter::FromResFile<SoccerTeamData>("Data/teams").ListCountries)
-        Write(data + "Rosters/players_" + QString(country.Name).toLower().replace(' ', '_') + ".json", Roster(country));
+        Write(sources + "Data/Rosters/players_" + QString(country.Name).toLower().replace(' ', '_') + ".json", Roster(country, cultures));
     QStringList lastNames;
-    for (auto& culture : CULTURES) {
-        const auto names = NamesOf(culture);
-        for (std::size_t i = 0; i < std::min<std::size_t>(names.size(), 60); ++i) lastNames << '"' + names[i] + '"';
-    }
+    for (auto& culture : cultures) lastNames << culture.lastNames;
     lastNames.sort();
-    lastNames.removeDuplicates();
-    Write(data + "lastnames.json", "[" + lastNames.join(",\n") + "]\n");
+    Write(sources + "Data/lastnames.json", "[\"" + lastNames.join("\",\n\"") + "\"]\n");
 }
