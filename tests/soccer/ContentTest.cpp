@@ -1,9 +1,27 @@
 #include "DataContainer.h"
 #include "GameTest.h"
+#include "ScoutingEngine.h"
 #include "SoccerDataContainer.h"
 #include "SoccerTeamData.h"
 
+#include <QRegularExpression>
 #include <QSet>
+
+namespace {
+
+// Names with a meaning of their own to the game.
+const QSet<QString> RESERVED{"Custom", SportsTeam::FREE_AGENTS_NAME, SportsTeam::SPECIAL_TEAM_NAME};
+
+// Words in capitals stand for something: one that nobody fills would be shown as it is.
+void ExpectTokens(const QString& text, const QSet<QString>& known) {
+    static const QRegularExpression WORD("[A-Z]{2}[A-Z0-9]*");
+    for (auto match = WORD.globalMatch(text); match.hasNext();) {
+        const QString token = match.next().captured();
+        EXPECT_TRUE(known.contains(token)) << qPrintable(token) << " in: " << qPrintable(text);
+    }
+}
+
+}
 
 // The world that ships with the game: what a slip in a data file would break.
 class ContentTest : public GameTest {};
@@ -22,7 +40,7 @@ TEST_F(ContentTest, EveryCountryHasALeagueOfSoundClubs) {
         QSet<QString> cities, players;
         for (auto& city : country.ListCities) {
             SCOPED_TRACE(qPrintable(city.name));
-            EXPECT_FALSE(cities.contains(city.name) || city.name == "Custom");
+            EXPECT_FALSE(cities.contains(city.name) || RESERVED.contains(city.name));
             cities.insert(city.name);
             EXPECT_FALSE(city.logo.isEmpty());
             EXPECT_TRUE(city.color.size() == 7 && city.color.startsWith('#'));
@@ -50,11 +68,10 @@ TEST_F(ContentTest, NamesAreFreeToChoose) {
     const auto& data = DataContainer::Instance().GetTeamData();
     QSet<QString> names;
     for (auto& name : data.listTeamNames) {
-        EXPECT_FALSE(names.contains(name.name) || name.logo.isEmpty()) << qPrintable(name.name);
+        EXPECT_FALSE(names.contains(name.name) || RESERVED.contains(name.name) || name.logo.isEmpty()) << qPrintable(name.name);
         EXPECT_EQ(name.isLocked, name.LogoPrice > 0) << qPrintable(name.name);
         names.insert(name.name);
     }
-    EXPECT_FALSE(names.contains(SportsTeam::FREE_AGENTS_NAME) || names.contains(SportsTeam::SPECIAL_TEAM_NAME));
     EXPECT_GE(data.getListTeamNames().size(), 40u);
     EXPECT_GE(data.listColors.size(), 15u);
     EXPECT_GE(DataContainer::Instance().GetListLastNames().size(), 600u);
@@ -70,4 +87,33 @@ TEST_F(ContentTest, NamesAreFreeToChoose) {
 TEST_F(ContentTest, EveryPositionCanHaveABadge) {
     for (auto position : {SoccerPlayer::Goalkeeper, SoccerPlayer::Defense, SoccerPlayer::Middle, SoccerPlayer::Attack})
         EXPECT_FALSE(SoccerDataContainer::Instance().SoccerBadges.GetAvailableBadgesByPosition(position).empty()) << position;
+}
+
+TEST_F(ContentTest, EveryCommentaryLineCanBeFilled) {
+    const QSet<QString> shared{"PLAYER", "TEAM", "TEAM2", "SCORE", "UHEA", "HEA", "HER", "OWN"};
+    const QSet<QString> shots = shared + QSet<QString>{"KICKER", "GOALIE"}, fouls = shared + QSet<QString>{"ATTACKER", "DEFENDER"};
+    int lines[4] = {};
+    for (auto& message : SoccerDataContainer::Instance().SoccerInGameMessages.ListMessages)
+        for (int trigger : message.ListTriggers) {
+            ++lines[trigger];
+            ExpectTokens(message.Content, trigger == SoccerInGameMessage::GOAL || trigger == SoccerInGameMessage::STOP ? shots : fouls);
+        }
+    EXPECT_GE(*std::ranges::min_element(lines), 25);
+}
+
+TEST_F(ContentTest, ContinentsHavePeopleAndCoachesAStory) {
+    const auto& scouting = ScoutingEngine::GetInstance().ScoutingMetadata;
+    EXPECT_EQ(scouting.ListContinents.size(), 5u);          // the world cup adds one of its own behind them
+    for (int i = 0; i < int(scouting.ListContinents.size()); ++i) {
+        const auto& continent = scouting.ListContinents[i];
+        EXPECT_EQ(continent.Id, i);
+        EXPECT_TRUE(continent.ListNames.size() >= 100 && continent.ListCities.size() >= 10) << qPrintable(continent.Name);
+    }
+
+    const QSet<QString> coach{"NICKNAME", "FNAME", "NAME", "AGE", "JOB", "TEAMSIZE", "COMPANY", "NEWSPAPER", "BOOK", "FAKETEAM", "EPITHET",
+                              "UHEA", "HEA", "HER", "OWN"};
+    for (auto& bio : scouting.ListCoachBios) ExpectTokens(bio, coach);
+    for (auto* bios : {&scouting.ListScoutBios, &scouting.ListRetiredPlayerScoutBios})
+        for (auto& bio : *bios) ExpectTokens(bio, coach + QSet<QString>{"OCITY"});
+    for (auto& bio : {scouting.YsoldeBio, scouting.QuindrelBio}) EXPECT_FALSE(bio.isEmpty());
 }
