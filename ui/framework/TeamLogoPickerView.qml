@@ -31,8 +31,8 @@ SheetView {
             required property teamLogoRow row
 
             objectName: "Logo_" + row.logo
-            width: GridView.view.cellWidth
-            height: GridView.view.cellHeight
+            width: grid.cellWidth
+            height: grid.cellHeight
             text: row.logo
             onClicked: view.picker.OnLogoClick(row.logo)
 
