@@ -253,6 +253,7 @@ int main(int argc, char** argv) {
     qputenv("QT_QPA_PLATFORM", "offscreen");
     qputenv("QT_QUICK_BACKEND", "software");
     qputenv("QUINDREL_LOG", "1"); // what is logged as wrong fails the test
+    qputenv("QT_LOGGING_RULES", "default.info=false");
     QGuiApplication app(argc, argv);
     testing::InitGoogleTest(&argc, argv);
     return RUN_ALL_TESTS();
