@@ -1,6 +1,5 @@
 #include "GameWindow.h"
 #include "ScreenManager.h"
-#include "Screens.h"
 
 #include <QCommandLineParser>
 #include <QGuiApplication>
@@ -18,11 +17,8 @@ int main(int argc, char** argv) {
 
     QQmlApplicationEngine engine;
     ScreenManager& screens = GameWindow::Open(engine);
-    for (const auto& [scene, firstScreen] : {std::pair("MainMenuScene", "MainMenu"), {"GameScene", "NextGame"}}) {
-        if (!Screens::Exists(firstScreen)) continue;
-        screens.DisplayScene(scene);
-        break;
-    }
+    screens.DisplayScene("MainMenuScene");
+    if (!screens.GetCurrentScreen()) return 1;
 
     if (arguments.isSet("smoke"))
         QObject::connect(screens.window(), &QQuickWindow::frameSwapped, &app, &QCoreApplication::quit, Qt::QueuedConnection);
