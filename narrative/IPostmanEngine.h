@@ -23,6 +23,7 @@ public:
     using TeamList = std::vector<std::shared_ptr<SportsTeam>>;
 
     virtual ~IPostmanEngine() = default;
+    virtual bool HasUnreadMessages(bool /*isNews*/) const { return false; }
     virtual void Init() {}
     virtual std::vector<PostmanMessage>& GetListAllMessages() { return messages; }
     virtual void SendGenericMessage(const QString& /*sender*/, const QString& /*subject*/, const QString& /*body*/, const QString& /*tag*/,

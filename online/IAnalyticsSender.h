@@ -15,6 +15,10 @@ public:
     virtual void OnTrainingPointsSpent(int /*points*/, const QString& /*source*/) {}
     virtual void OnTutorialStepFinished(int /*step*/) {}
     virtual void OnTutorialCompleted() {}
+    virtual void OnLevelStart(int /*level*/) {}
+    virtual void OnLevelComplete(bool /*isSuccess*/, int /*level*/) {}
+    virtual int GetRemoteConfigInt(const QString& /*key*/, int defaultValue) { return defaultValue; }
+    virtual double GetRemoteConfigDouble(const QString& /*key*/, double defaultValue) { return defaultValue; }
     virtual bool GetRemoteConfigBool(const QString& /*key*/, bool defaultValue) { return defaultValue; }
 };
 

@@ -7,6 +7,7 @@ FocusScope {
     id: page
 
     property string title
+    property alias crest: crest.source
     property bool hasBack: true
     signal backClicked
 
@@ -66,6 +67,13 @@ FocusScope {
                 text: "Back"
                 tone: page.tone
                 onClicked: page.backClicked()
+            }
+
+            Crest {
+                id: crest
+
+                visible: source != ""
+                size: Theme.touch
             }
 
             AppText {

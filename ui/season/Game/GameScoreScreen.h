@@ -1,0 +1,44 @@
+#pragma once
+#include "AbstractPlayerScreen.h"
+#include "StatsSummaryRow.h"
+
+#include <QVariantMap>
+
+class SoccerGameScore;
+struct SoccerGameStats;
+
+// The result of a match, its heroes and its figures.
+class GameScoreScreen : public AbstractPlayerScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QVariantMap home MEMBER home NOTIFY Changed)
+    Q_PROPERTY(QVariantMap away MEMBER away NOTIFY Changed)
+    Q_PROPERTY(QString score MEMBER score NOTIFY Changed)
+    Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
+    Q_PROPERTY(QString summary MEMBER summary NOTIFY Changed)
+    Q_PROPERTY(QVariantMap notableAttacker MEMBER notableAttacker NOTIFY Changed)
+    Q_PROPERTY(QVariantMap notableDefender MEMBER notableDefender NOTIFY Changed)
+    Q_PROPERTY(bool hasBoxscore MEMBER hasBoxscore NOTIFY Changed)
+    Q_PROPERTY(RowsModel* stats READ GetStats CONSTANT)
+public:
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    QString GetScreenNameForAnalytics() const override { return "SCREEN_GAMESCORE"; }
+
+    Q_INVOKABLE void OnShareGameScoreClick();
+    Q_INVOKABLE void OpenBoxscore();
+
+    RowsModel* GetStats() { return &stats; }
+
+private:
+    void UpdateGamescoreUi();
+    void UpdateSummary();
+    QVariantMap DescribePlayer(const SoccerTeam& team, const SoccerGameStats* line, const QString& stats) const;
+    void PlayPostGameSounds();
+
+    std::shared_ptr<SoccerGameScore> currentGamescore;
+    std::shared_ptr<SoccerTeam> homeTeam, visitorTeam;
+    QString gameDayId, score, background, summary;
+    QVariantMap home, away, notableAttacker, notableDefender;
+    bool hasBoxscore = false;
+    Rows<StatsSummaryRow> stats;
+};

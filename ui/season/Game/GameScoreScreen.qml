@@ -1,0 +1,85 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel
+import Quindrel.Game
+
+ScreenPage {
+    id: page
+
+    screen: screen
+    hasBand: true
+    clubColor: screen.home.color ?? Theme.ink
+    picture: screen.background
+    actions: IconButton {
+        objectName: "ShareButton"
+        iconName: "share"
+        text: Texts.Get("share")
+        tone: page.tone
+        onClicked: screen.OnShareGameScoreClick()
+    }
+    foot: ActionBar {
+        AppButton {
+            objectName: "BoxscoreButton"
+            visible: screen.hasBoxscore
+            kind: AppButton.Quiet
+            text: Texts.Get("boxscore")
+            opens: "Game/Boxscore"
+            onClicked: screen.OpenBoxscore()
+        }
+
+        AppButton {
+            objectName: "ContinueButton"
+            Layout.fillWidth: true
+            kind: AppButton.Next
+            text: Texts.Get("continue")
+            onClicked: screen.Finish()
+        }
+    }
+
+    GameScoreScreen { id: screen }
+
+    Card {
+        raised: true
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s3
+
+            Fixture {
+                Layout.fillWidth: true
+                home: screen.home
+                away: screen.away
+
+                AppText { objectName: "Score"; Layout.alignment: Qt.AlignHCenter; text: screen.score; font: Theme.score }
+            }
+
+            AppText { Layout.fillWidth: true; text: screen.summary; font: Theme.heading; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap }
+        }
+    }
+
+    Card {
+        visible: screen.notableAttacker.name !== undefined
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: 0
+
+            NotablePlayerCell { player: screen.notableAttacker }
+            NotablePlayerCell { player: screen.notableDefender }
+        }
+    }
+
+    Card {
+        StatsSummaryView {
+            anchors.fill: parent
+            model: screen.stats
+            homeColor: screen.home.color ?? Theme.ink
+            awayColor: screen.away.color ?? Theme.ink
+        }
+    }
+}

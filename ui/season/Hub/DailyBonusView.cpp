@@ -1,0 +1,71 @@
+#include "DailyBonusView.h"
+#include "AbstractPlayerScreen.h"
+#include "ChallengesEngine.h"
+#include "DataContainer.h"
+#include "IAnalyticsSender.h"
+#include "ListExtensions.h"
+#include "PlayerProfile.h"
+#include "SoccerDataContainer.h"
+#include "SoccerSeason.h"
+#include "Strings.h"
+#include "TimeUtils.h"
+#include "VoEngine.h"
+
+namespace {
+
+constexpr int DAYS = 10, POINTS = 50, BONUS_CHALLENGE = 18;
+
+}
+
+void DailyBonusView::Show() {
+    const auto player = DataContainer::Instance().GetPlayer();
+    SendEvent("SCREEN_DAILY_BONUS");
+    reward.clear();
+    if (player->HasNewDailyBonus()) {
+        if (AbstractPlayerScreen::HasGameInProgress()) {
+            ToastWithTranslation("daily_bonus_game_progress");
+            return;
+        }
+        GiveBonus();
+    }
+    currentBonusDay = player->CurrentDailyBonusDay;
+    nextBonusTs = player->LastDailyBonus + TimeUtils::DAY_MS;
+    const int left = DAYS - currentBonusDay;
+    legendaryPlayerLabel = GetString("daily_bonus_player_time", left, Strings::pluralize("day", left));
+    GamePopup::Show();
+    emit Changed();
+}
+
+void DailyBonusView::GiveBonus() {
+    auto& container = DataContainer::Instance();
+    const auto player = container.GetPlayer();
+    const auto team = SoccerDataContainer::Instance().GetSeason()->getTeamById(player->TeamId);
+    const int points = POINTS * (player->CurrentDailyBonusDay + 1);
+    team->AddTrainingPoints(points);
+    reward = GetString("challenge_reward_formatter_training", points);
+    container.AnalyticsSender->OnTrainingPointsEarned(points, "daily");
+    const bool isTenthDay = player->UpdateDailyChallengeTime();
+    AbstractPlayerScreen::SaveSeason(false);
+    container.SavePlayer();
+    if (isTenthDay) AddLegendaryPlayer();
+    ChallengesEngine::GetInstance().AccomplishStarterChallenge(BONUS_CHALLENGE);
+}
+
+// One for the user, and one for somebody else, to keep it fair.
+Background DailyBonusView::AddLegendaryPlayer() {
+    const auto season = SoccerDataContainer::Instance().GetSeason();
+    const auto team = season->getTeamById(DataContainer::Instance().getPlayerTeamId());
+    const auto legend = VoEngine::AddLegendaryPlayerToTeam(*team, false);
+    auto others = season->ListTeams;
+    std::erase(others, team);
+    VoEngine::AddLegendaryPlayerToTeam(*ListExtensions::Sample(others), false);
+    co_await AbstractPlayerScreen::SaveSeasonAsync(false);
+    if (legend) reward = GetString("daily_bonus_player_joins_team", legend->Name);
+    SendEvent("EVENT_DAILY_BONUS_PLAYER");
+    emit Changed();
+}
+
+QString DailyBonusView::GetNextBonusLabel() const {
+    const int seconds = int(std::max(0.0, nextBonusTs - TimeUtils::GetCurrentTimestamp()) / 1000);
+    return GetString("daily_bonus_next_label", QTime(0, 0).addSecs(std::min(seconds, 24 * 3600 - 1)).toString("HH:mm:ss"));
+}

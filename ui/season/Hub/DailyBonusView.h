@@ -1,0 +1,27 @@
+#pragma once
+#include "GamePopup.h"
+
+class SoccerTeam;
+
+// Ten days of presents: training points that grow, and a legend on the tenth.
+class DailyBonusView : public GamePopup {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("A member of its screen")
+    Q_PROPERTY(int currentBonusDay MEMBER currentBonusDay NOTIFY Changed)
+    Q_PROPERTY(QString reward MEMBER reward NOTIFY Changed)
+    Q_PROPERTY(QString legendaryPlayerLabel MEMBER legendaryPlayerLabel NOTIFY Changed)
+public:
+    using GamePopup::GamePopup;
+
+    void Show();
+    Q_INVOKABLE QString GetNextBonusLabel() const;      // it runs
+
+private:
+    void GiveBonus();
+    Background AddLegendaryPlayer();
+
+    int currentBonusDay = 0;
+    double nextBonusTs = 0;
+    QString reward, legendaryPlayerLabel;
+};

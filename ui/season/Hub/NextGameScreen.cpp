@@ -1,0 +1,253 @@
+#include "NextGameScreen.h"
+#include "AppConsts.h"
+#include "ArcadeEngine.h"
+#include "Clock.h"
+#include "DataContainer.h"
+#include "Delay.h"
+#include "FxManager.h"
+#include "GlobalPlayerProfile.h"
+#include "IAnalyticsSender.h"
+#include "IDataSaver.h"
+#include "IPostmanEngine.h"
+#include "Logger.h"
+#include "NavigationArgs.h"
+#include "PlayerProfile.h"
+#include "ScoutingEngine.h"
+#include "ScreenManager.h"
+#include "SoccerGameScore.h"
+#include "SoccerSeason.h"
+#include "SoccerVoEngine.h"
+#include "StadiumEngine.h"
+#include "Strings.h"
+#include "TeamUiUtils.h"
+#include "VoEngine.h"
+
+namespace {
+
+constexpr int LOADING_DURATION = 1000, LOADING_START = 300;
+
+// "W#L#D#", the newest last, as the last five letters.
+QString FormOf(const SportsTeam& team) { return QString(team.L10).remove('#').replace('T', 'D').right(5); }
+
+}
+
+void NextGameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    tutorial.CanAutoInit = false;
+    bottomView.InitScreenManager(*this);
+    if (!fromBack) WelcomeNewPlayer();
+    PlayBackgroundMusic();
+    Logger::Log("Welcome home " + coachTeam->ToString());
+    UpdateHeaderUi();
+    if (season->HasToFinishDay) co_await FinishCurrentGameDay();
+    else co_await UpdateUi();
+    ShowDailyBonus();
+    if (!IsInMyPlayerMode() && !IsInArcadeMode()) tutorial.InitIfNeeded(*coachTeam, metaObject()->className());
+}
+
+void NextGameScreen::WelcomeNewPlayer() {
+    auto& container = DataContainer::Instance();
+    const auto player = container.GetPlayer();
+    if (!container.IsPlayerPlayingFirstSeasonEver() || player->HasPassedWelcomeMessage || IsInMyPlayerMode() || IsInArcadeMode()) return;
+    newPlayerPopup.Show();
+    player->HasPassedWelcomeMessage = true;
+    container.SavePlayer();
+}
+
+void NextGameScreen::OnNewPlayerPopupValidateClick() {
+    auto& container = DataContainer::Instance();
+    SendEvent("EVENT_TUTORIAL_START");
+    container.GetGlobalPlayerProfile().StartTutorial();
+    container.SaveGlobalPlayerProfile();
+    newPlayerPopup.Hide();
+    tutorial.InitIfNeeded(*coachTeam, metaObject()->className());
+    ShowDailyBonus();
+}
+
+void NextGameScreen::UpdateHeaderUi() {
+    auto& postman = DataContainer::Instance().GetPostmanEngine();
+    club = TeamUiUtils::GetClub(*coachTeam);
+    background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
+    trainingPoints = coachTeam->TrainingPoints;
+    hasTrainingButton = season->CurrentDay > 0 || !DataContainer::Instance().IsPlayerPlayingFirstSeasonEver();
+    hasUnreadMessages = !IsTutorialInProgress() && postman.HasUnreadMessages(false);
+    hasUnreadNews = !IsTutorialInProgress() && postman.HasUnreadMessages(true);
+    emit Changed();
+}
+
+// A day that can't be finished ends the way, with everything kept: otherwise it would be tried for ever.
+QCoro::Task<> NextGameScreen::FinishCurrentGameDay() {
+    const qint64 start = Clock::NowMs();
+    SetLoading(true);
+    co_await Delay(LOADING_START);
+    const int day = season->CurrentDay;
+    const bool wasPreseason = season->IsPreseason;
+    VoEngine::FinishGameDay(*season, *DataContainer::Instance().AnalyticsSender, true);
+    const bool isFinished = season->CurrentDay != day || season->IsPreseason != wasPreseason;
+    co_await Delay(LOADING_DURATION - int(Clock::NowMs() - start));
+    SetLoading(false);
+    UpdateHeaderUi();
+    if (isFinished) co_await UpdateUi();
+    else ToastWithTranslation("day_failed");
+}
+
+QCoro::Task<> NextGameScreen::UpdateUi() {
+    nextGameTitle = GetString(HasGameInProgress() ? "game_in_progress" : season->IsPreseason ? "preseason_title" : "next_game");
+    nextSteps.UpdateUi(*season);
+    stadium.clear();
+    isEpic = false;
+    hasNextSteps = !season->IsOffseason && !IsInArcadeMode() && !IsTutorialInProgress();
+
+    const auto today = season->IsOffseason || IsInArcadeMode() ? nullptr : season->CurrentGameDay();
+    const auto game = today ? today->GetGameScoreByTeamId(coachTeam->Id) : nullptr;
+    if (season->IsOffseason) {
+        Logger::Log("Offseason");
+        state = Offseason;
+        offseasonCard.UpdateUi();
+    } else if (season->IsSeasonComplete()) {
+        LaunchEndSeasonScreen();
+        co_return;
+    } else if (IsInArcadeMode()) ShowArcadeGame();
+    else if (game) ShowNextGame(*game);
+    else if (!today) Logger::Log("You shouldn't be here!");
+    else {
+        Logger::Log("No game to day. Let's simulate!");
+        state = Nothing;
+        emit Changed();
+        if (IsEliminated()) co_await SimulatePlayoffs();
+        else co_await FinishCurrentGameDay();
+        co_return;
+    }
+    UpdateHeaderUi();
+}
+
+bool NextGameScreen::IsEliminated() const {
+    const auto isOut = [&](const std::vector<QString>& teams) { return std::ranges::count(teams, coachTeam->Id) == 0; };
+    const auto &semifinalists = season->ListPlayoffsSecondRoundTeamIds, &finalists = season->ListPlayoffsFinaleTeamIds;
+    return season->IsInPlayoffs() && (isOut(season->ListPlayoffsTeamIds) || (!semifinalists.empty() && isOut(semifinalists)) ||
+                                      (!finalists.empty() && isOut(finalists)));
+}
+
+// Without the user the cup is played to its end, and saved once.
+QCoro::Task<> NextGameScreen::SimulatePlayoffs() {
+    SetLoading(true);
+    co_await Delay(LOADING_START);
+    for (int day = -1; !season->IsSeasonComplete() && season->CurrentDay != day;) {
+        day = season->CurrentDay;
+        VoEngine::FinishGameDay(*season, *DataContainer::Instance().AnalyticsSender, false);
+    }
+    co_await VoEngine::SaveSeasonAndPlayerAsync(season, true);
+    SetLoading(false);
+    if (season->IsSeasonComplete()) co_await UpdateUi();
+    else ToastWithTranslation("day_failed");
+}
+
+QVariantMap NextGameScreen::Describe(const SoccerTeam& team) const {
+    const auto& stats = *season->getTeamStatsById(team.Id);
+    const auto table = season->GetStandings();
+    const int rank = int(std::ranges::find(table, team.Id, [](auto& club) { return club->Id; }) - table.begin()) + 1;
+    auto description = TeamUiUtils::GetClub(team);
+    description["record"] = QString("%1 - %2-%3-%4").arg(Strings::getOrdinalFor(rank)).arg(stats.Wins).arg(stats.Ties).arg(stats.Loses);
+    description["form"] = FormOf(team);
+    return description;
+}
+
+void NextGameScreen::ShowNextGame(const SoccerGameScore& game) {
+    const auto homeTeam = season->getTeamById(game.homeTeamId), awayTeam = season->getTeamById(game.visitorTeamId);
+    state = NextGame;
+    home = Describe(*homeTeam);
+    away = Describe(*awayTeam);
+    gameLabel = season->IsInPlayoffs() ? GetString("playoffs_title") : GetString("day_formatter", season->CurrentDay + 1);
+    const bool isPickDay = season->IsInternationalPickDay() && AppConsts::IsInternationalScoutingEnabled() && !IsInMyPlayerMode();
+    playLabel = GetString(season->IsDraftOpen() ? "draft_start_button" : isPickDay ? "international_pick_next_game_button" : "play_the_game");
+    isEpic = season->IsInPlayoffs() || coachTeam->RivalTeamId == (homeTeam == coachTeam ? awayTeam : homeTeam)->Id;
+    if (isEpic) FxManager::Instance().PlayMusic(FxManager::RIVALRY);
+    const auto* ground = StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(coachTeam->Id);
+    if (ground && homeTeam == coachTeam && !IsTutorialInProgress()) stadium = ground->Name;
+}
+
+void NextGameScreen::ShowArcadeGame() {
+    state = Arcade;
+    home = TeamUiUtils::GetClub(*ArcadeEngine::GetInstance().GetArcadeProfile()->NextTeam);
+    away = TeamUiUtils::GetClub(*coachTeam);
+    gameLabel.clear();
+    playLabel = GetString("play_the_game");
+}
+
+void NextGameScreen::ShowDailyBonus() {
+    const bool isEarly = season->CurrentDay <= 1 && !season->IsOffseason;
+    hasDailyBonus = !IsInMyPlayerMode() && !IsInArcadeMode() && DataContainer::Instance().GetPlayer()->HasNewDailyBonus() && !HasGameInProgress() &&
+                    !isEarly && !IsTutorialInProgress();
+    emit Changed();
+}
+
+void NextGameScreen::OnDailyBonusClick() {
+    dailyBonus.Show();
+    hasDailyBonus = false;
+    UpdateHeaderUi();
+}
+
+void NextGameScreen::OpenUnlessBlocked(const QString& screen) {
+    if (IsTutorialInProgress()) ToastWithTranslation("tutorial_feature_blocked");
+    else NavigateToScreen(screen);
+}
+
+void NextGameScreen::OnPlayClick() {
+    if (IsTutorialInProgress()) {
+        ToastWithTranslation("tutorial_feature_blocked");
+        return;
+    }
+    if (season->IsDraftOpen()) {
+        NavigateToScreen("Clubhouse/Draft");
+        return;
+    }
+    if (season->IsInternationalPickDay() && AppConsts::IsInternationalScoutingEnabled()) {
+        // Nobody has been scouted: the pick is over, and the match comes next.
+        season->OnInternationalPickDone(*coachTeam, nullptr, ScoutingEngine::GetInstance().ScoutingMetadata);
+        playLabel = GetString("play_the_game");
+        emit Changed();
+    }
+    const auto today = season->CurrentGameDay();
+    if (IsInArcadeMode() || (today && today->GetGameScoreByTeamId(coachTeam->Id))) NavigateToScreen("Game/Game");
+}
+
+void NextGameScreen::SeeNextGameTeam(bool isHomeTeam) {
+    if (IsTutorialInProgress()) {
+        ToastWithTranslation("tutorial_feature_blocked");
+        return;
+    }
+    const auto today = season->IsOffseason ? nullptr : season->CurrentGameDay();
+    if (const auto game = today ? today->GetGameScoreByTeamId(coachTeam->Id) : nullptr)
+        NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = isHomeTeam ? game->homeTeamId : game->visitorTeamId});
+}
+
+// The offseason ends and the preseason begins.
+void NextGameScreen::StartSpringTraining() {
+    if (isStartingSpringTraining) co_return;
+    isStartingSpringTraining = true;
+    SetLoading(true);
+    co_await Delay(LOADING_START);
+    SoccerVoEngine::EndOffseason(*season);
+    isStartingSpringTraining = false;
+    SetLoading(false);
+    PlayBackgroundMusic();
+    co_await UpdateUi();
+}
+
+void NextGameScreen::LaunchEndSeasonScreen() {
+    ScreenManager->GoBack(false, {});
+    ScreenManager->LoadScreen("EndSeason", {}, true);
+}
+
+void NextGameScreen::PlayBackgroundMusic() {
+    FxManager::Instance().PlayMusic(season->IsOffseason         ? FxManager::OFFSEASON
+                                    : season->IsPreseason       ? FxManager::SPRING_TRAINING
+                                    : season->IsInPlayoffs()    ? FxManager::RIVALRY
+                                    : season->IsSeasonComplete() ? FxManager::END_SEASON
+                                                                 : FxManager::MAIN);
+}
+
+void NextGameScreen::SetLoading(bool isOn) {
+    isLoading = isOn;
+    emit Changed();
+}

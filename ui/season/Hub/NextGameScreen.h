@@ -1,0 +1,96 @@
+#pragma once
+#include "AbstractPlayerScreen.h"
+#include "BottomView.h"
+#include "DailyBonusView.h"
+#include "NextStepsCard.h"
+#include "OffseasonCard.h"
+#include "TutorialView.h"
+
+#include <QVariantMap>
+
+class SoccerGameScore;
+
+// The season's hub: the next match, what comes after it, and the days that pass without the user.
+class NextGameScreen : public AbstractPlayerScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(State state MEMBER state NOTIFY Changed)
+    Q_PROPERTY(bool isLoading MEMBER isLoading NOTIFY Changed)
+    Q_PROPERTY(QVariantMap club MEMBER club NOTIFY Changed)
+    Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
+    Q_PROPERTY(int trainingPoints MEMBER trainingPoints NOTIFY Changed)
+    Q_PROPERTY(bool hasTrainingButton MEMBER hasTrainingButton NOTIFY Changed)
+    Q_PROPERTY(bool hasUnreadMessages MEMBER hasUnreadMessages NOTIFY Changed)
+    Q_PROPERTY(bool hasUnreadNews MEMBER hasUnreadNews NOTIFY Changed)
+    Q_PROPERTY(QString nextGameTitle MEMBER nextGameTitle NOTIFY Changed)
+    Q_PROPERTY(QString gameLabel MEMBER gameLabel NOTIFY Changed)
+    Q_PROPERTY(QVariantMap home MEMBER home NOTIFY Changed)
+    Q_PROPERTY(QVariantMap away MEMBER away NOTIFY Changed)
+    Q_PROPERTY(bool isEpic MEMBER isEpic NOTIFY Changed)
+    Q_PROPERTY(QString playLabel MEMBER playLabel NOTIFY Changed)
+    Q_PROPERTY(QString stadium MEMBER stadium NOTIFY Changed)
+    Q_PROPERTY(bool hasDailyBonus MEMBER hasDailyBonus NOTIFY Changed)
+    Q_PROPERTY(bool hasNextSteps MEMBER hasNextSteps NOTIFY Changed)
+    Q_PROPERTY(NextStepsCard* nextSteps READ GetNextSteps CONSTANT)
+    Q_PROPERTY(OffseasonCard* offseasonCard READ GetOffseasonCard CONSTANT)
+    Q_PROPERTY(DailyBonusView* dailyBonus READ GetDailyBonus CONSTANT)
+    Q_PROPERTY(GamePopup* newPlayerPopup READ GetNewPlayerPopup CONSTANT)
+    Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
+    Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
+public:
+    enum State : int { Nothing, NextGame, Offseason, Arcade };
+    Q_ENUM(State)
+
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    QString GetScreenNameForAnalytics() const override { return "SCREEN_NEXT_GAME"; }
+    void Finish(bool) override {}                       // the back key never closes it
+
+    Q_INVOKABLE void OnPlayClick();
+    Q_INVOKABLE void OnInboxClick() { OpenUnlessBlocked("InboxScreen"); }
+    Q_INVOKABLE void OnNewsClick() { OpenUnlessBlocked("InboxNewsScreen"); }
+    Q_INVOKABLE void OnLineupClick() { NavigateToScreen("Lineup/Lineup"); }
+    Q_INVOKABLE void SeeNextGameTeam(bool isHomeTeam);
+    Q_INVOKABLE void OnSeasonClick() { bottomView.OnSeasonClick(); }
+    Q_INVOKABLE void OnStadiumClick() { OpenUnlessBlocked("Stadium/StadiumMain"); }
+    Q_INVOKABLE void OnTrainingClick() { NavigateToScreen("Clubhouse/Training"); }
+    Q_INVOKABLE void OnDailyBonusClick();
+    Q_INVOKABLE void OnNewPlayerPopupValidateClick();
+
+    void UpdateHeaderUi();
+    void StartSpringTraining();
+
+    NextStepsCard* GetNextSteps() { return &nextSteps; }
+    OffseasonCard* GetOffseasonCard() { return &offseasonCard; }
+    DailyBonusView* GetDailyBonus() { return &dailyBonus; }
+    GamePopup* GetNewPlayerPopup() { return &newPlayerPopup; }
+    TutorialView* GetTutorial() { return &tutorial; }
+    BottomView* GetBottomView() { return &bottomView; }
+
+private:
+    QCoro::Task<> UpdateUi();
+    QCoro::Task<> FinishCurrentGameDay();
+    QCoro::Task<> SimulatePlayoffs();
+    void WelcomeNewPlayer();
+    void ShowNextGame(const SoccerGameScore& game);
+    void ShowArcadeGame();
+    void ShowDailyBonus();
+    QVariantMap Describe(const SoccerTeam& team) const;         // with his place and record
+    bool IsEliminated() const;
+    void LaunchEndSeasonScreen();
+    void PlayBackgroundMusic();
+    void OpenUnlessBlocked(const QString& screen);
+    void SetLoading(bool isOn);
+
+    State state = Nothing;
+    bool isLoading = false, hasTrainingButton = false, hasUnreadMessages = false, hasUnreadNews = false, isEpic = false, hasDailyBonus = false,
+         hasNextSteps = false, isStartingSpringTraining = false;
+    int trainingPoints = 0;
+    QVariantMap club, home, away;
+    QString background, nextGameTitle, gameLabel, playLabel, stadium;
+    NextStepsCard nextSteps{this};
+    OffseasonCard offseasonCard{*this};
+    DailyBonusView dailyBonus{this};
+    GamePopup newPlayerPopup{this};
+    TutorialView tutorial{this, {1, 3}};
+    BottomView bottomView{this};
+};

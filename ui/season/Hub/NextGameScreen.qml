@@ -1,0 +1,183 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel
+import Quindrel.Hub
+
+ScreenPage {
+    id: page
+
+    readonly property bool hasGame: screen.state === NextGameScreen.NextGame || screen.state === NextGameScreen.Arcade
+
+    screen: screen
+    title: screen.club.name ?? ""
+    crest: screen.club.crest ?? ""
+    hasBack: false
+    hasBand: true
+    clubColor: screen.club.color ?? Theme.club
+    picture: screen.background
+    actions: [
+        IconButton {
+            objectName: "NewsButton"
+            iconName: "feed"
+            text: Texts.Get("news")
+            tone: page.tone
+            opens: "InboxNews"
+            badge: screen.hasUnreadNews ? 1 : 0
+            onClicked: screen.OnNewsClick()
+        },
+        IconButton {
+            objectName: "InboxButton"
+            iconName: "mail_outline"
+            text: Texts.Get("inbox")
+            tone: page.tone
+            opens: "Inbox"
+            badge: screen.hasUnreadMessages ? 1 : 0
+            onClicked: screen.OnInboxClick()
+        }
+    ]
+    foot: BottomBarView { bar: screen.bottomView; tutorial: screen.tutorial; current: BottomBarView.NextGame }
+
+    NextGameScreen { id: screen }
+
+    TutorialCard { tutorial: screen.tutorial }
+
+    Card {
+        objectName: "NextGameCard"
+        visible: page.hasGame
+        raised: true
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s4
+
+            RowLayout {
+                AppText { Layout.fillWidth: true; text: screen.nextGameTitle; font: Theme.labelStrong }
+                Tag { visible: screen.isEpic; text: Texts.Get("big_game"); fill: Theme.volt }
+                AppText { text: screen.gameLabel; font: Theme.label; color: Theme.inkSoft }
+            }
+
+            Fixture {
+                Layout.fillWidth: true
+                home: screen.home
+                away: screen.away
+                onHomeClicked: screen.SeeNextGameTeam(true)
+                onAwayClicked: screen.SeeNextGameTeam(false)
+
+                AppText { Layout.alignment: Qt.AlignHCenter; text: "–"; font: Theme.headline; color: Theme.inkFaint }
+            }
+
+            RowLayout {
+                visible: screen.state === NextGameScreen.NextGame
+                spacing: Theme.s2
+
+                RecordColumn { club: screen.home }
+                RecordColumn { club: screen.away }
+            }
+
+            RowLayout {
+                spacing: Theme.s2
+
+                AppButton {
+                    id: playButton
+
+                    objectName: "PlayButton"
+                    Layout.fillWidth: true
+                    kind: AppButton.Next
+                    iconName: "play_arrow"
+                    text: screen.playLabel
+                    onClicked: screen.OnPlayClick()
+
+                    TutorialCursor { objectName: "play"; tutorial: screen.tutorial }
+                }
+
+                AppButton {
+                    objectName: "LineupButton"
+                    Layout.fillHeight: true
+                    kind: AppButton.Quiet
+                    text: Texts.Get("lineup")
+                    opens: "Lineup/Lineup"
+                    onClicked: screen.OnLineupClick()
+                }
+            }
+        }
+    }
+
+    OffseasonCardView { visible: screen.state === NextGameScreen.Offseason; card: screen.offseasonCard }
+
+    Card {
+        objectName: "NextStepsCard"
+        visible: screen.hasNextSteps
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s2
+
+            RowLayout {
+                AppText { Layout.fillWidth: true; text: screen.nextSteps.title; font: Theme.heading }
+                AppText { text: screen.nextSteps.progression; font: Theme.label; color: Theme.inkSoft }
+            }
+
+            AppText { Layout.fillWidth: true; text: screen.nextSteps.text; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
+
+            Meter { Layout.fillWidth: true; visible: screen.nextSteps.progression !== ""; value: Math.round(100 * screen.nextSteps.share) }
+        }
+    }
+
+    Card {
+        visible: screen.hasDailyBonus || screen.hasTrainingButton || screen.stadium !== ""
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: 0
+
+            ListCell {
+                objectName: "DailyBonusButton"
+                visible: screen.hasDailyBonus
+                text: Texts.Get("daily_bonus_title")
+                detail: Texts.Get("daily_bonus_hint")
+                chevron: true
+                leading: IconDisc { name: "card_giftcard" }
+                onClicked: screen.OnDailyBonusClick()
+            }
+
+            ListCell {
+                objectName: "TrainingButton"
+                visible: screen.hasTrainingButton
+                text: Texts.Get("training_points")
+                detail: Texts.Get("training_points_hint")
+                opens: "Clubhouse/Training"
+                informs: true
+                leading: IconDisc { name: "fitness_center" }
+                trailing: CountingText { objectName: "TrainingPoints"; value: screen.trainingPoints; font: Theme.figure }
+                onClicked: screen.OnTrainingClick()
+            }
+
+            ListCell {
+                objectName: "StadiumButton"
+                visible: screen.stadium !== ""
+                text: screen.stadium
+                opens: "Stadium/StadiumMain"
+                chevron: true
+                leading: IconDisc { name: "stadium" }
+                onClicked: screen.OnStadiumClick()
+            }
+        }
+    }
+
+    PopupView {
+        popup: screen.newPlayerPopup
+        title: Texts.Get("new_player_title")
+        message: Texts.Get("new_player_text")
+        rejectText: Texts.Get("new_player_skip")
+        acceptText: Texts.Get("new_player_start")
+        onAccepted: screen.OnNewPlayerPopupValidateClick()
+    }
+
+    DailyBonusPopupView { bonus: screen.dailyBonus }
+    LoadingVeil { shown: screen.isLoading; text: Texts.Get("simulating_day") }
+}

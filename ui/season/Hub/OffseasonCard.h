@@ -1,0 +1,27 @@
+#pragma once
+#include "QuindrelComponent.h"
+
+class NextGameScreen;
+
+// The weeks between two seasons, one at a time.
+class OffseasonCard : public QuindrelComponent {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("A member of its screen")
+    Q_PROPERTY(QString title MEMBER title NOTIFY Changed)
+    Q_PROPERTY(QString text MEMBER text NOTIFY Changed)
+    Q_PROPERTY(bool isMarketOpen MEMBER isMarketOpen NOTIFY Changed)
+public:
+    explicit OffseasonCard(NextGameScreen& screen);
+    void UpdateUi();
+
+    Q_INVOKABLE void OnRosterClick();
+    Q_INVOKABLE void OnFreeAgentsClick();
+    Q_INVOKABLE void OnAdvanceTimeClick();
+    Q_INVOKABLE void OnStartSpringTrainingClick();
+
+private:
+    NextGameScreen& screen;
+    QString title, text;
+    bool isMarketOpen = false;
+};

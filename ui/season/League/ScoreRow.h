@@ -1,0 +1,28 @@
+#pragma once
+#include "Rows.h"
+
+class SoccerGameScore;
+class SoccerSeason;
+class SoccerTeam;
+
+// A match in a list: the home club first, its goals too.
+struct ScoreRow {
+    Q_GADGET
+    QML_VALUE_TYPE(scoreRow)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString homeName MEMBER homeName)
+    Q_PROPERTY(QString awayName MEMBER awayName)
+    Q_PROPERTY(QString homeCrest MEMBER homeCrest)
+    Q_PROPERTY(QString awayCrest MEMBER awayCrest)
+    Q_PROPERTY(QString score MEMBER score)
+    Q_PROPERTY(bool isPlayerGame MEMBER isPlayerGame)
+    Q_PROPERTY(bool isPlayed MEMBER isPlayed)
+public:
+    QString id, homeName, awayName, homeCrest, awayCrest, score;
+    bool isPlayerGame = false, isPlayed = false;
+    bool operator==(const ScoreRow&) const = default;
+
+    static ScoreRow Of(const SoccerTeam& home, const SoccerTeam& away, const QString& score, const QString& coachTeamId);
+    // Of a day, the user's match first.
+    static std::vector<ScoreRow> OfDay(SoccerSeason& season, int day, const QString& coachTeamId);
+};

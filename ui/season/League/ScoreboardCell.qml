@@ -1,0 +1,61 @@
+import QtQuick
+import QtQuick.Layouts
+import QtQuick.Templates as T
+import kit
+import Quindrel.League
+
+// A match: home, score, away.
+T.ItemDelegate {
+    id: cell
+
+    required property scoreRow row
+
+    width: ListView.view?.width ?? 0
+    implicitHeight: Math.max(60, line.implicitHeight + Theme.s3)
+    text: row.homeName + " " + row.score + " " + row.awayName
+
+    background: Rectangle {
+        color: cell.row.isPlayerGame ? Theme.washOf(Theme.club) : "transparent"
+
+        StateLayer { visible: cell.row.isPlayed; control: cell }
+    }
+
+    contentItem: Item {
+        RowLayout {
+            id: line
+
+            anchors { fill: parent; leftMargin: Theme.s4; rightMargin: Theme.s4 }
+            spacing: Theme.s2
+
+            AppText {
+                Layout.fillWidth: true
+                Layout.preferredWidth: 1
+                text: cell.row.homeName
+                font: cell.row.isPlayerGame ? Theme.labelStrong : Theme.label
+                horizontalAlignment: Text.AlignRight
+                wrapMode: Text.WordWrap
+                maximumLineCount: 2
+            }
+
+            Crest { source: cell.row.homeCrest; size: 28 }
+
+            AppText {
+                Layout.preferredWidth: Theme.scaled(52)
+                text: cell.row.score
+                font: Theme.figure
+                horizontalAlignment: Text.AlignHCenter
+            }
+
+            Crest { source: cell.row.awayCrest; size: 28 }
+
+            AppText {
+                Layout.fillWidth: true
+                Layout.preferredWidth: 1
+                text: cell.row.awayName
+                font: cell.row.isPlayerGame ? Theme.labelStrong : Theme.label
+                wrapMode: Text.WordWrap
+                maximumLineCount: 2
+            }
+        }
+    }
+}

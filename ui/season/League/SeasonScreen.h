@@ -1,0 +1,69 @@
+#pragma once
+#include "AbstractPlayerScreen.h"
+#include "BottomView.h"
+#include "ScoreRow.h"
+#include "TutorialView.h"
+
+struct StandingRow {
+    Q_GADGET
+    QML_VALUE_TYPE(standingRow)
+    Q_PROPERTY(QString teamId MEMBER teamId)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString crest MEMBER crest)
+    Q_PROPERTY(int rank MEMBER rank)
+    Q_PROPERTY(int points MEMBER points)
+    Q_PROPERTY(int wins MEMBER wins)
+    Q_PROPERTY(int draws MEMBER draws)
+    Q_PROPERTY(int losses MEMBER losses)
+    Q_PROPERTY(bool isPlayerTeam MEMBER isPlayerTeam)
+public:
+    QString teamId, name, crest;
+    int rank = 0, points = 0, wins = 0, draws = 0, losses = 0;
+    bool isPlayerTeam = false;
+    bool operator==(const StandingRow&) const = default;
+};
+
+// The league: its table, the cup while it is on, and yesterday's results.
+class SeasonScreen : public AbstractPlayerScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString title MEMBER title NOTIFY Changed)
+    Q_PROPERTY(int selectedTabIndex MEMBER selectedTabIndex NOTIFY Changed)
+    Q_PROPERTY(bool hasPlayoffs MEMBER hasPlayoffs NOTIFY Changed)
+    Q_PROPERTY(bool hasSchedule MEMBER hasSchedule NOTIFY Changed)
+    Q_PROPERTY(QString playoffsRound MEMBER playoffsRound NOTIFY Changed)
+    Q_PROPERTY(RowsModel* standings READ GetStandings CONSTANT)
+    Q_PROPERTY(RowsModel* playoffs READ GetPlayoffs CONSTANT)
+    Q_PROPERTY(RowsModel* scoreboard READ GetScoreboard CONSTANT)
+    Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
+    Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
+public:
+    enum Tab : int { Playoffs, Standings, Scoreboard };
+    Q_ENUM(Tab)
+
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    QString GetScreenNameForAnalytics() const override { return "SCREEN_SEASON"; }
+
+    Q_INVOKABLE void OnTabClick(int tab);
+    Q_INVOKABLE void OnTeamClick(const QString& teamId);
+    Q_INVOKABLE void OnGameScoreClick(const QString& gameScoreId);
+    Q_INVOKABLE void OnScheduleClick() { NavigateToScreen("Schedule"); }
+
+    RowsModel* GetStandings() { return &standings; }
+    RowsModel* GetPlayoffs() { return &playoffs; }
+    RowsModel* GetScoreboard() { return &scoreboard; }
+    TutorialView* GetTutorial() { return &tutorial; }
+    BottomView* GetBottomView() { return &bottomView; }
+
+private:
+    void UpdateStandingsUi();
+    void UpdatePlayoffsUi();
+
+    QString title, playoffsRound;
+    int selectedTabIndex = Standings;
+    bool hasPlayoffs = false, hasSchedule = false;
+    Rows<StandingRow> standings;
+    Rows<ScoreRow> playoffs, scoreboard;
+    TutorialView tutorial{this, {2}};
+    BottomView bottomView{this};
+};

@@ -1,0 +1,71 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel
+import Quindrel.League
+
+ScreenPage {
+    id: page
+
+    readonly property var tabs: screen.hasPlayoffs ? [SeasonScreen.Playoffs, SeasonScreen.Standings, SeasonScreen.Scoreboard] : [SeasonScreen.Standings, SeasonScreen.Scoreboard]
+
+    screen: screen
+    title: screen.title
+    hasBack: false
+    scrolls: false
+    actions: IconButton {
+        objectName: "ScheduleButton"
+        visible: screen.hasSchedule
+        iconName: "event"
+        text: Texts.Get("schedule")
+        opens: "Schedule"
+        onClicked: screen.OnScheduleClick()
+    }
+    foot: BottomBarView { bar: screen.bottomView; tutorial: screen.tutorial; current: BottomBarView.Season }
+
+    SeasonScreen { id: screen }
+
+    TutorialCard { tutorial: screen.tutorial }
+
+    TabStrip {
+        labels: page.tabs.map(tab => Texts.GetAll("season_tabs")[tab])
+        current: page.tabs.indexOf(screen.selectedTabIndex)
+        onClicked: index => screen.OnTabClick(page.tabs[index])
+    }
+
+    ListCard {
+        listName: "Standings"
+        visible: screen.selectedTabIndex === SeasonScreen.Standings
+        model: screen.standings
+        head: StandingsHead { Layout.fillWidth: true }
+        delegate: StandingsTeamCell { onClicked: screen.OnTeamClick(row.teamId) }
+    }
+
+    AppText {
+        visible: screen.selectedTabIndex === SeasonScreen.Playoffs
+        text: screen.playoffsRound
+        font: Theme.title
+    }
+
+    ListCard {
+        listName: "Playoffs"
+        visible: screen.selectedTabIndex === SeasonScreen.Playoffs
+        model: screen.playoffs
+        delegate: ScoreboardCell {}
+    }
+
+    ListCard {
+        listName: "Scoreboard"
+        visible: screen.selectedTabIndex === SeasonScreen.Scoreboard
+        model: screen.scoreboard
+        delegate: ScoreboardCell { onClicked: screen.OnGameScoreClick(row.id) }
+        empty: EmptyState {
+            Layout.fillWidth: true
+            iconName: "scoreboard"
+            title: Texts.Get("scoreboard_empty_title")
+            message: Texts.Get("scoreboard_empty")
+        }
+    }
+}
