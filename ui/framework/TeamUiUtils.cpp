@@ -85,8 +85,8 @@ QString TeamUiUtils::GetDefaultAvatar(const QString& playerId, bool isFemale) {
     return QString("default/avatar_%1_%2").arg(isFemale ? "female" : "man").arg(face);
 }
 
-QVariantMap TeamUiUtils::GetClub(const SportsTeam& team) {
-    return {{"id", team.Id}, {"name", team.ToString()}, {"city", team.City}, {"crest", GetTeamLogo(team)}, {"color", ColorUtils::ParseColor(team.Color)}};
+ClubView TeamUiUtils::GetClub(const SportsTeam& team) {
+    return {team.Id, team.ToString(), team.City, GetTeamLogo(team), ColorUtils::ParseColor(team.Color)};
 }
 
 QCoro::Task<QString> TeamUiUtils::TryToDownloadCustomLogo(QString url) {

@@ -1,8 +1,9 @@
 #pragma once
+#include "ClubView.h"
+
 #include <QCoro/QCoroTask>
 
 #include <QString>
-#include <QVariantMap>
 
 class QImage;
 class SportsPlayer;
@@ -16,7 +17,7 @@ QString GetCountryBackground(const QString& country, const QString& color);
 QString GetStadium(int size, const QString& color); // 1 to 5
 QString GetTeamLogo(const QString& logo, const QString& color);
 QString GetTeamLogo(const SportsTeam& team);
-QVariantMap GetClub(const SportsTeam& team); // id, name, city, crest and color, as Fixture and rows show a club
+ClubView GetClub(const SportsTeam& team);
 
 // His face, in his club's shirt: the one he was given, the user's own picture of him, or one of the game's that never changes.
 QString GetPortrait(const SportsPlayer& player, const QString& color);

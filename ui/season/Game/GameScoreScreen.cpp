@@ -1,4 +1,5 @@
 #include "GameScoreScreen.h"
+#include "ColorUtils.h"
 #include "FxManager.h"
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
@@ -61,10 +62,10 @@ void GameScoreScreen::UpdateSummary() {
                                                                      int(100 * defender->PassingSuccessPercentage())));
 }
 
-QVariantMap GameScoreScreen::DescribePlayer(const SoccerTeam& team, const SoccerGameStats* line, const QString& figures) const {
+NotablePlayer GameScoreScreen::DescribePlayer(const SoccerTeam& team, const SoccerGameStats* line, const QString& figures) const {
     const auto player = team.GetSoccerPlayerById(line->PlayerId);
     if (!player) return {};
-    return {{"name", player->Name + " - " + team.City}, {"stats", figures}, {"portrait", TeamUiUtils::GetPortrait(*player, team.Color)}, {"color", home["color"]}};
+    return {player->Name + " - " + team.City, figures, TeamUiUtils::GetPortrait(*player, team.Color), ColorUtils::ParseColor(team.Color)};
 }
 
 void GameScoreScreen::OpenBoxscore() {

@@ -1,23 +1,35 @@
 #pragma once
 #include "AbstractPlayerScreen.h"
+#include "ClubView.h"
 #include "StatsSummaryRow.h"
-
-#include <QVariantMap>
 
 class SoccerGameScore;
 struct SoccerGameStats;
+
+struct NotablePlayer {
+    Q_GADGET
+    QML_VALUE_TYPE(notablePlayer)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString stats MEMBER stats)
+    Q_PROPERTY(QString portrait MEMBER portrait)
+    Q_PROPERTY(QColor shirt MEMBER shirt)
+public:
+    QString name, stats, portrait;
+    QColor shirt;
+    bool operator==(const NotablePlayer&) const = default;
+};
 
 // The result of a match, its heroes and its figures.
 class GameScoreScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QVariantMap home MEMBER home NOTIFY Changed)
-    Q_PROPERTY(QVariantMap away MEMBER away NOTIFY Changed)
+    Q_PROPERTY(ClubView home MEMBER home NOTIFY Changed)
+    Q_PROPERTY(ClubView away MEMBER away NOTIFY Changed)
     Q_PROPERTY(QString score MEMBER score NOTIFY Changed)
     Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
     Q_PROPERTY(QString summary MEMBER summary NOTIFY Changed)
-    Q_PROPERTY(QVariantMap notableAttacker MEMBER notableAttacker NOTIFY Changed)
-    Q_PROPERTY(QVariantMap notableDefender MEMBER notableDefender NOTIFY Changed)
+    Q_PROPERTY(NotablePlayer notableAttacker MEMBER notableAttacker NOTIFY Changed)
+    Q_PROPERTY(NotablePlayer notableDefender MEMBER notableDefender NOTIFY Changed)
     Q_PROPERTY(bool hasBoxscore MEMBER hasBoxscore NOTIFY Changed)
     Q_PROPERTY(RowsModel* stats READ GetStats CONSTANT)
 public:
@@ -32,13 +44,14 @@ public:
 private:
     void UpdateGamescoreUi();
     void UpdateSummary();
-    QVariantMap DescribePlayer(const SoccerTeam& team, const SoccerGameStats* line, const QString& stats) const;
+    NotablePlayer DescribePlayer(const SoccerTeam& team, const SoccerGameStats* line, const QString& stats) const;
     void PlayPostGameSounds();
 
     std::shared_ptr<SoccerGameScore> currentGamescore;
     std::shared_ptr<SoccerTeam> homeTeam, visitorTeam;
     QString gameDayId, score, background, summary;
-    QVariantMap home, away, notableAttacker, notableDefender;
+    ClubView home, away;
+    NotablePlayer notableAttacker, notableDefender;
     bool hasBoxscore = false;
     Rows<StatsSummaryRow> stats;
 };

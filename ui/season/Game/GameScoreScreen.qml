@@ -11,7 +11,7 @@ ScreenPage {
 
     screen: screen
     hasBand: true
-    clubColor: screen.home.color ?? Theme.ink
+    clubColor: screen.home.color
     picture: screen.background
     actions: IconButton {
         objectName: "ShareButton"
@@ -61,7 +61,7 @@ ScreenPage {
     }
 
     Card {
-        visible: screen.notableAttacker.name !== undefined
+        visible: screen.notableAttacker.name !== ""
         horizontalPadding: 0
         verticalPadding: Theme.s2
 
@@ -78,8 +78,8 @@ ScreenPage {
         StatsSummaryView {
             anchors.fill: parent
             model: screen.stats
-            homeColor: screen.home.color ?? Theme.ink
-            awayColor: screen.away.color ?? Theme.ink
+            homeColor: screen.home.color
+            awayColor: screen.away.color
         }
     }
 }

@@ -1,14 +1,15 @@
 import kit
+import Quindrel.Game
 
 // Somebody who made a difference.
 ListCell {
     id: cell
 
-    property var player
+    property notablePlayer player
 
-    visible: player?.name !== undefined
-    text: player?.name ?? ""
-    detail: player?.stats ?? ""
+    visible: player.name !== ""
+    text: player.name
+    detail: player.stats
     hoverEnabled: false
-    leading: Portrait { source: cell.player?.portrait ?? ""; shirt: cell.player?.color ?? Theme.club }
+    leading: Portrait { source: cell.player.portrait; shirt: cell.player.shirt }
 }

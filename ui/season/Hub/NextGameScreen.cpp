@@ -142,21 +142,19 @@ QCoro::Task<> NextGameScreen::SimulatePlayoffs() {
     else ToastWithTranslation("day_failed");
 }
 
-QVariantMap NextGameScreen::Describe(const SoccerTeam& team) const {
+QString NextGameScreen::RecordOf(const SoccerTeam& team) const {
     const auto& stats = *season->getTeamStatsById(team.Id);
     const auto table = season->GetStandings();
     const int rank = int(std::ranges::find(table, team.Id, [](auto& club) { return club->Id; }) - table.begin()) + 1;
-    auto description = TeamUiUtils::GetClub(team);
-    description["record"] = QString("%1 - %2-%3-%4").arg(Strings::getOrdinalFor(rank)).arg(stats.Wins).arg(stats.Ties).arg(stats.Loses);
-    description["form"] = FormOf(team);
-    return description;
+    return QString("%1 - %2-%3-%4").arg(Strings::getOrdinalFor(rank)).arg(stats.Wins).arg(stats.Ties).arg(stats.Loses);
 }
 
 void NextGameScreen::ShowNextGame(const SoccerGameScore& game) {
     const auto homeTeam = season->getTeamById(game.homeTeamId), awayTeam = season->getTeamById(game.visitorTeamId);
     state = NextGame;
-    home = Describe(*homeTeam);
-    away = Describe(*awayTeam);
+    home = TeamUiUtils::GetClub(*homeTeam), away = TeamUiUtils::GetClub(*awayTeam);
+    homeRecord = RecordOf(*homeTeam), awayRecord = RecordOf(*awayTeam);
+    homeForm = FormOf(*homeTeam), awayForm = FormOf(*awayTeam);
     gameLabel = season->IsInPlayoffs() ? GetString("playoffs_title") : GetString("day_formatter", season->CurrentDay + 1);
     const bool isPickDay = season->IsInternationalPickDay() && AppConsts::IsInternationalScoutingEnabled() && !IsInMyPlayerMode();
     playLabel = GetString(season->IsDraftOpen() ? "draft_start_button" : isPickDay ? "international_pick_next_game_button" : "play_the_game");

@@ -1,12 +1,11 @@
 #pragma once
 #include "AbstractPlayerScreen.h"
 #include "BottomView.h"
+#include "ClubView.h"
 #include "DailyBonusView.h"
 #include "NextStepsCard.h"
 #include "OffseasonCard.h"
 #include "TutorialView.h"
-
-#include <QVariantMap>
 
 class SoccerGameScore;
 
@@ -16,7 +15,7 @@ class NextGameScreen : public AbstractPlayerScreen {
     QML_ELEMENT
     Q_PROPERTY(State state MEMBER state NOTIFY Changed)
     Q_PROPERTY(bool isLoading MEMBER isLoading NOTIFY Changed)
-    Q_PROPERTY(QVariantMap club MEMBER club NOTIFY Changed)
+    Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
     Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
     Q_PROPERTY(int trainingPoints MEMBER trainingPoints NOTIFY Changed)
     Q_PROPERTY(bool hasTrainingButton MEMBER hasTrainingButton NOTIFY Changed)
@@ -24,8 +23,12 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool hasUnreadNews MEMBER hasUnreadNews NOTIFY Changed)
     Q_PROPERTY(QString nextGameTitle MEMBER nextGameTitle NOTIFY Changed)
     Q_PROPERTY(QString gameLabel MEMBER gameLabel NOTIFY Changed)
-    Q_PROPERTY(QVariantMap home MEMBER home NOTIFY Changed)
-    Q_PROPERTY(QVariantMap away MEMBER away NOTIFY Changed)
+    Q_PROPERTY(ClubView home MEMBER home NOTIFY Changed)
+    Q_PROPERTY(QString homeRecord MEMBER homeRecord NOTIFY Changed)
+    Q_PROPERTY(QString homeForm MEMBER homeForm NOTIFY Changed)
+    Q_PROPERTY(ClubView away MEMBER away NOTIFY Changed)
+    Q_PROPERTY(QString awayRecord MEMBER awayRecord NOTIFY Changed)
+    Q_PROPERTY(QString awayForm MEMBER awayForm NOTIFY Changed)
     Q_PROPERTY(bool isEpic MEMBER isEpic NOTIFY Changed)
     Q_PROPERTY(QString playLabel MEMBER playLabel NOTIFY Changed)
     Q_PROPERTY(QString stadium MEMBER stadium NOTIFY Changed)
@@ -74,7 +77,7 @@ private:
     void ShowNextGame(const SoccerGameScore& game);
     void ShowArcadeGame();
     void ShowDailyBonus();
-    QVariantMap Describe(const SoccerTeam& team) const;         // with his place and record
+    QString RecordOf(const SoccerTeam& team) const;             // place, wins, draws and losses
     bool IsEliminated() const;
     void LaunchEndSeasonScreen();
     void PlayBackgroundMusic();
@@ -85,7 +88,8 @@ private:
     bool isLoading = false, hasTrainingButton = false, hasUnreadMessages = false, hasUnreadNews = false, isEpic = false, hasDailyBonus = false,
          hasNextSteps = false, isStartingSpringTraining = false;
     int trainingPoints = 0;
-    QVariantMap club, home, away;
+    ClubView club, home, away;
+    QString homeRecord, awayRecord, homeForm, awayForm;
     QString background, nextGameTitle, gameLabel, playLabel, stadium;
     NextStepsCard nextSteps{this};
     OffseasonCard offseasonCard{*this};

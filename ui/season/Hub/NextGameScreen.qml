@@ -12,11 +12,11 @@ ScreenPage {
     readonly property bool hasGame: screen.state === NextGameScreen.NextGame || screen.state === NextGameScreen.Arcade
 
     screen: screen
-    title: screen.club.name ?? ""
-    crest: screen.club.crest ?? ""
+    title: screen.club.name
+    crest: screen.club.crest
     hasBack: false
     hasBand: true
-    clubColor: screen.club.color ?? Theme.club
+    clubColor: screen.club.color
     picture: screen.background
     actions: [
         IconButton {
@@ -73,8 +73,8 @@ ScreenPage {
                 visible: screen.state === NextGameScreen.NextGame
                 spacing: Theme.s2
 
-                RecordColumn { club: screen.home }
-                RecordColumn { club: screen.away }
+                RecordColumn { record: screen.homeRecord; form: screen.homeForm }
+                RecordColumn { record: screen.awayRecord; form: screen.awayForm }
             }
 
             RowLayout {

@@ -6,7 +6,8 @@ import kit
 ColumnLayout {
     id: column
 
-    property var club
+    property string record
+    property string form
 
     Layout.fillWidth: true
     Layout.preferredWidth: 1
@@ -14,11 +15,11 @@ ColumnLayout {
 
     AppText {
         Layout.fillWidth: true
-        text: column.club?.record ?? ""
+        text: column.record
         font: Theme.label
         color: Theme.inkSoft
         horizontalAlignment: Text.AlignHCenter
     }
 
-    FormDots { Layout.alignment: Qt.AlignHCenter; results: column.club?.form ?? "" }
+    FormDots { Layout.alignment: Qt.AlignHCenter; results: column.form }
 }

@@ -20,42 +20,39 @@ T.ItemDelegate {
         StateLayer { visible: cell.row.isPlayed; control: cell }
     }
 
-    contentItem: Item {
-        RowLayout {
-            id: line
+    RowLayout {
+        id: line
 
-            anchors { fill: parent; leftMargin: Theme.s4; rightMargin: Theme.s4 }
-            spacing: Theme.s2
+        anchors { fill: parent; leftMargin: Theme.s4; rightMargin: Theme.s4 }
+        spacing: Theme.s2
 
-            AppText {
-                Layout.fillWidth: true
-                Layout.preferredWidth: 1
-                text: cell.row.homeName
-                font: cell.row.isPlayerGame ? Theme.labelStrong : Theme.label
-                horizontalAlignment: Text.AlignRight
-                wrapMode: Text.WordWrap
-                maximumLineCount: 2
-            }
-
-            Crest { source: cell.row.homeCrest; size: 28 }
-
-            AppText {
-                Layout.preferredWidth: Theme.scaled(52)
-                text: cell.row.score
-                font: Theme.figure
-                horizontalAlignment: Text.AlignHCenter
-            }
-
-            Crest { source: cell.row.awayCrest; size: 28 }
-
-            AppText {
-                Layout.fillWidth: true
-                Layout.preferredWidth: 1
-                text: cell.row.awayName
-                font: cell.row.isPlayerGame ? Theme.labelStrong : Theme.label
-                wrapMode: Text.WordWrap
-                maximumLineCount: 2
-            }
+        AppText {
+            Layout.fillWidth: true
+            Layout.preferredWidth: 1
+            text: cell.row.homeName
+            font: cell.row.isPlayerGame ? Theme.labelStrong : Theme.label
+            horizontalAlignment: Text.AlignRight
+            wrapMode: Text.WordWrap
+            maximumLineCount: 2
         }
-    }
-}
+
+        Crest { source: cell.row.homeCrest; size: 28 }
+
+        AppText {
+            Layout.preferredWidth: Theme.scaled(52)
+            text: cell.row.score
+            font: Theme.figure
+            horizontalAlignment: Text.AlignHCenter
+        }
+
+        Crest { source: cell.row.awayCrest; size: 28 }
+
+        AppText {
+            Layout.fillWidth: true
+            Layout.preferredWidth: 1
+            text: cell.row.awayName
+            font: cell.row.isPlayerGame ? Theme.labelStrong : Theme.label
+            wrapMode: Text.WordWrap
+            maximumLineCount: 2
+        }
+    }}

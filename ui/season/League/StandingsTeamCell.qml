@@ -22,18 +22,15 @@ T.ItemDelegate {
         StateLayer { control: cell }
     }
 
-    contentItem: Item {
-        RowLayout {
-            anchors { fill: parent; leftMargin: Theme.s4; rightMargin: Theme.s4 }
-            spacing: 0
+    RowLayout {
+        anchors { fill: parent; leftMargin: Theme.s4; rightMargin: Theme.s4 }
+        spacing: 0
 
-            AppText { Layout.preferredWidth: Theme.scaled(26); text: cell.row.rank; font: Theme.label; color: Theme.inkSoft }
-            Crest { Layout.rightMargin: Theme.s2; source: cell.row.crest; size: 26 }
-            AppText { id: name; Layout.fillWidth: true; text: cell.row.name; font: cell.row.isPlayerTeam ? Theme.heading : Theme.body }
-            Figure { text: cell.row.wins }
-            Figure { text: cell.row.draws }
-            Figure { text: cell.row.losses }
-            AppText { Layout.preferredWidth: Theme.scaled(40); text: cell.row.points; font: Theme.figure; horizontalAlignment: Text.AlignRight }
-        }
-    }
-}
+        AppText { Layout.preferredWidth: Theme.scaled(26); text: cell.row.rank; font: Theme.label; color: Theme.inkSoft }
+        Crest { Layout.rightMargin: Theme.s2; source: cell.row.crest; size: 26 }
+        AppText { id: name; Layout.fillWidth: true; text: cell.row.name; font: cell.row.isPlayerTeam ? Theme.heading : Theme.body }
+        Figure { text: cell.row.wins }
+        Figure { text: cell.row.draws }
+        Figure { text: cell.row.losses }
+        AppText { Layout.preferredWidth: Theme.scaled(40); text: cell.row.points; font: Theme.figure; horizontalAlignment: Text.AlignRight }
+    }}
