@@ -55,4 +55,5 @@ T.ItemDelegate {
             wrapMode: Text.WordWrap
             maximumLineCount: 2
         }
-    }}
+    }
+}

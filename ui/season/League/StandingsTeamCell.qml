@@ -33,4 +33,5 @@ T.ItemDelegate {
         Figure { text: cell.row.draws }
         Figure { text: cell.row.losses }
         AppText { Layout.preferredWidth: Theme.scaled(40); text: cell.row.points; font: Theme.figure; horizontalAlignment: Text.AlignRight }
-    }}
+    }
+}
