@@ -1,4 +1,5 @@
 #include "DataContainer.h"
+#include "PlayerProfile.h"
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
@@ -21,6 +22,19 @@ protected:
         SavePicture("CreateTeamDetails");
         Tap("ValidateButton");
         Tap("Regular: your club for as long as you like");
+        Tap("Skip");
+    }
+
+    SoccerSeason& Season() { return *SoccerDataContainer::Instance().GetSeason(); }
+
+    // Whatever the game asks for next, by the way a hurried player takes.
+    void GoOn() {
+        const QString screen = CurrentName();
+        if (screen == "GameScreen") Tap("SkipButton");
+        else if (screen == "GameScoreScreen") Tap("ContinueButton");
+        else if (screen == "EndSeasonScreen") Tap("NextSeasonButton");
+        else if (Season().IsOffseason) Tap(Season().OffseasonDay < 3 ? "AdvanceTimeButton" : "StartSeasonButton");
+        else Tap("PlayButton");
     }
 };
 
@@ -28,4 +42,23 @@ TEST_F(NewPlayerTest, FoundsAClub) {
     FoundClub();
     ASSERT_EQ(CurrentName(), "NextGameScreen");
     EXPECT_TRUE(Shows("Bristol Lanterns"));
+}
+
+// A full season, the cup, the weeks after it, and into the next year, with a restart in between.
+TEST_F(NewPlayerTest, PlaysIntoTheSecondYear) {
+    FoundClub();
+    const auto player = DataContainer::Instance().GetPlayer();
+    int steps = 0;
+    for (bool hasRestarted = false; !(player->SeasonsCount == 2 && !Season().IsOffseason && !Season().IsPreseason && Season().CurrentDay == 2); ++steps) {
+        ASSERT_LT(steps, 400) << "stuck on " << qPrintable(CurrentName()) << " on day " << Season().CurrentDay;
+        ASSERT_FALSE(HasFailure()) << "on day " << Season().CurrentDay;
+        GoOn();
+        if (Season().CurrentDay == 12 && CurrentName() == "NextGameScreen" && !std::exchange(hasRestarted, true)) {
+            screens->DisplayScene("MainMenuScene");
+            Settle();
+            Tap("ContinueButton");
+            ASSERT_EQ(Season().CurrentDay, 12);
+        }
+    }
+    EXPECT_EQ(DataContainer::Instance().GetSeasonHistory().size(), 1u);
 }

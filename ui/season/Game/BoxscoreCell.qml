@@ -1,0 +1,50 @@
+import QtQuick
+import QtQuick.Layouts
+import QtQuick.Templates as T
+import kit
+import Quindrel.Game
+
+// A player's match in a line, or the names of its columns.
+T.ItemDelegate {
+    id: cell
+
+    required property boxscoreRow row
+
+    width: ListView.view?.width ?? 0
+    implicitHeight: Math.max(row.isHeader ? 36 : Theme.touch, name.implicitHeight + Theme.s2)
+    enabled: !row.isHeader
+    text: row.name
+
+    background: Item {
+        StateLayer { visible: !cell.row.isHeader; control: cell }
+    }
+
+    RowLayout {
+        anchors { fill: parent; leftMargin: Theme.s4; rightMargin: Theme.s4 }
+        spacing: 0
+
+        AppText {
+            id: name
+
+            Layout.fillWidth: true
+            text: cell.row.name
+            font: cell.row.isHeader ? Theme.micro : Theme.body
+            color: cell.row.isHeader ? Theme.inkSoft : Theme.ink
+        }
+
+        Repeater {
+            model: cell.row.stats
+
+            AppText {
+                required property int index
+                required property string modelData
+
+                Layout.preferredWidth: Theme.scaled(40)
+                text: modelData
+                font: cell.row.isHeader ? Theme.micro : index === 3 ? Theme.heading : Theme.label
+                color: cell.row.isHeader || index < 3 ? Theme.inkSoft : Theme.ink
+                horizontalAlignment: Text.AlignRight
+            }
+        }
+    }
+}

@@ -1,0 +1,314 @@
+#include "GameScreen.h"
+#include "ArcadeEngine.h"
+#include "ChallengesEngine.h"
+#include "DataContainer.h"
+#include "Delay.h"
+#include "IAnalyticsSender.h"
+#include "IDataSaver.h"
+#include "IPostmanEngine.h"
+#include "Logger.h"
+#include "NavigationArgs.h"
+#include "PlayerUiHelper.h"
+#include "ScreenManager.h"
+#include "SoccerDataContainer.h"
+#include "SoccerGame.h"
+#include "SoccerGameScore.h"
+#include "SoccerSeason.h"
+#include "Strings.h"
+#include "TeamUiUtils.h"
+
+#include <ranges>
+
+namespace {
+
+using Player = SoccerPlayer;
+
+// Seen by the home side: how far from its goal a line stands, and how far from the top a wing.
+struct Place {
+    double along, across;
+};
+
+Place PlaceOf(int line, int wing, bool isHome) {
+    constexpr double LINES[] = {0.05, 0.22, 0.42, 0.66, 0.86};
+    const Place place{LINES[std::clamp(line, 0, 4)], (std::clamp(wing, 0, 4) + 0.5) / 5};
+    return isHome ? place : Place{1 - place.along, 1 - place.across};
+}
+
+int GoalsOf(const SoccerGame& game) { return game.HomeScore + game.VisitorScore; }
+int ShotsOf(const SoccerGame& game) { return game.GetShotsCount(true) + game.GetShotsCount(false); }
+
+}
+
+GameScreen::~GameScreen() = default;
+
+void GameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    if (fromBack) {
+        UpdateInGameUi();
+        if (std::exchange(shouldResumePlayWhenComingBack, true)) Resume();
+        co_return;
+    }
+    if (!OpenGame()) {
+        co_await Delay(16);
+        Finish(true);
+        co_return;
+    }
+    home = TeamUiUtils::GetClub(*homeTeam), away = TeamUiUtils::GetClub(*visitorTeam);
+    const double speed = DataContainer::Instance().AnalyticsSender->GetRemoteConfigDouble("firebase_game_speed", 1);
+    actionDuration = int((GetGameSettings().HasEnabledSlowGames ? GAMELOOP_DURATION_SLOW : GAMELOOP_DURATION) * speed);
+    sounds.emplace();
+    UpdateInGameUi();
+    DataContainer::Instance().AnalyticsSender->OnLevelStart(season->CurrentDay);
+    Resume();
+}
+
+// The match that was left, or the one of today. False when there is none to play.
+bool GameScreen::OpenGame() {
+    auto& soccer = SoccerDataContainer::Instance();
+    if (IsInArcadeMode()) {
+        homeTeam = ArcadeEngine::GetInstance().GetArcadeProfile()->NextTeam;
+        visitorTeam = coachTeam;
+    } else {
+        const auto today = season->CurrentGameDay();
+        const auto scheduled = today ? today->GetGameScoreByTeamId(coachTeam->Id) : nullptr;
+        if (!scheduled || scheduled->HasBeenPlayed()) return false;
+        homeTeam = season->getTeamById(scheduled->homeTeamId);
+        visitorTeam = season->getTeamById(scheduled->visitorTeamId);
+    }
+    currentGame = soccer.GetCurrentGame();
+    const bool isTheirs = currentGame && currentGame->HomeTeam && currentGame->HomeTeam->Id == homeTeam->Id && currentGame->VisitorTeam->Id == visitorTeam->Id;
+    if (isTheirs) {
+        homeTeam = currentGame->HomeTeam, visitorTeam = currentGame->VisitorTeam;
+    } else {
+        currentGame = std::make_shared<SoccerGame>(homeTeam, visitorTeam);
+        currentGame->GameConfig = SoccerGameConfig(*season->SeasonConfig, coachTeam->Id, season->IsInPlayoffs());
+        currentGame->PrepareStrategiesForCoachGames();
+        if (const int malus = DataContainer::Instance().AnalyticsSender->GetRemoteConfigInt("firebase_easymode_malus", 0); malus > 0)
+            currentGame->GameConfig.EasyModeMalus = malus;
+    }
+    currentGame->GameMetadata = soccer.SoccerGameMetadata;
+    currentGame->CoachTeamId = coachTeam->Id;
+    return true;
+}
+
+void GameScreen::OnNavigateFrom() { Pause(); }
+
+void GameScreen::Finish(bool shouldEnablePreviousScreen) {
+    Pause();
+    AbstractPlayerScreen::Finish(shouldEnablePreviousScreen);
+}
+
+void GameScreen::Pause() {
+    ++loop;
+    isPaused = true;
+    emit Changed();
+}
+
+void GameScreen::Resume() {
+    if (!isPaused || isFinishingGame) return;
+    isPaused = false;
+    emit Changed();
+    PlayLoop();
+}
+
+// It waits before each action, so that whoever pauses and goes on is never ahead of the clock.
+Background GameScreen::PlayLoop() {
+    for (const int mine = ++loop; mine == loop;) {
+        co_await Delay(actionDuration);
+        if (mine == loop) PlayAction();
+    }
+}
+
+void GameScreen::PlayAction() {
+    SoccerGame& game = *currentGame;
+    const int periodBefore = game.Period(), goals = GoalsOf(game), shots = ShotsOf(game);
+    const bool wasHomeBall = game.IsBallAtHomeTeam;
+    const auto* owner = GetBallOwner();
+    game.PlayNextAction();
+    action = DescribeAction(owner, wasHomeBall, goals, shots);
+    if (ShotsOf(game) > shots) sounds->OnKick();
+    else sounds->OnPass();
+    sounds->OnAction(game.MessageToDisplay);
+    AddEvent();
+    UpdateInGameUi();
+    SoccerDataContainer::Instance().SaveCurrentGame(currentGame);
+    if (game.IsFinished()) CheckToCloseGame();
+    else if (!game.IsOvertime() && game.Period() != periodBefore) {
+        Pause();
+        halfTimeView.Show(game, game.GetPlayerTeam(coachTeam->Id));
+    }
+}
+
+const SoccerPlayer* GameScreen::GetBallOwner() const {
+    const int line = std::min<int>(currentGame->CurrentBallPositionY, Player::Attack), wing = currentGame->CurrentBallPositionX;
+    const auto playing = currentGame->GetTeamWithBall().GetListPlayingPlayers();
+    const auto distance = [&](auto& player) { return 10 * std::abs(player->CurrentLineupPosition - line) + std::abs(player->CurrentLineupWing - wing); };
+    const auto nearest = std::ranges::min_element(playing, {}, distance);
+    return nearest == playing.end() ? nullptr : nearest->get();
+}
+
+QString GameScreen::DescribeAction(const SoccerPlayer* before, bool wasHomeBall, int goals, int shots) const {
+    const SoccerGame& game = *currentGame;
+    const auto name = [](const SoccerPlayer* player) { return player ? player->Name : QString(); };
+    const auto nameOf = [&](const QString& playerId) {
+        for (auto& team : {homeTeam, visitorTeam})
+            if (const auto player = team->GetSoccerPlayerById(playerId)) return player->Name;
+        return QString();
+    };
+    const auto* owner = GetBallOwner();
+    if (GoalsOf(game) > goals) return GetString("match_goal", nameOf(game.LastLoopGoalPlayerId));
+    if (ShotsOf(game) > shots) return GetString("match_save", nameOf(game.LastLoopStopPlayerId));
+    if (game.IsBallAtHomeTeam != wasHomeBall) return GetString("match_interception", name(owner));
+    if (game.CurrentBallPositionY == Player::ReadyToShoot) return GetString("match_chance", name(owner));
+    if (owner == before) return GetString("match_dribble", name(owner));
+    return GetString("match_pass", name(before), name(owner));
+}
+
+// Names stand in bold there; here the whole line is plain.
+void GameScreen::AddEvent() {
+    QString text = currentGame->MessageToDisplay;
+    if (text.isEmpty()) return;
+    text.remove("<b>").remove("</b>");
+    const bool isGoal = !currentGame->LastLoopGoalPlayerId.isEmpty();
+    said.insert(said.begin(), {QString::number(std::max(1, currentGame->GameProgress() * 90 / 100)) + "′", isGoal ? "sports_soccer" : "sports", text});
+    events.Set(said);
+}
+
+void GameScreen::UpdateInGameUi() {
+    const SoccerGame& game = *currentGame;
+    score = QString("%1\u2009–\u2009%2").arg(game.HomeScore).arg(game.VisitorScore);
+    progress = std::clamp(game.GameProgress(), 0, 100);
+    period = game.IsOvertime() ? GetString("match_overtime") : GetString("match_minute", std::max(1, progress * 90 / 100));
+    remainingSubs = game.RemainingSubs;
+    stats.Set(StatsSummaryRow::Of(game));
+    UpdatePitchUi();
+    emit Changed();
+}
+
+void GameScreen::UpdatePitchUi() {
+    const SoccerGame& game = *currentGame;
+    const auto* owner = GetBallOwner();
+    std::vector<PitchCellRow> cells;
+    for (const bool isHome : {true, false}) {
+        const auto& lines = game.GetTeamStats(isHome);
+        for (auto& player : (isHome ? homeTeam : visitorTeam)->GetListPlayingPlayers()) {
+            const Place place = PlaceOf(player->CurrentLineupPosition, player->CurrentLineupWing, isHome);
+            const auto line = lines.find(player->Id);
+            const bool isStar = player->Id == game.LastLoopGoalPlayerId || player->Id == game.LastLoopStopPlayerId;
+            cells.push_back({player->Name, player->JerseyNumber, place.along, place.across, isHome, player.get() == owner,
+                             line != lines.end() && line->second.HasRedCard(), isStar});
+        }
+    }
+    pitch.Set(std::move(cells));
+    const Place ball = PlaceOf(game.CurrentBallPositionY, game.CurrentBallPositionX, game.IsBallAtHomeTeam);
+    ballAlong = ball.along, ballAcross = ball.across;
+    ballLine = game.CurrentBallPositionY;
+    isHomeBall = game.IsBallAtHomeTeam;
+}
+
+void GameScreen::OnPauseOrResumeClick() {
+    if (isPaused) {
+        halfTimeView.Hide();
+        Resume();
+        return;
+    }
+    Pause();
+    SendEvent("EVENT_GAME_PAUSE");
+}
+
+void GameScreen::OnSkipGameClick() {
+    Pause();
+    while (!currentGame->IsFinished()) currentGame->PlayNextAction();
+    CheckToCloseGame();
+    SendEvent("EVENT_GAME_SKIP");
+}
+
+void GameScreen::OnSubClick() {
+    if (!currentGame->CanSub()) {
+        ToastWithTranslation("game_replace_error");
+        co_return;
+    }
+    const bool wasPaused = isPaused;
+    Pause();
+    const auto describe = [](auto& players) {
+        QStringList labels;
+        for (auto& player : players) labels << player->Name + " (" + PlayerUiHelper::GetPlayerPositionAcronym(*player) + ")";
+        return labels;
+    };
+    const auto byPosition = [](auto players) {
+        std::ranges::stable_sort(players, {}, [](auto& player) { return player->Position; });
+        return players;
+    };
+    auto playing = byPosition(currentGame->GetPlayerTeam(coachTeam->Id).GetListPlayingPlayers());
+    std::erase_if(playing, [](auto& player) { return player->CurrentLineupPosition == Player::Goalkeeper; });
+    const int leaving = co_await subPicker.Show(GetString("game_replace_x"), describe(playing), -1);
+    if (leaving >= 0) {
+        const auto candidates = byPosition(currentGame->GetPotentialSubs(coachTeam->Id));
+        co_await Delay(300);
+        const int coming = co_await subPicker.Show(GetString("game_replace_with"), describe(candidates), -1);
+        if (coming >= 0) currentGame->SubPlayer(coachTeam->Id, playing[leaving]->Id, candidates[coming]->Id);
+        UpdateInGameUi();
+    }
+    if (!wasPaused) Resume();
+}
+
+void GameScreen::OnChangeStrategiesClick() { strategyPicker.Show(homeTeam->Id == coachTeam->Id ? homeTeam : visitorTeam); }
+
+void GameScreen::OnBoxscoreClick() {
+    shouldResumePlayWhenComingBack = !isPaused;
+    Pause();
+    const auto live = std::make_shared<SoccerGameScore>();
+    live->InitFromGame(*currentGame);
+    const auto today = season->CurrentGameDay();
+    NavigateToScreen("Game/Boxscore", BoxscoreArgs{.GameDayId = today ? today->id : "", .GamescoreId = live->id, .ArbitraryGameScore = live});
+}
+
+void GameScreen::OnChangeGameTab(int tab) {
+    gameTab = tab;
+    emit Changed();
+}
+
+void GameScreen::CheckToCloseGame() {
+    if (!currentGame->IsFinished() || std::exchange(isFinishingGame, true)) return;
+    const auto result = CloseGame();
+    GameScoreArgs args;
+    if (IsInArcadeMode()) {
+        args.MpGameScore = result;
+        args.MpHomeTeam = homeTeam, args.MpVisitorTeam = coachTeam;
+    } else {
+        const auto today = season->CurrentGameDay();
+        args.GameDayId = today->id;
+        args.GameScoreId = today->GetGameScoreByTeamId(coachTeam->Id)->id;
+        args.HasJustFinishedGame = true;
+    }
+    auto* screens = ScreenManager;
+    Finish(false);
+    screens->LoadScreen("Game/GameScore", args, true);
+}
+
+// The result counts for the league, and the match is no longer kept: both or neither.
+std::shared_ptr<SoccerGameScore> GameScreen::CloseGame() {
+    auto& container = DataContainer::Instance();
+    auto& soccer = SoccerDataContainer::Instance();
+    const IDataSaver::Together together(*container.DataSaver);
+    const auto winner = currentGame->WinnerTeam();
+    container.AnalyticsSender->OnLevelComplete(winner && winner->Id == coachTeam->Id, season->CurrentDay);
+
+    const auto result = std::make_shared<SoccerGameScore>();
+    result->InitFromGame(*currentGame);
+    if (IsInArcadeMode()) {
+        const int own = result->FinalVisitorTeamScore, other = result->FinalHomeTeamScore;
+        ArcadeEngine::GetInstance().OnGameEnd(*coachTeam, own > other, own, other);
+    } else {
+        season->UpdateTeamsFromGame(*currentGame, *result, coachTeam->Id, container.GetPostmanEngine(), *container.AnalyticsSender);
+        season->UpdateGameScoreForTeamAndDay(*result);
+        season->PrepareToFinishDay();
+        auto& challenges = ChallengesEngine::GetInstance();
+        challenges.AccomplishStarterChallenge(1);
+        if (season->CurrentDay >= 7) challenges.AccomplishStarterChallenge(4);
+        if (season->CurrentDay >= 20) challenges.AccomplishStarterChallenge(9);
+    }
+    soccer.SaveSeason(!IsInArcadeMode());
+    soccer.SaveCurrentGame(nullptr);
+    return result;
+}

@@ -1,0 +1,126 @@
+#pragma once
+#include "AbstractPlayerScreen.h"
+#include "ClubView.h"
+#include "GameFxManager.h"
+#include "GenericStringPickerPopup.h"
+#include "HalfTimeView.h"
+#include "StatsSummaryRow.h"
+#include "StrategyPicker.h"
+
+#include <optional>
+
+class SoccerGame;
+class SoccerGameScore;
+class SoccerPlayer;
+
+// A player where he stands: along the pitch from the home goal, across it from the top.
+struct PitchCellRow {
+    Q_GADGET
+    QML_VALUE_TYPE(pitchCellRow)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(int number MEMBER number)
+    Q_PROPERTY(double along MEMBER along)
+    Q_PROPERTY(double across MEMBER across)
+    Q_PROPERTY(bool isHome MEMBER isHome)
+    Q_PROPERTY(bool hasBall MEMBER hasBall)
+    Q_PROPERTY(bool isSentOff MEMBER isSentOff)
+    Q_PROPERTY(bool isStar MEMBER isStar)
+public:
+    QString name;
+    int number = 0;
+    double along = 0, across = 0;
+    bool isHome = false, hasBall = false, isSentOff = false, isStar = false;
+    bool operator==(const PitchCellRow&) const = default;
+};
+
+// What the commentator has said.
+struct MatchEventRow {
+    Q_GADGET
+    QML_VALUE_TYPE(matchEventRow)
+    Q_PROPERTY(QString minute MEMBER minute)
+    Q_PROPERTY(QString icon MEMBER icon)
+    Q_PROPERTY(QString text MEMBER text)
+public:
+    QString minute, icon, text;
+    bool operator==(const MatchEventRow&) const = default;
+};
+
+// The user's match, action by action. It is kept after each, so that it goes on wherever it was left.
+class GameScreen : public AbstractPlayerScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(ClubView home MEMBER home NOTIFY Changed)
+    Q_PROPERTY(ClubView away MEMBER away NOTIFY Changed)
+    Q_PROPERTY(QString score MEMBER score NOTIFY Changed)
+    Q_PROPERTY(QString period MEMBER period NOTIFY Changed)
+    Q_PROPERTY(int progress MEMBER progress NOTIFY Changed)
+    Q_PROPERTY(bool isPaused MEMBER isPaused NOTIFY Changed)
+    Q_PROPERTY(int remainingSubs MEMBER remainingSubs NOTIFY Changed)
+    Q_PROPERTY(int gameTab MEMBER gameTab NOTIFY Changed)
+    Q_PROPERTY(double ballAlong MEMBER ballAlong NOTIFY Changed)
+    Q_PROPERTY(double ballAcross MEMBER ballAcross NOTIFY Changed)
+    Q_PROPERTY(int ballLine MEMBER ballLine NOTIFY Changed)
+    Q_PROPERTY(bool isHomeBall MEMBER isHomeBall NOTIFY Changed)
+    Q_PROPERTY(QString action MEMBER action NOTIFY Changed)
+    Q_PROPERTY(RowsModel* pitch READ GetPitch CONSTANT)
+    Q_PROPERTY(RowsModel* events READ GetEvents CONSTANT)
+    Q_PROPERTY(RowsModel* stats READ GetStats CONSTANT)
+    Q_PROPERTY(StrategyPicker* strategyPicker READ GetStrategyPicker CONSTANT)
+    Q_PROPERTY(GenericStringPickerPopup* subPicker READ GetSubPicker CONSTANT)
+    Q_PROPERTY(HalfTimeView* halfTimeView READ GetHalfTimeView CONSTANT)
+public:
+    static constexpr int GAMELOOP_DURATION = 500, GAMELOOP_DURATION_SLOW = 1000;
+
+    ~GameScreen() override;
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    void OnNavigateFrom() override;
+    void Finish(bool shouldEnablePreviousScreen) override;
+    QString GetScreenNameForAnalytics() const override { return "SCREEN_GAME"; }
+
+    Q_INVOKABLE void OnPauseOrResumeClick();
+    Q_INVOKABLE void OnSkipGameClick();
+    Q_INVOKABLE void OnSubClick();
+    Q_INVOKABLE void OnChangeStrategiesClick();
+    Q_INVOKABLE void OnBoxscoreClick();
+    Q_INVOKABLE void OnChangeGameTab(int tab);
+
+    RowsModel* GetPitch() { return &pitch; }
+    RowsModel* GetEvents() { return &events; }
+    RowsModel* GetStats() { return &stats; }
+    StrategyPicker* GetStrategyPicker() { return &strategyPicker; }
+    GenericStringPickerPopup* GetSubPicker() { return &subPicker; }
+    HalfTimeView* GetHalfTimeView() { return &halfTimeView; }
+
+private:
+    bool OpenGame();
+    void Resume();
+    void Pause();
+    Background PlayLoop();
+    void PlayAction();
+    void UpdateInGameUi();
+    void UpdatePitchUi();
+    void AddEvent();
+    QString DescribeAction(const SoccerPlayer* ownerBefore, bool wasHomeBall, int goalsBefore, int shotsBefore) const;
+    const SoccerPlayer* GetBallOwner() const;
+    void CheckToCloseGame();
+    std::shared_ptr<SoccerGameScore> CloseGame();
+
+    std::shared_ptr<SoccerGame> currentGame;
+    std::shared_ptr<SoccerTeam> homeTeam, visitorTeam;
+    int loop = 0;                           // the one that runs; an older one ends by itself
+    int actionDuration = GAMELOOP_DURATION;
+    bool isPaused = true, isFinishingGame = false, shouldResumePlayWhenComingBack = true, isHomeBall = true;
+
+    ClubView home, away;
+    QString score, period, action;
+    int progress = 0, remainingSubs = 0, gameTab = 0, ballLine = 0;
+    double ballAlong = 0.5, ballAcross = 0.5;
+    Rows<PitchCellRow> pitch;
+    std::vector<MatchEventRow> said;        // the newest first
+    Rows<MatchEventRow> events;
+    Rows<StatsSummaryRow> stats;
+    StrategyPicker strategyPicker{this};
+    GenericStringPickerPopup subPicker{this};
+    HalfTimeView halfTimeView{this};
+    std::optional<GameFxManager> sounds;
+};

@@ -1,0 +1,110 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel
+import Quindrel.Game
+
+ScreenPage {
+    id: page
+
+    screen: screen
+    hasBand: true
+    clubColor: Theme.ink
+    actions: IconButton {
+        objectName: "BoxscoreButton"
+        iconName: "bar_chart"
+        text: Texts.Get("boxscore")
+        tone: page.tone
+        opens: "Game/Boxscore"
+        onClicked: screen.OnBoxscoreClick()
+    }
+    foot: ActionBar {
+        IconButton { objectName: "StrategiesButton"; iconName: "tune"; text: Texts.Get("strategies_title"); fill: Theme.sunken; onClicked: screen.OnChangeStrategiesClick() }
+        IconButton { objectName: "SubButton"; iconName: "swap_vert"; text: Texts.Get("game_replace"); fill: Theme.sunken; badge: screen.remainingSubs; onClicked: screen.OnSubClick() }
+
+        AppButton {
+            objectName: "PauseButton"
+            Layout.fillWidth: true
+            iconName: screen.isPaused ? "play_arrow" : "pause"
+            text: Texts.Get(screen.isPaused ? "match_resume" : "match_pause")
+            onClicked: screen.OnPauseOrResumeClick()
+        }
+
+        IconButton { objectName: "SkipButton"; iconName: "skip_next"; text: Texts.Get("match_skip"); fill: Theme.sunken; onClicked: screen.OnSkipGameClick() }
+    }
+
+    GameScreen { id: screen }
+
+    Fixture {
+        Layout.fillWidth: true
+        home: screen.home
+        away: screen.away
+        tone: page.tone
+
+        CountingText { objectName: "Score"; Layout.alignment: Qt.AlignHCenter; value: screen.score; font: Theme.score; color: page.tone }
+        Tag { Layout.alignment: Qt.AlignHCenter; text: screen.period; font: Theme.labelStrong; fill: Theme.volt }
+    }
+
+    MatchPitch { Layout.fillWidth: true; raised: true; game: screen }
+
+    Card {
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s3
+
+            StepTrail { icons: ["shield", "sync_alt", "directions_run", "sports_soccer"]; current: Math.max(0, screen.ballLine - 1) }
+
+            RowLayout {
+                spacing: Theme.s2
+
+                Crest { source: screen.isHomeBall ? screen.home.crest : screen.away.crest; size: 26 }
+                AppText { objectName: "Action"; Layout.fillWidth: true; text: screen.action; font: Theme.heading }
+            }
+
+            Meter { Layout.fillWidth: true; value: screen.progress }
+        }
+    }
+
+    TabStrip { labels: Texts.GetAll("match_tabs"); current: screen.gameTab; onClicked: index => screen.OnChangeGameTab(index) }
+
+    Card {
+        visible: screen.gameTab === 0
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s3
+
+            AppText { Layout.fillWidth: true; visible: events.count === 0; text: Texts.Get("match_quiet"); font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
+
+            Repeater {
+                id: events
+
+                model: screen.events
+
+                RowLayout {
+                    id: event
+
+                    required property matchEventRow row
+
+                    spacing: Theme.s3
+
+                    AppText { Layout.alignment: Qt.AlignTop; Layout.preferredWidth: Theme.scaled(32); text: event.row.minute; font: Theme.label; color: Theme.inkSoft }
+                    Icon { Layout.alignment: Qt.AlignTop; size: 20; name: event.row.icon }
+                    AppText { Layout.fillWidth: true; text: event.row.text; font: Theme.label; wrapMode: Text.Wrap }
+                }
+            }
+        }
+    }
+
+    Card {
+        visible: screen.gameTab === 1
+
+        StatsSummaryView { anchors.fill: parent; model: screen.stats; homeColor: screen.home.color; awayColor: screen.away.color }
+    }
+
+    StrategyPickerView { picker: screen.strategyPicker }
+    StringPickerView { picker: screen.subPicker }
+    HalfTimePopupView { halfTime: screen.halfTimeView; onResumed: screen.OnPauseOrResumeClick() }
+}

@@ -1,0 +1,39 @@
+#include "HalfTimeView.h"
+#include "CoachInGameAdvices.h"
+#include "JsonConverter.h"
+#include "NumberExtensions.h"
+#include "SoccerGame.h"
+#include "SoccerGameScore.h"
+#include "SoccerTeam.h"
+
+#include <ranges>
+
+namespace {
+
+constexpr std::size_t PERFORMERS = 2;
+
+}
+
+void HalfTimeView::Show(const SoccerGame& game, const SoccerTeam& coachTeam) {
+    static const auto advices = JsonConverter::FromResFile<CoachInGameAdvices>("Data/config/CoachInGameAdvices");
+    SoccerGameScore gameScore;
+    gameScore.InitFromGame(game);
+    const auto ranking = gameScore.GetRankedListPlayers(coachTeam.Id);
+    topPerformers.clear();
+    worstPerformers.clear();
+    for (auto& id : ranking | std::views::take(PERFORMERS)) topPerformers << DescribePerformer(coachTeam, gameScore, id);
+    if (ranking.size() >= 2 * PERFORMERS)               // nobody is among both
+        for (auto& id : ranking | std::views::reverse | std::views::take(PERFORMERS)) worstPerformers << DescribePerformer(coachTeam, gameScore, id);
+    advice = advices.GetRelevantAdvice(gameScore, coachTeam).Text;
+    GamePopup::Show();
+}
+
+QString HalfTimeView::DescribePerformer(const SoccerTeam& team, const SoccerGameScore& gameScore, const QString& playerId) const {
+    const auto player = team.GetSoccerPlayerById(playerId);
+    const auto& lines = gameScore.GetTeamStats(team.Id);
+    const auto line = lines.find(playerId);
+    if (!player || line == lines.end()) return {};
+    const SoccerGameStats& stats = line->second;
+    return player->Name + " - " + GetString("notable_soccer_attacker_stats", stats.Goals, stats.Shots, stats.Assists,
+                                            NumberExtensions::ToSimplePercentageString(stats.XG));
+}

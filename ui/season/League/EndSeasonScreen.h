@@ -1,0 +1,46 @@
+#pragma once
+#include "AbstractPlayerScreen.h"
+#include "BottomView.h"
+#include "ClubView.h"
+#include "GenericStringPickerPopup.h"
+
+// How the season went for the user's club, and the way into the next one.
+class EndSeasonScreen : public AbstractPlayerScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
+    Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
+    Q_PROPERTY(QString rankingTitle MEMBER rankingTitle NOTIFY Changed)
+    Q_PROPERTY(QString rankingText MEMBER rankingText NOTIFY Changed)
+    Q_PROPERTY(QString seasonScore MEMBER seasonScore NOTIFY Changed)
+    Q_PROPERTY(QString careerText MEMBER careerText NOTIFY Changed)
+    Q_PROPERTY(int stars MEMBER stars NOTIFY Changed)
+    Q_PROPERTY(bool canStartSeason MEMBER canStartSeason NOTIFY Changed)
+    Q_PROPERTY(bool canChangeTeam MEMBER canChangeTeam NOTIFY Changed)
+    Q_PROPERTY(bool isStartingSeason MEMBER isStartingSeason NOTIFY Changed)
+    Q_PROPERTY(GenericStringPickerPopup* teamPicker READ GetTeamPicker CONSTANT)
+    Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
+public:
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    QString GetScreenNameForAnalytics() const override { return "SCREEN_END_SEASON"; }
+
+    Q_INVOKABLE void OnStartNewSeasonClick() { StartNextSeason(false); }
+    Q_INVOKABLE void OnPickNewTeamForSeason() { StartNextSeason(true); }
+
+    GenericStringPickerPopup* GetTeamPicker() { return &teamPicker; }
+    BottomView* GetBottomView() { return &bottomView; }
+
+private:
+    void UpdateUi();
+    QString GetVerdict(int rankFromPlayoffs) const;
+    void UpdateUiFromCareerMode();
+    void StartNextSeason(bool wantsToChangeTeam);
+    QCoro::Task<bool> PickNewTeam();                    // false: he has thought better of it
+
+    ClubView club;
+    QString background, rankingTitle, rankingText, seasonScore, careerText;
+    int stars = 0;
+    bool canStartSeason = true, canChangeTeam = false, isStartingSeason = false;
+    GenericStringPickerPopup teamPicker{this};
+    BottomView bottomView{this};
+};
