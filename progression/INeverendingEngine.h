@@ -10,6 +10,7 @@ struct NeverendingData {};
 class INeverendingEngine {
 public:
     virtual ~INeverendingEngine() = default;
+    virtual bool HasStartedMorvaneChapter(const PlayerProfile&) const { return false; }
     virtual void Init(const NeverendingData&) {}
     virtual bool OnSeasonDayPassed(PlayerProfile&, SportsTeam&, SportsTeam* /*rival*/, int /*day*/, bool /*isInPlayoffs*/, IPostmanEngine&) {
         return false;

@@ -21,7 +21,7 @@ BottomBar {
     entries: [
         place("next_game", Texts.Get("tab_next_game"), "home", "NextGame", true),
         place("season", Texts.Get("tab_season"), "emoji_events", "Season", isWhole),
-        place("clubhouse", Texts.Get("tab_clubhouse"), "groups", "Clubhouse/Clubhouse", isWhole),
+        place("clubhouse", Texts.Get("tab_clubhouse"), "groups", "Clubhouse/Clubhouse", isWhole && bar.hasClubhouse),
         place("multiplayer", Texts.Get("tab_multiplayer"), "public", "MP/MpDashboard", isWhole),
         place("more", Texts.Get("tab_more"), "menu", "More/More", true)
     ]

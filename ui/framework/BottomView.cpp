@@ -1,11 +1,18 @@
 #include "BottomView.h"
 #include "AbstractPlayerScreen.h"
 #include "ScreenManager.h"
+#include "Screens.h"
 
 void BottomView::InitScreenManager(const AbstractPlayerScreen& parentScreen) {
     screenManager = parentScreen.ScreenManager;
     isInArcadeMode = parentScreen.IsInArcadeMode();
     emit Changed();
+}
+
+bool BottomView::HasClubhouse() {
+    constexpr const char* OFFICES[] = {"Clubhouse/FrontOffice", "Lineup/Lineup",     "Clubhouse/MinorTeam", "Clubhouse/Trades",
+                                       "Clubhouse/Draft",       "Clubhouse/Awards",  "Clubhouse/Hof",       "Stadium/StadiumMain"};
+    return std::ranges::count_if(OFFICES, [](auto* office) { return Screens::Exists(office); }) >= 3;
 }
 
 void BottomView::SwitchTo(const QString& screen) {

@@ -9,9 +9,11 @@ class BottomView : public QuindrelComponent {
     QML_ELEMENT
     QML_UNCREATABLE("A member of its screen")
     Q_PROPERTY(bool isInArcadeMode MEMBER isInArcadeMode NOTIFY Changed)
+    Q_PROPERTY(bool hasClubhouse READ HasClubhouse CONSTANT)
 public:
     using QuindrelComponent::QuindrelComponent;
 
+    static bool HasClubhouse(); // it takes three offices to be worth a place
     void InitScreenManager(const AbstractPlayerScreen& parentScreen);
 
     Q_INVOKABLE void OnNextGameClick() { SwitchTo("NextGame"); }

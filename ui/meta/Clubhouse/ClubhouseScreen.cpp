@@ -1,0 +1,80 @@
+#include "ClubhouseScreen.h"
+#include "DataContainer.h"
+#include "INeverendingEngine.h"
+#include "NavigationArgs.h"
+#include "PlayerProfile.h"
+#include "ScreenManager.h"
+#include "Screens.h"
+#include "SoccerSeason.h"
+#include "TeamUiUtils.h"
+
+namespace {
+
+// What each door leads to, and who finds it closed.
+struct Entry {
+    const char *label, *icon, *screen;
+    bool isBlockedByTutorial, isLockedForMyPlayer;
+    void (*open)(ClubhouseScreen&);
+};
+
+constexpr Entry ENTRIES[] = {
+    {"clubhouse_front_office", "business_center", "Clubhouse/FrontOffice", false, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/FrontOffice"); }},
+    {"clubhouse_roster", "groups", "Lineup/Lineup", false, false,
+     [](auto& screen) { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = screen.coachTeam->Id, .IsRosterMode = true}); }},
+    {"clubhouse_minor_team", "child_care", "Clubhouse/MinorTeam", true, true, [](auto& screen) { screen.NavigateToScreen("Clubhouse/MinorTeam"); }},
+    {"clubhouse_trades", "swap_horiz", "Clubhouse/Trades", true, true, [](auto& screen) { screen.OnTradesClick(); }},
+    {"clubhouse_free_agents", "person_add", "Lineup/Lineup", true, true,
+     [](auto& screen) { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.IsFreeAgents = true}); }},
+    {"clubhouse_search", "search", "Clubhouse/Search", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Search"); }},
+    {"clubhouse_draft", "how_to_reg", "Clubhouse/Draft", false, false, [](auto& screen) { screen.OpenDraftScreen(); }},
+    {"clubhouse_stadium", "stadium", "Stadium/StadiumMain", true, false, [](auto& screen) { screen.NavigateToScreen("Stadium/StadiumMain"); }},
+    {"clubhouse_scouting", "travel_explore", "Scouting/Scouting", false, true, [](auto& screen) { screen.OnInternationalScoutingClick(); }},
+    {"clubhouse_awards", "emoji_events", "Clubhouse/Awards", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Awards"); }},
+    {"clubhouse_hall_of_fame", "star", "Clubhouse/Hof", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Hof"); }},
+    {"clubhouse_rivalry", "whatshot", "Clubhouse/Rivalry", false, true, [](auto& screen) { screen.OnRivalryClick(); }},
+};
+
+std::vector<const Entry*> OpenEntries() {
+    std::vector<const Entry*> entries;
+    for (auto& entry : ENTRIES)
+        if (Screens::Exists(entry.screen)) entries.push_back(&entry);
+    return entries;
+}
+
+}
+
+void ClubhouseScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    bottomView.InitScreenManager(*this);
+    club = TeamUiUtils::GetClub(*coachTeam);
+    background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
+    std::vector<ClubhouseRow> rows;
+    for (auto* entry : OpenEntries()) rows.push_back({GetString(entry->label), entry->icon, entry->screen});
+    cells.Set(std::move(rows));
+    emit Changed();
+}
+
+void ClubhouseScreen::OnCellClick(int index) {
+    const Entry& entry = *OpenEntries()[index];
+    if (entry.isBlockedByTutorial && IsTutorialInProgress()) ToastWithTranslation("tutorial_feature_blocked");
+    else if (entry.isLockedForMyPlayer && IsInMyPlayerMode()) ToastWithTranslation("my_player_feature_locked");
+    else entry.open(*this);
+}
+
+void ClubhouseScreen::OnTradesClick() {
+    if (!season->AreTradesOpen()) ToastWithTranslation("trades_closed");
+    else NavigateToScreen(DataContainer::Instance().getListTradeOffers().empty() ? "Clubhouse/Trades" : "Clubhouse/TradesList");
+}
+
+void ClubhouseScreen::OnRivalryClick() {
+    const auto player = DataContainer::Instance().GetPlayer();
+    const bool isDisabled = season->SeasonConfig->IsCoachCareerMode || season->SeasonConfig->IsGodMode || player->IsMorvaneDisabled;
+    if (isDisabled) ToastWithTranslation("rivalry_error_disabled");
+    else if (DataContainer::Instance().GetNeverendingEngine().HasStartedMorvaneChapter(*player)) NavigateToScreen("Clubhouse/Rivalry");
+    else ToastWithTranslation(coachTeam->hasAward(SportsTeam::AWARD_CORWIN_AWARD) ? "rivalry_locked_open_soon" : "rivalry_locked");
+}
+
+void ClubhouseScreen::OnInternationalScoutingClick() {
+    if (season->IsInternationalScoutingOpen() || season->IsOffseason) NavigateToScreen("Scouting/Scouting");
+    else ToastWithTranslation("international_time_period");
+}

@@ -1,0 +1,47 @@
+#pragma once
+#include "AbstractPlayerScreen.h"
+#include "BottomView.h"
+#include "ClubView.h"
+#include "Rows.h"
+#include "TutorialView.h"
+
+struct ClubhouseRow {
+    Q_GADGET
+    QML_VALUE_TYPE(clubhouseRow)
+    Q_PROPERTY(QString label MEMBER label)
+    Q_PROPERTY(QString icon MEMBER icon)
+    Q_PROPERTY(QString screen MEMBER screen)
+public:
+    QString label, icon, screen;
+    bool operator==(const ClubhouseRow&) const = default;
+};
+
+// Where the club is run: a door for each of its offices.
+class ClubhouseScreen : public AbstractPlayerScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
+    Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
+    Q_PROPERTY(RowsModel* cells READ GetCells CONSTANT)
+    Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
+    Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
+public:
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    QString GetScreenNameForAnalytics() const override { return "SCREEN_MANAGE_TEAM"; }
+
+    Q_INVOKABLE void OnCellClick(int index);
+    void OnTradesClick();
+    void OnRivalryClick();
+    void OnInternationalScoutingClick();
+
+    RowsModel* GetCells() { return &cells; }
+    TutorialView* GetTutorial() { return &tutorial; }
+    BottomView* GetBottomView() { return &bottomView; }
+
+private:
+    ClubView club;
+    QString background;
+    Rows<ClubhouseRow> cells;
+    TutorialView tutorial{this, {}};
+    BottomView bottomView{this};
+};

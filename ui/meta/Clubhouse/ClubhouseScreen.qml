@@ -1,0 +1,65 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import QtQuick.Templates as T
+import kit
+import Quindrel
+import Quindrel.Clubhouse
+
+ScreenPage {
+    id: page
+
+    screen: screen
+    title: Texts.Get("tab_clubhouse")
+    crest: screen.club.crest
+    hasBack: false
+    hasBand: true
+    clubColor: screen.club.color
+    picture: screen.background
+    foot: BottomBarView { bar: screen.bottomView; tutorial: screen.tutorial; current: BottomBarView.Clubhouse }
+
+    ClubhouseScreen { id: screen }
+
+    TutorialCard { tutorial: screen.tutorial }
+
+    GridLayout {
+        Layout.fillWidth: true
+        columns: width > 560 ? 3 : 2
+        columnSpacing: Theme.s3
+        rowSpacing: Theme.s3
+
+        Repeater {
+            model: screen.cells
+
+            T.AbstractButton {
+                id: cell
+
+                required property int index
+                required property clubhouseRow row
+
+                Layout.fillWidth: true
+                Layout.preferredWidth: 1
+                implicitHeight: Math.max(112, label.implicitHeight + 84)
+                text: row.label
+                onClicked: screen.OnCellClick(index)
+
+                background: Rectangle {
+                    radius: Theme.radiusCard
+                    color: Theme.card
+
+                    Shadow { radius: Theme.radiusCard; depth: 3 }
+                    StateLayer { control: cell; radius: Theme.radiusCard }
+                }
+
+                ColumnLayout {
+                    anchors { fill: parent; margins: Theme.s4 }
+
+                    IconDisc { name: cell.row.icon }
+                    Item { Layout.fillHeight: true }
+                    AppText { id: label; Layout.fillWidth: true; text: cell.row.label; font: Theme.heading; wrapMode: Text.Wrap }
+                }
+            }
+        }
+    }
+}
