@@ -5,6 +5,6 @@ Text {
     textFormat: Text.PlainText
     color: Theme.ink
     font: Theme.body
-    elide: Text.ElideRight
+    elide: wrapMode === Text.NoWrap ? Text.ElideRight : Text.ElideNone // else it would never grow a second line again
     verticalAlignment: Text.AlignVCenter
 }

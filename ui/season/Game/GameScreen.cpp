@@ -185,22 +185,25 @@ void GameScreen::UpdateInGameUi() {
     emit Changed();
 }
 
+// Who is through on goal runs there with the ball; all others keep their places.
 void GameScreen::UpdatePitchUi() {
     const SoccerGame& game = *currentGame;
     const auto* owner = GetBallOwner();
+    const Place ball = PlaceOf(game.CurrentBallPositionY, game.CurrentBallPositionX, game.IsBallAtHomeTeam);
+    const bool isChance = game.CurrentBallPositionY == Player::ReadyToShoot;
     std::vector<PitchCellRow> cells;
     for (const bool isHome : {true, false}) {
         const auto& lines = game.GetTeamStats(isHome);
         for (auto& player : (isHome ? homeTeam : visitorTeam)->GetListPlayingPlayers()) {
-            const Place place = PlaceOf(player->CurrentLineupPosition, player->CurrentLineupWing, isHome);
+            const bool hasBall = player.get() == owner;
+            const Place place = hasBall && isChance ? ball : PlaceOf(player->CurrentLineupPosition, player->CurrentLineupWing, isHome);
             const auto line = lines.find(player->Id);
             const bool isStar = player->Id == game.LastLoopGoalPlayerId || player->Id == game.LastLoopStopPlayerId;
-            cells.push_back({player->Name, player->JerseyNumber, place.along, place.across, isHome, player.get() == owner,
+            cells.push_back({player->Name, player->JerseyNumber, place.along, place.across, isHome, hasBall,
                              line != lines.end() && line->second.HasRedCard(), isStar});
         }
     }
     pitch.Set(std::move(cells));
-    const Place ball = PlaceOf(game.CurrentBallPositionY, game.CurrentBallPositionX, game.IsBallAtHomeTeam);
     ballAlong = ball.along, ballAcross = ball.across;
     ballLine = game.CurrentBallPositionY;
     isHomeBall = game.IsBallAtHomeTeam;

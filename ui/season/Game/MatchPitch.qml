@@ -21,8 +21,11 @@ Pitch {
             required property pitchCellRow row
             readonly property color shirt: Theme.surfaceOf(row.isHome ? pitch.game.home.color : pitch.game.away.color)
 
-            x: pitch.px(row.along, row.across) - width / 2
-            y: pitch.py(row.along, row.across) - height / 2
+            property real along: row.along
+            property real across: row.across
+
+            x: pitch.px(along, across) - width / 2
+            y: pitch.py(along, across) - height / 2
             z: row.hasBall ? 1 : 0
             width: row.hasBall ? 30 : 18
             height: width
@@ -31,6 +34,12 @@ Pitch {
             border.width: row.hasBall || row.isStar ? 3 : 2
             border.color: row.hasBall ? Theme.ink : row.isStar ? Theme.volt : Theme.card
 
+            Behavior on along {
+                NumberAnimation { duration: Theme.calm; easing.type: Easing.InOutQuad }
+            }
+            Behavior on across {
+                NumberAnimation { duration: Theme.calm; easing.type: Easing.InOutQuad }
+            }
             Behavior on width {
                 NumberAnimation { duration: Theme.quick }
             }

@@ -26,9 +26,6 @@ namespace {
 
 constexpr int LOADING_DURATION = 1000, LOADING_START = 300;
 
-// "W#L#D#", the newest last, as the last five letters.
-QString FormOf(const SportsTeam& team) { return QString(team.L10).remove('#').replace('T', 'D').right(5); }
-
 }
 
 void NextGameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
@@ -154,7 +151,6 @@ void NextGameScreen::ShowNextGame(const SoccerGameScore& game) {
     state = NextGame;
     home = TeamUiUtils::GetClub(*homeTeam), away = TeamUiUtils::GetClub(*awayTeam);
     homeRecord = RecordOf(*homeTeam), awayRecord = RecordOf(*awayTeam);
-    homeForm = FormOf(*homeTeam), awayForm = FormOf(*awayTeam);
     gameLabel = season->IsInPlayoffs() ? GetString("playoffs_title") : GetString("day_formatter", season->CurrentDay + 1);
     const bool isPickDay = season->IsInternationalPickDay() && AppConsts::IsInternationalScoutingEnabled() && !IsInMyPlayerMode();
     playLabel = GetString(season->IsDraftOpen() ? "draft_start_button" : isPickDay ? "international_pick_next_game_button" : "play_the_game");

@@ -25,10 +25,8 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString gameLabel MEMBER gameLabel NOTIFY Changed)
     Q_PROPERTY(ClubView home MEMBER home NOTIFY Changed)
     Q_PROPERTY(QString homeRecord MEMBER homeRecord NOTIFY Changed)
-    Q_PROPERTY(QString homeForm MEMBER homeForm NOTIFY Changed)
     Q_PROPERTY(ClubView away MEMBER away NOTIFY Changed)
     Q_PROPERTY(QString awayRecord MEMBER awayRecord NOTIFY Changed)
-    Q_PROPERTY(QString awayForm MEMBER awayForm NOTIFY Changed)
     Q_PROPERTY(bool isEpic MEMBER isEpic NOTIFY Changed)
     Q_PROPERTY(QString playLabel MEMBER playLabel NOTIFY Changed)
     Q_PROPERTY(QString stadium MEMBER stadium NOTIFY Changed)
@@ -89,7 +87,7 @@ private:
          hasNextSteps = false, isStartingSpringTraining = false;
     int trainingPoints = 0;
     ClubView club, home, away;
-    QString homeRecord, awayRecord, homeForm, awayForm;
+    QString homeRecord, awayRecord;
     QString background, nextGameTitle, gameLabel, playLabel, stadium;
     NextStepsCard nextSteps{this};
     OffseasonCard offseasonCard{*this};

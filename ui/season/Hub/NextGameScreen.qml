@@ -73,8 +73,16 @@ ScreenPage {
                 visible: screen.state === NextGameScreen.NextGame
                 spacing: Theme.s2
 
-                RecordColumn { record: screen.homeRecord; form: screen.homeForm }
-                RecordColumn { record: screen.awayRecord; form: screen.awayForm }
+                component Record: AppText {
+                    Layout.fillWidth: true
+                    Layout.preferredWidth: 1
+                    font: Theme.label
+                    color: Theme.inkSoft
+                    horizontalAlignment: Text.AlignHCenter
+                }
+
+                Record { text: screen.homeRecord }
+                Record { text: screen.awayRecord }
             }
 
             RowLayout {

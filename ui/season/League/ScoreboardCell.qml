@@ -9,6 +9,7 @@ T.ItemDelegate {
     id: cell
 
     required property scoreRow row
+    readonly property bool hasCrests: width > Theme.scaled(300)
 
     width: ListView.view?.width ?? 0
     implicitHeight: Math.max(60, line.implicitHeight + Theme.s3)
@@ -36,7 +37,7 @@ T.ItemDelegate {
             maximumLineCount: 2
         }
 
-        Crest { source: cell.row.homeCrest; size: 28 }
+        Crest { visible: cell.hasCrests; source: cell.row.homeCrest; size: 28 }
 
         AppText {
             Layout.preferredWidth: Theme.scaled(52)
@@ -45,7 +46,7 @@ T.ItemDelegate {
             horizontalAlignment: Text.AlignHCenter
         }
 
-        Crest { source: cell.row.awayCrest; size: 28 }
+        Crest { visible: cell.hasCrests; source: cell.row.awayCrest; size: 28 }
 
         AppText {
             Layout.fillWidth: true

@@ -1,0 +1,99 @@
+#include "GameScreen.h"
+#include "PlayerUiHelper.h"
+#include "ScreenTest.h"
+#include "SoccerDataContainer.h"
+#include "SoccerGame.h"
+#include "SoccerGameScore.h"
+#include "SoccerSeason.h"
+
+class LiveMatchTest : public ScreenTest {
+protected:
+    void SetUp() override {
+        FoundLeague();
+        Enter();
+        Tap("Skip");
+    }
+    void Enter() {
+        screens->DisplayScene("GameScene");
+        Settle();
+    }
+    static SoccerSeason& Season() { return *SoccerDataContainer::Instance().GetSeason(); }
+    static SoccerGame& Game() { return *SoccerDataContainer::Instance().GetCurrentGame(); }
+};
+
+// Two changes, other tactics, half time, and the program killed in the second half: the result is the match's, for everybody.
+TEST_F(LiveMatchTest, CountsForTheLeagueHoweverItWasPlayed) {
+    Tap("PlayButton");
+    ASSERT_TRUE(Shows("Half time"));
+    EXPECT_EQ(Game().GameProgress(), 51);
+    Tap("Second half");                                 // the clock runs to the final whistle, unless somebody stops it
+    ASSERT_EQ(CurrentName(), "GameScoreScreen");
+
+    const auto today = Season().CurrentGameDay();
+    const auto& team = *Season().ListTeams[0];
+    const auto result = today->GetGameScoreByTeamId(team.Id);
+    const bool isHome = result->homeTeamId == team.Id;
+    EXPECT_TRUE(Shows(QString("%1\u2009–\u2009%2").arg(result->FinalHomeTeamScore).arg(result->FinalVisitorTeamScore)));
+    EXPECT_FALSE(SoccerDataContainer::Instance().GetCurrentGame());
+    EXPECT_TRUE(Season().HasToFinishDay);
+    const auto& stats = *Season().getTeamStatsById(team.Id);
+    EXPECT_EQ(stats.Wins + stats.Ties + stats.Loses, 1);
+    EXPECT_EQ(stats.GoalsScored, result->GetTeamScore(isHome));
+    int goals = 0;
+    for (auto& player : team.ListPlayers)
+        if (!player->IsGoalie()) goals += player->SeasonGoals;
+    EXPECT_EQ(goals, result->GetTeamScore(isHome));
+}
+
+TEST_F(LiveMatchTest, GoesOnWhereItWasLeft) {
+    Tap("PlayButton");
+    Press(Qt::Key_Escape);                              // half time is over, the match still stands
+    const int actions = Game().ActionsPlayed, goals = Game().HomeScore + Game().VisitorScore;
+
+    Tap("SubButton");
+    const auto& team = Game().GetPlayerTeam(Season().ListTeams[0]->Id);
+    const auto leaving = team.GetListPlayingPlayersAtPosition(SoccerPlayer::Attack)[0];
+    const auto label = [](const SoccerPlayer& player) { return player.Name + " (" + PlayerUiHelper::GetPlayerPositionAcronym(player) + ")"; };
+    Tap(label(*leaving));
+    const auto coming = Game().GetPotentialSubs(team.Id)[0];
+    Tap(label(*coming));
+    EXPECT_FALSE(leaving->IsOnPitch());
+    EXPECT_TRUE(coming->IsOnPitch());
+
+    Tap("StrategiesButton");
+    Tap("Hard", Find("Strategy6"));
+    Tap("ConfirmStrategiesButton");
+    EXPECT_EQ(Season().ListTeams[0]->GetStrategies().PressingStrategy, SoccerGameStrategies::HardPressing);
+    EXPECT_EQ(Game().ActionsPlayed, actions) << "nothing moves while the match stands";
+    const QString leavingId = leaving->Id, comingId = coming->Id;
+
+    SoccerDataContainer::Instance().SaveCurrentGame(SoccerDataContainer::Instance().GetCurrentGame());
+    RestartProgram();
+    Enter();
+    EXPECT_TRUE(Shows("Match in progress"));
+    EXPECT_EQ(Game().ActionsPlayed, actions);
+    EXPECT_EQ(Game().HomeScore + Game().VisitorScore, goals);
+    EXPECT_FALSE(Season().getPlayerById(leavingId)->IsOnPitch());
+    EXPECT_TRUE(Season().getPlayerById(comingId)->IsOnPitch());
+    Tap("PlayButton");
+    EXPECT_EQ(CurrentName(), "GameScoreScreen");
+}
+
+TEST_F(LiveMatchTest, PausingNeverMakesItFaster) {
+    screens->LoadScreen("Game/Game", {}, true);
+    auto& match = Current<GameScreen>();
+    Advance(GameScreen::GAMELOOP_DURATION + 50);
+    const int actions = Game().ActionsPlayed;
+    for (int i = 0; i < 20; ++i) {
+        match.OnPauseOrResumeClick();
+        match.OnPauseOrResumeClick();
+        Advance(20);
+    }
+    EXPECT_EQ(Game().ActionsPlayed, actions);
+    for (int i = 0; i < 10; ++i) Advance(GameScreen::GAMELOOP_DURATION);
+    EXPECT_LE(Game().ActionsPlayed, actions + 10);
+    EXPECT_GE(Game().ActionsPlayed, actions + 8);
+    match.OnSkipGameClick();
+    Settle();
+    EXPECT_EQ(CurrentName(), "GameScoreScreen");
+}
