@@ -82,7 +82,8 @@ TEST_F(LiveMatchTest, GoesOnWhereItWasLeft) {
 TEST_F(LiveMatchTest, PausingNeverMakesItFaster) {
     screens->LoadScreen("Game/Game", {}, true);
     auto& match = Current<GameScreen>();
-    Advance(GameScreen::GAMELOOP_DURATION + 50);
+    for (int i = 0; i < 20 && !SoccerDataContainer::Instance().GetCurrentGame(); ++i) Advance(100);
+    ASSERT_TRUE(SoccerDataContainer::Instance().GetCurrentGame());
     const int actions = Game().ActionsPlayed;
     for (int i = 0; i < 20; ++i) {
         match.OnPauseOrResumeClick();
