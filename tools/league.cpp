@@ -129,7 +129,7 @@ void PrintTransfers(const SoccerSeason& season, const ClubsOfPlayers& before) {
         for (auto& player : team->ListPlayers)
             if (const auto from = before.find(player->Id); from != before.end() && *from != team->City) moved.emplace_back(player, team->City);
     std::ranges::stable_sort(moved, std::greater(), [](auto& move) { return move.first->GetPlayerRating(); });
-    out << "\n" << moved.size() << " players have changed clubs\n";
+    out << "\nplayers who changed clubs: " << moved.size() << "\n";
     for (auto& [player, to] : moved | std::views::take(12))
         out << QString("  %1 %2  %3 to %4\n").arg(player->GetPlayerRating()).arg(player->Name, -14).arg(before[player->Id], to);
 }

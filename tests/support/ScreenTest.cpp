@@ -190,7 +190,7 @@ void ScreenTest::Settle() {
     if (Handler::Running > 0) ADD_FAILURE() << "Something on " << qPrintable(CurrentName()) << " never ends";
 
     // What is laid out may start to move, what has moved may need a new layout.
-    for (int i = 0; i < 2; ++i) {
+    for (int i = 0; i < 5; ++i) {
         Render();
         Advance(500);
     }

@@ -41,7 +41,7 @@ T.ItemDelegate {
                 required property int index
                 required property string modelData
 
-                Layout.preferredWidth: Theme.scaled(40)
+                Layout.preferredWidth: Theme.scaled(44)
                 text: modelData
                 font: cell.row.isHeader ? Theme.micro : index === 3 ? Theme.heading : Theme.label
                 color: cell.row.isHeader || index < 3 ? Theme.inkSoft : Theme.ink

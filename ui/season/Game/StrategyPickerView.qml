@@ -20,7 +20,7 @@ SheetView {
         Repeater {
             model: view.picker.strategies
 
-            ColumnLayout {
+            Column {
                 id: strategy
 
                 required property int index
@@ -31,12 +31,12 @@ SheetView {
                 Layout.rightMargin: Theme.s4
                 spacing: Theme.s1
 
-                AppText { Layout.fillWidth: true; text: strategy.row.title; font: Theme.heading }
-                AppText { Layout.fillWidth: true; text: strategy.row.description; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
+                AppText { width: parent.width; text: strategy.row.title; font: Theme.heading }
+                AppText { width: parent.width; text: strategy.row.description; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
 
                 TabStrip {
                     objectName: "Strategy" + strategy.index
-                    Layout.topMargin: Theme.s1
+                    width: parent.width
                     labels: strategy.row.choices
                     current: strategy.row.selection
                     onClicked: choice => view.picker.OnChoiceClick(strategy.index, choice)
