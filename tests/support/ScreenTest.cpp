@@ -2,6 +2,7 @@
 #include "Clock.h"
 #include "GameWindow.h"
 #include "ReadingSettings.h"
+#include "ToastService.h"
 
 #include <QAnimationDriver>
 #include <QDir>
@@ -92,6 +93,7 @@ ScreenTest::ScreenTest() {
     ReadingSettings::Instance().Load();
     screens = &GameWindow::Open(engine);
     window = screens->window();
+    ToastService::Instance().OnToastHidden(); // one of the last test's
     Settle();
 }
 
