@@ -1,5 +1,6 @@
 #pragma once
-#include "ConfirmPopup.h"
+#include "GamePopup.h"
+#include "Question.h"
 #include "Rows.h"
 
 class SoccerTeam;
@@ -18,7 +19,7 @@ public:
     bool operator==(const StrategyRow&) const = default;
 };
 
-// A club's eight tactics. Confirmed, they hold from the next action on.
+// A club's eight tactics: co_await strategyPicker.Show(team) tells whether they have changed. They hold from the next action on.
 class StrategyPicker : public GamePopup {
     Q_OBJECT
     QML_ELEMENT
@@ -28,12 +29,14 @@ public:
     using GamePopup::GamePopup;
 
     RowsModel* GetStrategies() { return &strategies; }
-    void Show(const std::shared_ptr<SoccerTeam>& team);
+    Question<bool>::Awaiter Show(const std::shared_ptr<SoccerTeam>& team);
     Q_INVOKABLE void OnChoiceClick(int strategy, int choice);
     Q_INVOKABLE void OnConfirmClick();
+    void Hide() override;
 
 private:
     std::vector<StrategyRow> rows;
     Rows<StrategyRow> strategies;
     std::shared_ptr<SoccerTeam> coachTeam;
+    Question<bool> confirmation{this, false};
 };

@@ -32,7 +32,7 @@ constexpr Strategy STRATEGIES[] = {
 
 }
 
-void StrategyPicker::Show(const std::shared_ptr<SoccerTeam>& team) {
+Question<bool>::Awaiter StrategyPicker::Show(const std::shared_ptr<SoccerTeam>& team) {
     coachTeam = team;
     rows.clear();
     for (auto& strategy : STRATEGIES)
@@ -40,6 +40,7 @@ void StrategyPicker::Show(const std::shared_ptr<SoccerTeam>& team) {
                         strategy.get(team->GetStrategies())});
     strategies.Set(rows);
     GamePopup::Show();
+    return confirmation.Ask();
 }
 
 void StrategyPicker::OnChoiceClick(int strategy, int choice) {
@@ -49,5 +50,11 @@ void StrategyPicker::OnChoiceClick(int strategy, int choice) {
 
 void StrategyPicker::OnConfirmClick() {
     for (std::size_t i = 0; i < rows.size(); ++i) STRATEGIES[i].set(coachTeam->GetStrategies(), rows[i].selection);
-    Hide();
+    GamePopup::Hide();
+    confirmation.Give(true);
+}
+
+void StrategyPicker::Hide() {
+    GamePopup::Hide();
+    confirmation.Dismiss();
 }
