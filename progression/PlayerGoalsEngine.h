@@ -1,4 +1,5 @@
 #pragma once
+#include <QString>
 
 class SportsPlayer;
 class SportsTeam;
@@ -16,6 +17,7 @@ public:
     void InitMetadata(const PlayerGoalGenericMetadatas&, const BasketGoalMetadatas&) {}
     void InitMetadata(const PlayerGoalGenericMetadatas&, const SoccerGoalMetadatas&) {}
     void LevelUpPlayer(SportsTeam&, SportsPlayer&) {}
+    QString GetFavoritePlayerId() const { return {}; }
     int GetPlayerCurrentLevel(const SportsPlayer&) const { return 0; }
     void RestartGame() {}
 };

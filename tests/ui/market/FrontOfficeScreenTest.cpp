@@ -1,0 +1,47 @@
+#include "DataContainer.h"
+#include "ScreenTest.h"
+#include "SoccerSeason.h"
+
+class FrontOfficeScreenTest : public ScreenTest {
+protected:
+    const std::shared_ptr<SoccerSeason> season = FoundLeague();
+    SoccerTeam& coachTeam = *season->ListTeams[0];
+};
+
+TEST_F(FrontOfficeScreenTest, MovesWagesToTransfers) {
+    const double left = coachTeam.moneyForFreeAgents(), transfers = coachTeam.TransferMoney;
+    Open("Clubhouse/FrontOffice");
+    Tap("EditBudgetButton");
+    Tap("Step1");
+    Tap("Step0.1");
+    SavePicture("FrontOfficeBudget");
+    Tap("ValidateMoneyButton");
+    EXPECT_DOUBLE_EQ(coachTeam.TransferMoney, transfers + 1.1);
+    EXPECT_NEAR(coachTeam.moneyForFreeAgents(), left - 1.1, 1e-9);
+
+    Tap("EditBudgetButton");
+    GoBack();
+    EXPECT_DOUBLE_EQ(coachTeam.TransferMoney, transfers + 1.1);
+}
+
+TEST_F(FrontOfficeScreenTest, GivesTheClubAnotherName) {
+    Open("Clubhouse/FrontOffice");
+    Tap("EditTeamButton");
+    SavePicture("EditTeam");
+    Type("TeamNameInput", "Free Agents");
+    Tap("ValidateTeamButton");
+    EXPECT_TRUE(Shows("The club needs a name of its own"));
+    Type("TeamNameInput", "Nightwatch");
+    Tap("ValidateTeamButton");
+    EXPECT_TRUE(Shows("London Nightwatch"));
+}
+
+TEST_F(FrontOfficeScreenTest, FindsWhoIsWatchedAlsoWithoutAClub) {
+    Open("Clubhouse/FrontOffice");
+    Tap("WatchListButton");
+    EXPECT_TRUE(Shows("You are not watching anybody. Mark players on their page"));
+    const auto watched = season->GetFreeAgentsTeam()->ListPlayers[0];
+    DataContainer::Instance().GetWatchList() = {watched->Id};
+    Tap("WatchListButton");
+    EXPECT_TRUE(Shows(watched->Name + " (free agent)"));
+}

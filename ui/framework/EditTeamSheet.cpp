@@ -1,0 +1,100 @@
+#include "EditTeamSheet.h"
+#include "ColorUtils.h"
+#include "DataContainer.h"
+#include "RegexUtilities.h"
+#include "SoccerDataContainer.h"
+#include "SportsTeam.h"
+#include "Strings.h"
+#include "TeamUiUtils.h"
+
+QCoro::Task<bool> EditTeamSheet::Edit(std::shared_ptr<SportsTeam> team) {
+    if (SoccerDataContainer::Instance().GetCurrentGame()) {
+        ToastWithTranslation("coaching_team_name_edit_error");
+        co_return false;
+    }
+    editedTeam = team;
+    teamName = team->Name, cityName = team->City;
+    customLogo = nameProblem = logoProblem = selectedLogo = selectedColor = "";
+    isLoading = hasChanged = false;
+    const auto colors = DataContainer::Instance().GetTeamData().GetSortedListColors();
+    const auto current = std::ranges::find(colors, team->Color, &TeamColor::code);
+    colorName = current == colors.end() ? GetString("team_edit_color") : current->name;
+    SendEvent("EVENT_TEAM_DETAILS_EDIT");
+    GameBottomSheet::Show();
+    const bool isEdited = co_await editing.Ask();
+    co_return isEdited;
+}
+
+QString EditTeamSheet::GetColorCode() const { return selectedColor.isEmpty() && editedTeam ? editedTeam->Color : selectedColor; }
+QColor EditTeamSheet::GetColor() const { return ColorUtils::ParseColor(GetColorCode()); }
+
+QString EditTeamSheet::GetCrest() const {
+    if (!editedTeam) return {};
+    if (selectedLogo.isEmpty() && HasCustomLogo()) return TeamUiUtils::GetTeamLogo(*editedTeam);
+    return TeamUiUtils::GetTeamLogo(selectedLogo.isEmpty() ? editedTeam->Logo : selectedLogo, GetColorCode());
+}
+
+bool EditTeamSheet::HasCustomLogo() const { return editedTeam && !editedTeam->CustomLogoUrl.isEmpty(); }
+
+void EditTeamSheet::OnSelectLogoClick() {
+    const QString logo = co_await logoPicker.Show(GetColorCode(), true, editedTeam->TrainingPoints);
+    if (!logo.isEmpty()) selectedLogo = logo;
+    emit Changed();
+}
+
+void EditTeamSheet::OnSelectColorClick() {
+    const auto colors = DataContainer::Instance().GetTeamData().GetSortedListColors();
+    QStringList names;
+    for (auto& color : colors) names << color.name;
+    const int index = co_await colorPicker.Show(GetString("team_edit_color"), names, int(names.indexOf(colorName)));
+    if (index < 0) co_return;
+    selectedColor = colors[index].code;
+    colorName = colors[index].name;
+    emit Changed();
+}
+
+void EditTeamSheet::OnDeleteCustomLogoClick() {
+    editedTeam->CustomLogoUrl.clear();
+    hasChanged = true;
+    ToastWithTranslation("team_custom_logo_delete_success");
+    emit Changed();
+}
+
+void EditTeamSheet::OnValidateClick() {
+    const QString name = Strings::CleanInput(teamName), city = Strings::CleanInput(cityName);
+    const bool isNamed = !name.isEmpty() && !city.isEmpty() && name != SportsTeam::FREE_AGENTS_NAME && name != SportsTeam::SPECIAL_TEAM_NAME;
+    nameProblem = isNamed ? "" : GetString("create_team_error_name");
+    emit Changed();
+    if (!isNamed) co_return;
+    editedTeam->Name = name, editedTeam->City = city;
+    if (!selectedLogo.isEmpty()) editedTeam->Logo = selectedLogo;
+    if (!selectedColor.isEmpty()) editedTeam->Color = selectedColor;
+    hasChanged = true;
+    SendEvent("EVENT_TEAM_DETAILS_EDIT_VALIDATE");
+    if (!customLogo.isEmpty()) co_await FetchCustomLogo();
+    if (logoProblem.isEmpty()) Hide();
+}
+
+QCoro::Task<> EditTeamSheet::FetchCustomLogo() {
+    logoProblem = "";
+    isLoading = true;
+    emit Changed();
+    QString id;
+    if (!RegexUtilities::ValidateImageUrl(customLogo)) logoProblem = GetString("player_avatar_error");
+    else id = co_await TeamUiUtils::TryToDownloadCustomLogo(customLogo);
+    isLoading = false;
+    if (!id.isEmpty()) {
+        editedTeam->CustomLogoUrl = id;
+        SendEvent("EVENT_CUSTOM_LOGO");
+    } else if (logoProblem.isEmpty()) {
+        logoProblem = GetString("player_avatar_error_network");
+    }
+    emit Changed();
+}
+
+// Whatever was applied stays, also when the sheet is left because its picture could not be fetched.
+void EditTeamSheet::Hide() {
+    GameBottomSheet::Hide();
+    if (hasChanged) SoccerDataContainer::Instance().SaveSeason(false);
+    editing.Give(std::exchange(hasChanged, false));
+}

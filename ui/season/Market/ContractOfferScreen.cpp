@@ -1,0 +1,48 @@
+#include "ContractOfferScreen.h"
+#include "NavigationArgs.h"
+#include "PlayerUiHelper.h"
+#include "SoccerSeason.h"
+#include "TeamUiUtils.h"
+
+namespace {
+
+constexpr int MAX_YEARS = 3;
+
+// What he would hardly refuse.
+double GetStartingSalary(const SoccerPlayer& player, bool isExtension) {
+    if (isExtension || (player.CurrentContract && player.CurrentContract->isInternational)) return player.GetPlayerPrice();
+    return player.MinAskedPriceForContract > 0 ? player.MinAskedPriceForContract : player.GetPlayerPriceForTrade();
+}
+
+}
+
+void ContractOfferScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    if (fromBack) return;
+    const auto* offer = std::any_cast<ContractOfferArgs>(&args);
+    const auto team = !offer ? nullptr : offer->IsFreeAgent ? season->GetFreeAgentsTeam() : season->getTeamById(offer->TeamId);
+    selectedPlayer = team ? team->GetSoccerPlayerById(offer->PlayerId) : nullptr;
+    if (!selectedPlayer) return Finish();
+
+    isExtensionContract = team == coachTeam && selectedPlayer->CurrentContract && !selectedPlayer->CurrentContract->isInternational;
+    club = TeamUiUtils::GetClub(*coachTeam);
+    background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
+    playerName = selectedPlayer->Name;
+    playerPositionTitle = GetString("contract_player_header", GetStringArray("player_level").value(selectedPlayer->PlayerLevel),
+                                    PlayerUiHelper::GetPlayerPositionLabel(*selectedPlayer), selectedPlayer->Age);
+    portrait = TeamUiUtils::GetPortrait(*selectedPlayer, team->Color);
+    rating = selectedPlayer->GetPlayerRating();
+    terms.Start(season, coachTeam, selectedPlayer, isExtensionContract, GetStartingSalary(*selectedPlayer, isExtensionContract), MAX_YEARS);
+    emit Changed();
+}
+
+void ContractOfferScreen::OnValidateClick() {
+    const bool canBeSent = terms.CheckForMoney();
+    if (!canBeSent || hasValidated) co_return;
+    hasValidated = true;
+    selectedPlayer->ListOfferedContract.push_back(std::make_shared<SportsContract>(
+        terms.contractProposedYears, terms.contractOfferedMoney, isExtensionContract, false, coachTeam->Id, coachTeam->Popularity()));
+    Toast(GetString("contract_offer_sent", selectedPlayer->Name));
+    Finish();
+    co_await SaveSeasonAsync(false);
+}
