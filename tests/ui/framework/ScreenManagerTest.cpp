@@ -175,7 +175,7 @@ TEST_F(ScreenManagerTest, KeepsHowTheUserLikesToRead) {
 
 TEST_F(ScreenManagerTest, ToastsFollowEachOther) {
     for (const char* text : {"One", "Two", "Two"}) ToastService::Instance().Toast(text);
-    Settle();
+    Advance(1000);
     QStringList shown;
     for (int i = 0; i < 16; ++i, Advance(1000))
         shown << (Shows("One") ? "One" : Shows("Two") ? "Two" : "");
