@@ -29,6 +29,8 @@ public:
     virtual void CreateNewSeasonMessage() {}
     virtual void CreateOffseasonMessage() {}
     virtual void AddTrainingMessage(const SportsPlayer&, const SportsTeam&) {}
+    virtual void AddTradeRumorMessage(const SportsPlayer&, const SportsTeam&, const SportsTeam& /*secondTeam*/) {}
+    virtual void AddSoccerTradeMessage(const SportsTeam& /*sending*/, const SportsTeam& /*receiving*/, const QStringList& /*players*/, double /*money*/) {}
     virtual void AddWorldCupChampionMessage(const SportsTeam&) {}
     virtual void AddPlayerOfTheWeekMessage(const IStringProvider&, const SportsPlayer&, const SportsTeam&, IPostmanEngine&) {}
     virtual void AddPlayerOfTheMonthMessage(const IStringProvider&, const SportsPlayer&, const SportsTeam&, IPostmanEngine&) {}
