@@ -1,0 +1,73 @@
+#include "NavigationArgs.h"
+#include "ScreenTest.h"
+#include "SoccerSeason.h"
+
+#include <QTest>
+
+class ContractNegotiationScreenTest : public ScreenTest {
+protected:
+    ContractNegotiationScreenTest() {
+        player->CurrentContract->remainingDuration = 1;
+        player->Morale = 80;
+        coachTeam->SetTeamMoney(500);
+    }
+    void StartTalks() {
+        Open("Clubhouse/FrontOffice");
+        Open("Lineup/ContractNegotiation", PlayerDetailsArgs{.TeamId = coachTeam->Id, .PlayerId = player->Id});
+    }
+    void Propose(const char* step) {
+        if (*step) Tap(step);
+        Tap("SubmitButton");
+    }
+
+    const std::shared_ptr<SoccerSeason> season = FoundLeague();
+    const std::shared_ptr<SoccerTeam> coachTeam = season->ListTeams[0];
+    const std::shared_ptr<SoccerPlayer> player = coachTeam->GetListPlayersAtPositionSortedByRating(SoccerPlayer::Attack)[0];
+};
+
+TEST_F(ContractNegotiationScreenTest, SignsForWhatHeWants) {
+    StartTalks();
+    Tap("NextStepButton");
+    SavePicture("ContractNegotiationYears");
+    Propose("");
+    Tap("NextStepButton");
+    while (player->GetPlayerPrice() < player->GetPlayerPriceForTrade()) Tap("Step1");
+    SavePicture("ContractNegotiationMoney");
+    Propose("Step1");
+    SavePicture("ContractNegotiationDone");
+    ASSERT_TRUE(player->NextContract);
+    EXPECT_EQ(player->NextContract->duration, player->GetYearsWantedForContract());
+    Tap("NextStepButton");
+    EXPECT_EQ(CurrentName(), "FrontOfficeScreen");
+}
+
+TEST_F(ContractNegotiationScreenTest, AnswersAtOnceWhenTapped) {
+    screens->LoadScreen("Lineup/ContractNegotiation", PlayerDetailsArgs{.TeamId = coachTeam->Id, .PlayerId = player->Id}, true);
+    for (int i = 0; i < 6; ++i) Advance(50);
+    EXPECT_FALSE(Shows("NextStepButton"));
+    const QQuickItem* talk = Find("Talk");
+    QTest::mouseClick(window, Qt::LeftButton, {}, talk->mapToScene(talk->boundingRect().center()).toPoint());
+    Advance(100);
+    EXPECT_TRUE(Shows("Talk about the years"));
+}
+
+// Late in the season only the years he wants will do; asking twice for others costs more than asking once.
+TEST_F(ContractNegotiationScreenTest, LosesPatienceWithWhoRepeatsHimself) {
+    season->CurrentDay = 30;
+    StartTalks();
+    Tap("NextStepButton");
+    for (int i = 0; i < 4; ++i) Tap("MoreButton");
+    Tap("SubmitButton");
+    EXPECT_EQ(player->Morale, 80 - 16);
+    Tap("SubmitButton");
+    EXPECT_EQ(player->Morale, 80 - 16 - 32);
+    Tap("SubmitButton");
+    EXPECT_EQ(player->Morale, 0);
+    SavePicture("ContractNegotiationOver");
+    EXPECT_FALSE(Shows("SubmitButton"));
+    EXPECT_FALSE(Shows("NextStepButton"));
+    GoBack();
+
+    StartTalks();
+    EXPECT_EQ(CurrentName(), "FrontOfficeScreen") << "he doesn't even come";
+}

@@ -1,0 +1,90 @@
+#include "DataContainer.h"
+#include "NavigationArgs.h"
+#include "ScreenTest.h"
+#include "SoccerSeason.h"
+
+class TradesScreenTest : public ScreenTest {
+protected:
+    // A substitute whom his club can do without.
+    static std::shared_ptr<SoccerPlayer> Substitute(const SoccerTeam& team) {
+        for (auto& player : team.ListPlayers)
+            if (!player->IsOnPitch() && player->Position == SoccerPlayer::Middle) return player;
+        return nullptr;
+    }
+    void Bid(const SoccerPlayer& player, double money) { DataContainer::Instance().saveTradeOffers({TradeOffer(other->Id, coachTeam->Id, money, {player.Id})}); }
+    void OpenWith(const SoccerTeam& team, const SoccerPlayer& player) { Open("Clubhouse/Trades", LineupResultArgs{team.Id, player.Id}); }
+
+    const std::shared_ptr<SoccerSeason> season = FoundLeague();
+    const std::shared_ptr<SoccerTeam> coachTeam = season->ListTeams[0], other = season->ListTeams[3];
+};
+
+TEST_F(TradesScreenTest, SellsToWhoBidsUnlessItIsUndone) {
+    const auto player = Substitute(*coachTeam);
+    const double budget = coachTeam->TransferMoney;
+    Bid(*player, 2);
+    Open("Clubhouse/FrontOffice");
+    Open("Clubhouse/TradesList");
+    Tap("SeeOfferButton");
+    EXPECT_TRUE(Shows("That suits us. Shake hands?"));
+    SavePicture("TradesScreenBid");
+
+    auto& screen = Current<AbstractScreen>();
+    const auto confirm = [&] { QMetaObject::invokeMethod(&screen, "OnValidateClick"); };
+    const auto undo = [&] { QMetaObject::invokeMethod(&screen, "OnUndoClick"); };
+    confirm(), Advance(3000), undo(), Advance(200);
+    confirm(), Advance(3000);
+    EXPECT_TRUE(coachTeam->HasPlayer(*player)) << "the first confirmation was undone";
+    SavePicture("TradesScreenUndo");
+    undo(), Advance(4000);
+    EXPECT_TRUE(coachTeam->HasPlayer(*player));
+
+    confirm(), Advance(3600);
+    Settle();
+    EXPECT_TRUE(other->HasPlayer(*player));
+    EXPECT_DOUBLE_EQ(coachTeam->TransferMoney, budget + 2);
+    EXPECT_TRUE(DataContainer::Instance().getListTradeOffers().empty());
+    EXPECT_EQ(CurrentName(), "FrontOfficeScreen") << "the list without bids has closed too";
+}
+
+TEST_F(TradesScreenTest, BuysASubstituteButNoStarter) {
+    const auto starter = *std::ranges::find_if(other->ListPlayers, &SoccerPlayer::IsOnPitch);
+    other->EconomyIsRebuilding = false;
+    OpenWith(*other, *starter);
+    EXPECT_TRUE(Shows(other->City + " don't sell players of their first eleven"));
+    EXPECT_FALSE(Shows("DealCard"));
+    GoBack();
+
+    const auto player = Substitute(*other);
+    coachTeam->TransferMoney = player->GetTransferPrice();
+    coachTeam->SetTeamMoney(500);
+    OpenWith(*other, *player);
+    SavePicture("TradesScreenBuy");
+    Tap("ValidateTradeButton");
+    Advance(4000);
+    EXPECT_TRUE(coachTeam->HasPlayer(*player));
+    EXPECT_DOUBLE_EQ(coachTeam->TransferMoney, 0);
+}
+
+TEST_F(TradesScreenTest, SaysWhatStandsInTheWay) {
+    const auto player = Substitute(*other);
+    coachTeam->SetTeamMoney(500);
+    coachTeam->TransferMoney = 0;
+    OpenWith(*other, *player);
+    EXPECT_TRUE(Shows("You don't have that much for transfers. Wages can be moved in the front office"));
+    coachTeam->SetTeamMoney(10);
+    GoBack();
+    OpenWith(*other, *player);
+    EXPECT_TRUE(Find("Feedback")->property("text").toString().startsWith("Your wages would be"));
+    Tap("ValidateTradeButton");
+    Advance(4000);
+    EXPECT_TRUE(other->HasPlayer(*player));
+}
+
+TEST_F(TradesScreenTest, ForgetsBidsForPlayersWhoLeft) {
+    Bid(*coachTeam->ListPlayers[0], 3);
+    coachTeam->RemovePlayerById(coachTeam->ListPlayers[0]->Id);
+    Open("Clubhouse/FrontOffice");
+    Open("Clubhouse/TradesList");
+    EXPECT_EQ(CurrentName(), "FrontOfficeScreen");
+    EXPECT_TRUE(DataContainer::Instance().getListTradeOffers().empty());
+}

@@ -1,0 +1,167 @@
+#include "ContractNegotiationScreen.h"
+#include "DataContainer.h"
+#include "Delay.h"
+#include "JsonConverter.h"
+#include "ListExtensions.h"
+#include "NavigationArgs.h"
+#include "NumberExtensions.h"
+#include "PlayerUiHelper.h"
+#include "SoccerSeason.h"
+#include "StringExtensions.h"
+#include "Strings.h"
+#include "TeamUiUtils.h"
+#include "Trader.h"
+
+namespace {
+
+constexpr int MAX_YEARS = 5;
+constexpr int MORALE_LOST_BY_REFUSAL = 16, MORALE_LOST_BY_REPETITION = 32;
+constexpr int FIRST_DAY_FOR_INTERNATIONALS = 3;         // of the offseason
+constexpr int TYPING_STEP = 50;                         // milliseconds
+
+const ContractNegotiationMetadatas& Sayings() {
+    static const auto sayings = JsonConverter::FromResFile<ContractNegotiationMetadatas>("Data/config/ContractNegotiationMetadatas");
+    return sayings;
+}
+
+}
+
+void ContractNegotiationScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    if (fromBack) return;
+    const auto* details = std::any_cast<PlayerDetailsArgs>(&args);
+    selectedPlayer = details ? coachTeam->GetSoccerPlayerById(details->PlayerId) : nullptr;
+    if (!selectedPlayer || !CheckForConditions()) return Finish();
+
+    isForMinorTeam = details->IsMinorTeam;
+    const auto& names = DataContainer::Instance().ProceduralTextEngine.ProceduralTextMetadata;
+    playerAgent.FirstName = names.ListFirstNames.GenerateText();
+    playerAgent.Name = names.ListLastNames.GenerateText();
+    club = TeamUiUtils::GetClub(*coachTeam);
+    playerName = selectedPlayer->Name;
+    playerSubtitle = GetString("contract_negotiation_subtitle", selectedPlayer->Age, PlayerUiHelper::GetPlayerPositionLabel(*selectedPlayer));
+    portrait = TeamUiUtils::GetPortrait(*selectedPlayer, coachTeam->Color);
+    terms.Start(season, coachTeam, selectedPlayer, true, selectedPlayer->GetPlayerPrice(), MAX_YEARS);
+    emit Changed();
+    AddIntroMessage();
+}
+
+bool ContractNegotiationScreen::CheckForConditions() {
+    const SoccerPlayer& player = *selectedPlayer;
+    const auto refuse = [](const QString& reason) {
+        Toast(reason);
+        return false;
+    };
+    if (HasGameInProgress()) return refuse(GetString("contract_offer_game_error", player.Name));
+    if (player.hasAlreadyReceivedOfferFromTeam(coachTeam->Id)) return refuse(GetString("contract_offer_already_sent", player.Name));
+    if (player.CurrentContract) {
+        if (player.Morale < SportsPlayer::LOW_MORALE_NEGOTIATION_STOP)
+            return refuse(BaseProceduralTextEngine::ReplaceGenderTexts(GetString("contract_offer_low_morale", player.Name), player));
+        if (player.CurrentContract->isInternational && season->IsOffseason && season->OffseasonDay < FIRST_DAY_FOR_INTERNATIONALS)
+            return refuse(GetString("contract_offer_international_too_soon", player.Name));
+    }
+    if (!player.isEligibleForExtension()) return false;
+    return IsInMyPlayerMode() ? refuse(GetString("my_player_feature_locked")) : true;
+}
+
+int ContractNegotiationScreen::GetMorale() const { return selectedPlayer ? selectedPlayer->Morale : 0; }
+
+Background ContractNegotiationScreen::AddIntroMessage() {
+    AddMessage(Sayings().ListIntroCoachMessages, true, 0, 0);
+    co_await Answer(Sayings().ListIntroPlayerReplies, 0);
+    canGoOn = true;
+    emit Changed();
+}
+
+void ContractNegotiationScreen::OnNextStepClick() {
+    if (!canGoOn) return;
+    if (currentStep == Intro) StartStep(Length, Sayings().ListDurationCoachIntroMessages);
+    else if (currentStep == Length) StartStep(Money, Sayings().ListMoneyCoachIntroMessages);
+    else Finish();
+}
+
+void ContractNegotiationScreen::StartStep(NegotiationStep step, const Texts& opening) {
+    currentStep = step;
+    canGoOn = false;
+    isMyTurn = true;
+    messages.clear();
+    AddMessage(opening, true, 0, 0);
+}
+
+// Late in the season he signs for the years he wants, or not at all.
+void ContractNegotiationScreen::OnSubmitContractDurationClick() {
+    const int years = terms.contractProposedYears, wanted = selectedPlayer->GetYearsWantedForContract();
+    const double price = selectedPlayer->GetPlayerPrice();
+    isMyTurn = false;
+    AddMessage(Sayings().ListDurationCoachOfferMessages, true, years, 0);
+    if (years == lastContractProposedYears) {
+        co_await Refuse(MORALE_LOST_BY_REPETITION, Sayings().ListDurationPlayerSameDurationMessages, price);
+        co_return;
+    }
+    const bool isOpenToTalks = Trader::IsPlayerOkayToNegotiate(*season, true);
+    const bool isAgreed = isOpenToTalks ? selectedPlayer->EvaluateContractOfferYears(*season, years, true, coachTeam->Popularity()) : years == wanted;
+    if (isAgreed) {
+        co_await Answer(Sayings().ListDurationPlayerAgreeMessages, price);
+        canGoOn = true;
+        emit Changed();
+    } else {
+        lastContractProposedYears = years;
+        co_await Refuse(MORALE_LOST_BY_REFUSAL, isOpenToTalks ? Sayings().ListDurationPlayerDisagreeMessages : Sayings().ListPlayerNotOkayToNegotiateMessages, price);
+    }
+}
+
+void ContractNegotiationScreen::OnSubmitMoneyClick() {
+    if (!terms.CheckForMoney()) co_return;
+    const int years = terms.contractProposedYears;
+    const double money = terms.contractOfferedMoney, price = selectedPlayer->GetPlayerPriceForTrade();
+    isMyTurn = false;
+    AddMessage(Sayings().ListMoneyCoachOfferMessages, true, years, money);
+    if (money <= lastContractOfferedMoney) {
+        co_await Refuse(MORALE_LOST_BY_REPETITION, Sayings().ListMoneyPlayerSameMoneyMessages, price);
+        co_return;
+    }
+    lastContractOfferedMoney = money;
+    const bool isAccepted = selectedPlayer->EvaluateExtensionContractOfferMoney(*season, money, years, true, coachTeam->Popularity(), false, false);
+    if (isAccepted) {
+        selectedPlayer->AcceptContract(std::make_shared<SportsContract>(years, money, true, isForMinorTeam), false);
+        SaveSeason(false);
+        co_await Answer(Sayings().ListMoneyPlayerAgreeMessages, price);
+        canGoOn = true;
+        emit Changed();
+    } else {
+        co_await Refuse(MORALE_LOST_BY_REFUSAL, Sayings().ListMoneyPlayerDisagreeMessages, price);
+    }
+}
+
+// Whoever has lost too much of his good mood breaks off for good.
+QCoro::Task<> ContractNegotiationScreen::Refuse(int lostMorale, const Texts& texts, double money) {
+    selectedPlayer->addOrRemoveMorale(-lostMorale);
+    SaveSeason(false);
+    const bool isOver = selectedPlayer->Morale < SportsPlayer::LOW_MORALE_NEGOTIATION_STOP;
+    co_await Answer(isOver ? Sayings().ListPlayerLowMoraleMessages : texts, money);
+    isMyTurn = !isOver;
+    emit Changed();
+}
+
+// The agent takes his time, unless somebody taps on the talk.
+QCoro::Task<> ContractNegotiationScreen::Answer(const Texts& texts, double money) {
+    loadingText = GetString("vosk_talk_loading", playerAgent.GetCompleteName());
+    isImpatient = false;
+    emit Changed();
+    for (int left = RandomExtension::NextInt(2000, 4000); left > 0 && !isImpatient; left -= TYPING_STEP) co_await Delay(TYPING_STEP);
+    loadingText = "";
+    AddMessage(texts, false, selectedPlayer->GetYearsWantedForContract(), money);
+}
+
+// Names go in last: whatever people are called stays as it is.
+void ContractNegotiationScreen::AddMessage(const Texts& texts, bool isFromCoach, int years, double money) {
+    const auto& engine = DataContainer::Instance().ProceduralTextEngine;
+    QString text = engine.ReplaceAllProceduralText(engine.ReplaceGenderTexts(ListExtensions::Sample(texts), *selectedPlayer));
+    text.replace("YEAR", QString("%1 %2").arg(years).arg(Strings::pluralize(GetString("contract_year"), years))).replace("MONEY", NumberExtensions::ToMoney(money));
+    text.replace("FAGENT", playerAgent.FirstName).replace("LAGENT", playerAgent.Name).replace("AGENT", playerAgent.GetCompleteName());
+    text.replace("PLAYER", selectedPlayer->Name).replace("COACH", coachTeam->CoachName);
+    messages.push_back({StringExtensions::UcFirst(text), isFromCoach ? coachTeam->CoachName : StringExtensions::Format(Sayings().AgentNameFormatter, playerAgent.GetCompleteName()),
+                        isFromCoach});
+    talk.Set(messages);
+    emit Changed();
+}

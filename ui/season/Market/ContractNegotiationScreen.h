@@ -1,0 +1,76 @@
+#pragma once
+#include "AbstractPlayerScreen.h"
+#include "ClubView.h"
+#include "ContractNegotiationMetadatas.h"
+#include "ContractTerms.h"
+#include "Npc.h"
+#include "Rows.h"
+
+class SoccerPlayer;
+
+struct TalkRow {
+    Q_GADGET
+    QML_VALUE_TYPE(talkRow)
+    Q_PROPERTY(QString text MEMBER text)
+    Q_PROPERTY(QString author MEMBER author)
+    Q_PROPERTY(bool isFromCoach MEMBER isFromCoach)
+public:
+    QString text, author;
+    bool isFromCoach = false;
+    bool operator==(const TalkRow&) const = default;
+};
+
+// The coach and an agent talk about a new contract for one of the user's players: first the years, then the money.
+// Every proposal is answered at once, and every refusal costs the player's good mood.
+class ContractNegotiationScreen : public AbstractPlayerScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
+    Q_PROPERTY(QString playerName MEMBER playerName NOTIFY Changed)
+    Q_PROPERTY(QString playerSubtitle MEMBER playerSubtitle NOTIFY Changed)
+    Q_PROPERTY(QString portrait MEMBER portrait NOTIFY Changed)
+    Q_PROPERTY(int morale READ GetMorale NOTIFY Changed)
+    Q_PROPERTY(RowsModel* talk READ GetTalk CONSTANT)
+    Q_PROPERTY(ContractTerms* terms READ GetTerms CONSTANT)
+    Q_PROPERTY(NegotiationStep currentStep MEMBER currentStep NOTIFY Changed)
+    Q_PROPERTY(bool isMyTurn MEMBER isMyTurn NOTIFY Changed)
+    Q_PROPERTY(bool canGoOn MEMBER canGoOn NOTIFY Changed)
+    Q_PROPERTY(QString loadingText MEMBER loadingText NOTIFY Changed)
+public:
+    enum NegotiationStep : int { Intro = 0, Length = 1, Money = 3 };
+    Q_ENUM(NegotiationStep)
+
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    QString GetScreenNameForAnalytics() const override { return "SCREEN_CONTRACT_NEGOTIATION"; }
+
+    Q_INVOKABLE void OnNextStepClick();
+    Q_INVOKABLE void OnSubmitContractDurationClick();
+    Q_INVOKABLE void OnSubmitMoneyClick();
+    Q_INVOKABLE void OnChatClick() { isImpatient = true; }      // the answer comes at once
+
+    RowsModel* GetTalk() { return &talk; }
+    ContractTerms* GetTerms() { return &terms; }
+
+private:
+    using Texts = ContractNegotiationMetadatas::Texts;
+
+    bool CheckForConditions();
+    Background AddIntroMessage();
+    void StartStep(NegotiationStep step, const Texts& opening);
+    void AddMessage(const Texts& texts, bool isFromCoach, int years, double money);
+    QCoro::Task<> Answer(const Texts& texts, double money);
+    QCoro::Task<> Refuse(int lostMorale, const Texts& texts, double money);
+    int GetMorale() const;
+
+    ClubView club;
+    QString playerName, playerSubtitle, portrait, loadingText;
+    NegotiationStep currentStep = Intro;
+    bool isMyTurn = false, canGoOn = false, isImpatient = false, isForMinorTeam = false;
+    std::shared_ptr<SoccerPlayer> selectedPlayer;
+    GenericNpc playerAgent;
+    int lastContractProposedYears = -1;
+    double lastContractOfferedMoney = -1;
+    std::vector<TalkRow> messages;
+    Rows<TalkRow> talk;
+    ContractTerms terms{this};
+};
