@@ -1,0 +1,23 @@
+import QtQuick
+import QtQuick.Layouts
+import kit
+
+// Chips in a row that scrolls sideways, to the edges of the page.
+ListView {
+    id: chips
+
+    readonly property Item focused: Window.activeFocusItem
+
+    Layout.fillWidth: true
+    Layout.leftMargin: -Theme.s4
+    Layout.rightMargin: -Theme.s4
+    Layout.bottomMargin: -Theme.s2
+    implicitHeight: Theme.scaled(Theme.touch)
+    orientation: ListView.Horizontal
+    spacing: Theme.s2
+    leftMargin: Theme.s4
+    rightMargin: Theme.s4
+    highlightMoveDuration: Theme.calm
+    cacheBuffer: 2000 // all of them can be reached by keys
+    onFocusedChanged: if (focused?.parent === contentItem) positionViewAtIndex(indexAt(focused.x + 1, 1), ListView.Contain)
+}

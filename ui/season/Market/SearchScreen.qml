@@ -1,0 +1,81 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel
+import Quindrel.Market
+
+ScreenPage {
+    screen: screen
+    title: Texts.Get("search_title")
+    scrolls: false
+
+    SearchScreen { id: screen }
+
+    Field {
+        objectName: "Filter"
+        placeholder: Texts.Get("search_hint")
+        text: screen.searchQuery
+        onEdited: screen.OnQueryEdited(text)
+    }
+
+    TabStrip {
+        objectName: "Positions"
+        labels: Texts.GetAll("search_positions")
+        current: screen.areGoalies ? 1 : 0
+        onClicked: index => screen.OnPositionFilterToggleChanged(index === 1)
+    }
+
+    ChipRow {
+        objectName: "Chips"
+        model: screen.chips
+        delegate: Chip {
+            required property int index
+            required property searchChip row
+
+            text: row.text
+            opensMenu: row.opensMenu
+            checkable: false
+            checked: row.isOn
+            onClicked: screen.OnChipClick(index)
+        }
+    }
+
+    ListCard {
+        listName: "Results"
+        model: screen.results
+        head: RowLayout {
+            Layout.fillWidth: true
+            Layout.leftMargin: Theme.s4
+            Layout.rightMargin: Theme.s4
+            Layout.topMargin: Theme.s1
+            spacing: Theme.s2
+
+            AppText { objectName: "ResultsCount"; Layout.fillWidth: true; text: screen.resultsCount; font: Theme.labelStrong }
+
+            Repeater {
+                model: screen.headers
+
+                AppText {
+                    required property string modelData
+
+                    Layout.preferredWidth: Theme.scaled(22)
+                    text: modelData
+                    font: Theme.micro
+                    color: Theme.inkSoft
+                    horizontalAlignment: Text.AlignRight
+                }
+            }
+        }
+        delegate: SearchCell { sortedSkill: screen.sortedSkill; onClicked: screen.SelectPlayer(row.player.id) }
+        empty: EmptyState {
+            Layout.fillWidth: true
+            iconName: "search"
+            title: Texts.Get("search_empty_title")
+            message: Texts.Get("search_empty")
+        }
+    }
+
+    StringPickerView { picker: screen.picker }
+}
