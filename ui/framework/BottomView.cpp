@@ -10,8 +10,8 @@ void BottomView::InitScreenManager(const AbstractPlayerScreen& parentScreen) {
 }
 
 bool BottomView::HasClubhouse() {
-    constexpr const char* OFFICES[] = {"Clubhouse/FrontOffice", "Lineup/Lineup",     "Clubhouse/MinorTeam", "Clubhouse/Trades",
-                                       "Clubhouse/Draft",       "Clubhouse/Awards",  "Clubhouse/Hof",       "Stadium/StadiumMain"};
+    constexpr const char* OFFICES[] = {"Clubhouse/FrontOffice", "Lineup/Lineup",    "Clubhouse/MinorTeam", "Clubhouse/Trades",    "Clubhouse/Search",
+                                       "Clubhouse/Draft",       "Clubhouse/Awards", "Clubhouse/Hof",       "Stadium/StadiumMain"};
     return std::ranges::count_if(OFFICES, [](auto* office) { return Screens::Exists(office); }) >= 3;
 }
 

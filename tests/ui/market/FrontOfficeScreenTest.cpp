@@ -1,4 +1,5 @@
 #include "DataContainer.h"
+#include "MinorTeam.h"
 #include "ScreenTest.h"
 #include "SoccerSeason.h"
 
@@ -34,6 +35,21 @@ TEST_F(FrontOfficeScreenTest, GivesTheClubAnotherName) {
     Type("TeamNameInput", "Nightwatch");
     Tap("ValidateTeamButton");
     EXPECT_TRUE(Shows("London Nightwatch"));
+}
+
+TEST_F(FrontOfficeScreenTest, NamesTheStaff) {
+    Open("Clubhouse/Clubhouse");
+    Tap("Front office");
+    Tap("EditCoachesButton");
+    Type("MinorTeamCoachNameInput", "X");
+    Tap("ValidateStaffButton");
+    SavePicture("EditCoaches");
+    EXPECT_TRUE(Shows("ValidateStaffButton")) << "that is no name";
+    Type("MinorTeamCoachNameInput", "Ida Holm");
+    Type("CoachNameInput", "Ann Ferrow");
+    Tap("ValidateStaffButton");
+    EXPECT_TRUE(Shows("Coach Ann Ferrow"));
+    EXPECT_EQ(DataContainer::Instance().GetMinorTeam()->CoachName, "Ida Holm");
 }
 
 TEST_F(FrontOfficeScreenTest, FindsWhoIsWatchedAlsoWithoutAClub) {

@@ -8,7 +8,9 @@ void AbstractRankingsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 
 void AbstractRankingsScreen::UpdateTabIndex(int index) {
     SelectedTabIndex = std::clamp(index, 0, int(tabs.size()) - 1);
-    ranking.Set(GetRows(SelectedTabIndex));
+    auto rows = GetRows(SelectedTabIndex);
+    const bool hasBegun = std::ranges::any_of(rows, [](auto& row) { return row.value != 0; });
+    ranking.Set(hasBegun ? std::move(rows) : std::vector<RankingRow>());
     emit Changed();
 }
 

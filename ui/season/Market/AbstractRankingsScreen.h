@@ -22,6 +22,7 @@ public:
     QString name, detail, stats, picture; // a player's face, or a club's crest
     QColor shirt;
     bool isPlayerTeam = false;
+    double value = 0;
     bool operator==(const RankingRow&) const = default;
 };
 

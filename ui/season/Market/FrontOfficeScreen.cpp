@@ -46,6 +46,11 @@ void FrontOfficeScreen::OnEditTeamClick() {
     UpdateUi();
 }
 
+void FrontOfficeScreen::OnEditCoachesClick() {
+    const bool isEdited = co_await coachesSheet.Edit(coachTeam);
+    if (isEdited) UpdateUi();
+}
+
 void FrontOfficeScreen::OnEditCoachingStyleClick() {
     if (HasGameInProgress()) {
         ToastWithTranslation("coaching_team_name_edit_error");

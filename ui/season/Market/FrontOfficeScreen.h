@@ -2,6 +2,7 @@
 #include "AbstractPlayerScreen.h"
 #include "ClubView.h"
 #include "EditBudgetDialog.h"
+#include "EditCoachesSheet.h"
 #include "EditTeamSheet.h"
 #include "FansCard.h"
 #include "GenericStringPickerPopup.h"
@@ -24,6 +25,7 @@ class FrontOfficeScreen : public AbstractPlayerScreen {
     Q_PROPERTY(FansCard fansCard MEMBER fansCard NOTIFY Changed)
     Q_PROPERTY(EditBudgetDialog* budgetDialog READ GetBudgetDialog CONSTANT)
     Q_PROPERTY(EditTeamSheet* teamSheet READ GetTeamSheet CONSTANT)
+    Q_PROPERTY(EditCoachesSheet* coachesSheet READ GetCoachesSheet CONSTANT)
     Q_PROPERTY(StrategyPicker* strategyPicker READ GetStrategyPicker CONSTANT)
     Q_PROPERTY(GenericStringPickerPopup* picker READ GetPicker CONSTANT)
 public:
@@ -33,12 +35,14 @@ public:
     Q_INVOKABLE void OnEditBudgetClick();
     Q_INVOKABLE void OnPayrollHelpClick() { GoToHelpPage(5); }
     Q_INVOKABLE void OnEditTeamClick();
+    Q_INVOKABLE void OnEditCoachesClick();
     Q_INVOKABLE void OnEditCoachingStyleClick();
     Q_INVOKABLE void OnOpenStrategyPickerClick();
     Q_INVOKABLE void OnDisplayWatchListClick();
 
     EditBudgetDialog* GetBudgetDialog() { return &budgetDialog; }
     EditTeamSheet* GetTeamSheet() { return &teamSheet; }
+    EditCoachesSheet* GetCoachesSheet() { return &coachesSheet; }
     StrategyPicker* GetStrategyPicker() { return &strategyPicker; }
     GenericStringPickerPopup* GetPicker() { return &picker; }
 
@@ -51,6 +55,7 @@ private:
     FansCard fansCard;
     EditBudgetDialog budgetDialog{this};
     EditTeamSheet teamSheet{this};
+    EditCoachesSheet coachesSheet{this};
     StrategyPicker strategyPicker{this};
     GenericStringPickerPopup picker{this};
 };

@@ -91,6 +91,15 @@ ScreenPage {
             }
 
             ListCell {
+                objectName: "EditCoachesButton"
+                text: Texts.Get("staff_title")
+                detail: Texts.Get("staff_hint")
+                leading: IconDisc { name: "badge" }
+                chevron: true
+                onClicked: screen.OnEditCoachesClick()
+            }
+
+            ListCell {
                 objectName: "StrategiesButton"
                 text: Texts.Get("strategies_title")
                 detail: Texts.Get("strategies_hint")
@@ -112,6 +121,7 @@ ScreenPage {
 
     EditBudgetDialogView { dialog: screen.budgetDialog }
     EditTeamSheetView { sheet: screen.teamSheet }
+    EditCoachesSheetView { sheet: screen.coachesSheet }
     StrategyPickerView { picker: screen.strategyPicker }
     StringPickerView { picker: screen.picker }
 }

@@ -33,5 +33,11 @@ ScreenPage {
         listName: "Ranking"
         model: page.rankings.ranking
         delegate: RankingCell { onClicked: page.rankings.OnRowClick(row.id) }
+        empty: EmptyState {
+            Layout.fillWidth: true
+            iconName: "leaderboard"
+            title: Texts.Get("rankings_empty_title")
+            message: Texts.Get("rankings_empty")
+        }
     }
 }

@@ -39,7 +39,7 @@ std::vector<RankingRow> RankingsScreen::GetRows(int tab) const {
     for (auto& player : players) {
         const auto team = season->getPlayerTeamById(player->Id);
         rows.push_back({player->Id, int(rows.size()) + 1, player->Name, team->City, ToText(value(*player), format),
-                        TeamUiUtils::GetPortrait(*player, team->Color), ColorUtils::ParseColor(team->Color), team == coachTeam});
+                        TeamUiUtils::GetPortrait(*player, team->Color), ColorUtils::ParseColor(team->Color), team == coachTeam, value(*player)});
     }
     return rows;
 }

@@ -37,7 +37,7 @@ std::vector<RankingRow> TeamRankingsScreen::GetRows(int tab) const {
     std::vector<RankingRow> rows;
     for (auto& team : sorted(*season))
         rows.push_back({team->Id, int(rows.size()) + 1, team->teamCompleteName(), "", ToText(value(*team), format), TeamUiUtils::GetTeamLogo(*team),
-                        ColorUtils::ParseColor(team->Color), team == coachTeam});
+                        ColorUtils::ParseColor(team->Color), team == coachTeam, value(*team)});
     return rows;
 }
 
