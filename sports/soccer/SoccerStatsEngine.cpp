@@ -40,7 +40,7 @@ std::shared_ptr<SoccerPlayer> SoccerStatsEngine::GetBestGoalsPlayer(const Soccer
     return Best(Eligible(season, false), [](auto& player) { return player.SeasonGoals; });
 }
 std::shared_ptr<SoccerPlayer> SoccerStatsEngine::GetBestShotPercentage(const SoccerSeason& season) {
-    return Best(GetEligiblePlayersForRankings(season, true), [](auto& player) { return player.GetSeasonShootingPercentage(); });
+    return Best(Eligible(season, false), [](auto& player) { return player.GetSeasonShootingPercentage(); });
 }
 std::shared_ptr<SoccerPlayer> SoccerStatsEngine::GetBestAssistsPlayer(const SoccerSeason& season) {
     return Best(GetEligiblePlayersForRankings(season, true), [](auto& player) { return player.SeasonAssists; });

@@ -59,3 +59,28 @@ TEST_F(RankingsTest, PutsTheClubFirstThatLetFewestIn) {
     Tap(Row("Tabs", 4));
     EXPECT_TRUE(Shows(team.teamCompleteName(), Row("Ranking", 0)));
 }
+
+TEST_F(RankingsTest, OpenFromTheSeason) {
+    Open("Season");
+    Tap("Players");
+    EXPECT_TRUE(Shows("No leaders yet"));
+    GoBack();
+
+    season->CurrentDay = 3;
+    const auto scorer = season->ListTeams[5]->GetListPlayersAtPosition(SoccerPlayer::Attack)[0];
+    scorer->SeasonGoals = 4;
+    Open("Season");
+    Tap("Players");
+    SavePicture("SeasonScreenPlayers");
+    EXPECT_TRUE(Shows(scorer->Name, Row("Leaders", 0)));
+    Tap("TeamRankingsButton");
+    EXPECT_EQ(CurrentName(), "TeamRankingsScreen");
+    GoBack();
+    EXPECT_TRUE(Shows("Leaders")) << "the tab stays open";
+    SetTextScale(1.3);
+    Resize(360, 640);
+    CheckTexts();
+    SavePicture("SeasonScreenPlayers-small");
+    Tap("PlayersRankingsButton");
+    EXPECT_EQ(CurrentName(), "RankingsScreen");
+}

@@ -80,6 +80,22 @@ TEST_F(TradesScreenTest, SaysWhatStandsInTheWay) {
     EXPECT_TRUE(other->HasPlayer(*player));
 }
 
+// They don't sell a star for money, but would swap him for a better one.
+TEST_F(TradesScreenTest, SwapsOneStarForAnother) {
+    const auto setRating = [](SoccerPlayer& player, int rating) { player.ShootingRating = player.PassingRating = player.TechnicityRating = player.DefenseRating = rating; };
+    const auto star = Substitute(*other), better = Substitute(*coachTeam);
+    setRating(*star, 87), setRating(*better, 95);
+    for (auto& team : {coachTeam, other}) team->SetTeamMoney(900), team->TransferMoney = 900;
+    OpenWith(*other, *star);
+    EXPECT_TRUE(Shows("0%"));
+    Tap("MakeItWorkButton");
+    SavePicture("TradesScreenSwap");
+    Tap("ValidateTradeButton");
+    EXPECT_TRUE(coachTeam->HasPlayer(*star));
+    EXPECT_TRUE(other->HasPlayer(*better));
+    EXPECT_DOUBLE_EQ(coachTeam->TransferMoney, 900);
+}
+
 TEST_F(TradesScreenTest, ForgetsBidsForPlayersWhoLeft) {
     Bid(*coachTeam->ListPlayers[0], 3);
     coachTeam->RemovePlayerById(coachTeam->ListPlayers[0]->Id);

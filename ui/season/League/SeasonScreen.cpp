@@ -17,6 +17,7 @@ void SeasonScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     UpdatePlayoffsUi();
     scoreboard.Set(season->CurrentDay > 0 && !season->IsOffseason ? ScoreRow::OfDay(*season, season->CurrentDay - 1, coachTeam->Id)
                                                                   : std::vector<ScoreRow>());
+    statsTab.SetSeason(season, *coachTeam);
     if (hasPlayoffs) selectedTabIndex = Playoffs;
     else if (selectedTabIndex == Playoffs) selectedTabIndex = Standings;
     emit Changed();

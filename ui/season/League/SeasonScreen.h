@@ -2,6 +2,7 @@
 #include "AbstractPlayerScreen.h"
 #include "BottomView.h"
 #include "ScoreRow.h"
+#include "SeasonStatsTab.h"
 #include "TutorialView.h"
 
 struct StandingRow {
@@ -23,7 +24,7 @@ public:
     bool operator==(const StandingRow&) const = default;
 };
 
-// The league: its table, the cup while it is on, and yesterday's results.
+// The league: its table, the cup while it is on, yesterday's results, and who leads it in what.
 class SeasonScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
@@ -35,10 +36,11 @@ class SeasonScreen : public AbstractPlayerScreen {
     Q_PROPERTY(RowsModel* standings READ GetStandings CONSTANT)
     Q_PROPERTY(RowsModel* playoffs READ GetPlayoffs CONSTANT)
     Q_PROPERTY(RowsModel* scoreboard READ GetScoreboard CONSTANT)
+    Q_PROPERTY(SeasonStatsTab* statsTab READ GetStatsTab CONSTANT)
     Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
     Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
 public:
-    enum Tab : int { Playoffs, Standings, Scoreboard };
+    enum Tab : int { Playoffs, Standings, Scoreboard, Stats };
     Q_ENUM(Tab)
 
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
@@ -52,6 +54,7 @@ public:
     RowsModel* GetStandings() { return &standings; }
     RowsModel* GetPlayoffs() { return &playoffs; }
     RowsModel* GetScoreboard() { return &scoreboard; }
+    SeasonStatsTab* GetStatsTab() { return &statsTab; }
     TutorialView* GetTutorial() { return &tutorial; }
     BottomView* GetBottomView() { return &bottomView; }
 
@@ -64,6 +67,7 @@ private:
     bool hasPlayoffs = false, hasSchedule = false;
     Rows<StandingRow> standings;
     Rows<ScoreRow> playoffs, scoreboard;
+    SeasonStatsTab statsTab{this};
     TutorialView tutorial{this, {2}};
     BottomView bottomView{this};
 };

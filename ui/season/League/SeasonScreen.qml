@@ -9,7 +9,7 @@ import Quindrel.League
 ScreenPage {
     id: page
 
-    readonly property var tabs: screen.hasPlayoffs ? [SeasonScreen.Playoffs, SeasonScreen.Standings, SeasonScreen.Scoreboard] : [SeasonScreen.Standings, SeasonScreen.Scoreboard]
+    readonly property var tabs: (screen.hasPlayoffs ? [SeasonScreen.Playoffs] : []).concat([SeasonScreen.Standings, SeasonScreen.Scoreboard, SeasonScreen.Stats])
 
     screen: screen
     title: screen.title
@@ -67,5 +67,10 @@ ScreenPage {
             title: Texts.Get("scoreboard_empty_title")
             message: Texts.Get("scoreboard_empty")
         }
+    }
+
+    SeasonStatsView {
+        visible: screen.selectedTabIndex === SeasonScreen.Stats
+        tab: screen.statsTab
     }
 }

@@ -41,7 +41,7 @@ ScreenPage {
             }
 
             Meter { Layout.fillWidth: true; implicitHeight: 10; value: screen.usedShare; to: 1; fill: screen.usedShare > 1 ? Theme.bad : Theme.ink }
-            AppText { Layout.fillWidth: true; text: screen.usedBudget; font: Theme.label; color: Theme.inkSoft }
+            AppText { Layout.fillWidth: true; text: screen.usedBudget; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
 
             RowLayout {
                 Layout.topMargin: Theme.s1

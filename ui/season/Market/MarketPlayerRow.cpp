@@ -10,8 +10,10 @@
 MarketPlayerRow::MarketPlayerRow(const SoccerPlayer& player, const SportsTeam& team)
     : id(player.Id), name(player.Name), portrait(TeamUiUtils::GetPortrait(player, team.Color)), shirt(ColorUtils::ParseColor(team.Color)),
       rating(player.GetPlayerRating()) {
+    using NumberExtensions::ToMoney;
     const auto& contract = player.CurrentContract;
-    const char* text = !contract ? "market_player_asks" : contract->money > 0 ? "market_player" : "market_player_free";
-    detail = QuindrelComponent::GetString(text, PlayerUiHelper::GetPlayerPositionLabel(player), player.Age,
-                                          NumberExtensions::ToMoney(contract ? contract->money : player.GetPlayerPrice()));
+    const QString wages = !contract              ? QuindrelComponent::GetString("market_asks", ToMoney(player.GetPlayerPrice()))
+                          : contract->money == 0 ? QuindrelComponent::GetString("market_no_wages")
+                                                 : ToMoney(contract->money);
+    detail = QuindrelComponent::GetString("market_player", PlayerUiHelper::GetPlayerPositionAcronym(player), player.Age, wages);
 }

@@ -22,7 +22,7 @@ public:
     MarketPlayerRow(const SoccerPlayer& player, const SportsTeam& team);
     bool operator==(const MarketPlayerRow&) const = default;
 
-    QString id, name, detail, portrait; // detail: "Attacker, 24 · €3m a year"
+    QString id, name, detail, portrait; // detail: "AT, 24 · €3m"
     QColor shirt;
     int rating = 0;
 };

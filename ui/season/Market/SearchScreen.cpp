@@ -1,6 +1,4 @@
 #include "SearchScreen.h"
-#include "NumberExtensions.h"
-#include "PlayerUiHelper.h"
 #include "SoccerStatsEngine.h"
 
 #include <span>
@@ -131,11 +129,9 @@ void SearchScreen::UpdateChips() {
 
 SearchRow SearchScreen::MakeRow(const SoccerPlayer& player) const {
     const auto team = isFreeAgents ? season->GetFreeAgentsTeam() : season->getPlayerTeamById(player.Id);
-    SearchRow row{{player, *team},
-                  {areGoalies ? player.GetGoalKeepingRating(false) : player.GetShootingRating(false), player.GetPassingRating(false),
-                   player.GetTechnicityRating(false), player.GetDefenseRating(false)}};
-    row.player.detail = GetString("search_player", PlayerUiHelper::GetPlayerPositionAcronym(player), player.Age, NumberExtensions::ToMoney(Wages(player)));
-    return row;
+    return {{player, *team},
+            {areGoalies ? player.GetGoalKeepingRating(false) : player.GetShootingRating(false), player.GetPassingRating(false),
+             player.GetTechnicityRating(false), player.GetDefenseRating(false)}};
 }
 
 void SearchScreen::SelectPlayer(const QString& playerId) {

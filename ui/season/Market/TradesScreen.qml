@@ -78,6 +78,7 @@ ScreenPage {
             }
 
             RowLayout {
+                Layout.topMargin: Theme.s1
                 spacing: Theme.s8
 
                 Budget { text: screen.coachBudget }

@@ -1,0 +1,47 @@
+#pragma once
+#include "ClubRow.h"
+#include "QuindrelComponent.h"
+#include "Rows.h"
+
+class AbstractScreen;
+class SoccerSeason;
+class SoccerTeam;
+
+struct SeasonStatsRow {
+    Q_GADGET
+    QML_VALUE_TYPE(seasonStatsRow)
+    Q_PROPERTY(QString playerId MEMBER playerId)
+    Q_PROPERTY(ClubRow club MEMBER club)
+    Q_PROPERTY(QString title MEMBER title)
+    Q_PROPERTY(QString label MEMBER label)
+    Q_PROPERTY(QString stats MEMBER stats)
+public:
+    QString playerId;
+    ClubRow club;
+    QString title, label, stats;
+    bool operator==(const SeasonStatsRow&) const = default;
+};
+
+// The user's club among the others, and the season's best players.
+class SeasonStatsTab : public QuindrelComponent {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("A member of its screen")
+    Q_PROPERTY(QStringList teamRankings MEMBER teamRankings NOTIFY Changed)
+    Q_PROPERTY(RowsModel* leaders READ GetLeaders CONSTANT)
+public:
+    explicit SeasonStatsTab(AbstractScreen* screen);
+
+    void SetSeason(const std::shared_ptr<SoccerSeason>& league, const SoccerTeam& coachTeam);
+    Q_INVOKABLE void OnPlayersRankingsClick();
+    Q_INVOKABLE void OnTeamRankingsClick();
+    Q_INVOKABLE void OnPlayerClick(const QString& playerId);
+
+    RowsModel* GetLeaders() { return &leaders; }
+
+private:
+    AbstractScreen& seasonScreen;
+    std::shared_ptr<SoccerSeason> season;
+    QStringList teamRankings;                           // goals, assists, expected goals, saves
+    Rows<SeasonStatsRow> leaders;
+};
