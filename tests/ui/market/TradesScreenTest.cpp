@@ -38,8 +38,8 @@ TEST_F(TradesScreenTest, SellsToWhoBidsUnlessItIsUndone) {
     undo(), Advance(4000);
     EXPECT_TRUE(coachTeam->HasPlayer(*player));
 
-    confirm(), Advance(3600);
-    Settle();
+    confirm(), Advance(1000);
+    GoBack();                                           // who leaves means it
     EXPECT_TRUE(other->HasPlayer(*player));
     EXPECT_DOUBLE_EQ(coachTeam->TransferMoney, budget + 2);
     EXPECT_TRUE(DataContainer::Instance().getListTradeOffers().empty());

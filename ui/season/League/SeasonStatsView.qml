@@ -58,6 +58,8 @@ ColumnLayout {
             width: ListView.view?.width ?? 0
             text: row.label
             detail: row.title
+            opens: "Lineup/PlayerDetails"
+            informs: true
             leading: Crest { source: cell.row.club.crest; size: 32 }
             trailing: AppText { text: cell.row.stats; font: Theme.figure }
             onClicked: view.tab.OnPlayerClick(row.playerId)

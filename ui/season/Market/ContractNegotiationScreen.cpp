@@ -33,7 +33,6 @@ void ContractNegotiationScreen::OnNavigateTo(INavigationArgs args, bool fromBack
     selectedPlayer = details ? coachTeam->GetSoccerPlayerById(details->PlayerId) : nullptr;
     if (!selectedPlayer || !CheckForConditions()) return Finish();
 
-    isForMinorTeam = details->IsMinorTeam;
     const auto& names = DataContainer::Instance().ProceduralTextEngine.ProceduralTextMetadata;
     playerAgent.FirstName = names.ListFirstNames.GenerateText();
     playerAgent.Name = names.ListLastNames.GenerateText();
@@ -106,7 +105,8 @@ void ContractNegotiationScreen::OnSubmitContractDurationClick() {
         emit Changed();
     } else {
         lastContractProposedYears = years;
-        co_await Refuse(MORALE_LOST_BY_REFUSAL, isOpenToTalks ? Sayings().ListDurationPlayerDisagreeMessages : Sayings().ListPlayerNotOkayToNegotiateMessages, price);
+        const Texts& texts = isOpenToTalks ? Sayings().ListDurationPlayerDisagreeMessages : Sayings().ListPlayerNotOkayToNegotiateMessages;
+        co_await Refuse(MORALE_LOST_BY_REFUSAL, texts, price);
     }
 }
 
@@ -123,7 +123,7 @@ void ContractNegotiationScreen::OnSubmitMoneyClick() {
     lastContractOfferedMoney = money;
     const bool isAccepted = selectedPlayer->EvaluateExtensionContractOfferMoney(*season, money, years, true, coachTeam->Popularity(), false, false);
     if (isAccepted) {
-        selectedPlayer->AcceptContract(std::make_shared<SportsContract>(years, money, true, isForMinorTeam), false);
+        selectedPlayer->AcceptContract(std::make_shared<SportsContract>(years, money, true, false), false);
         SaveSeason(false);
         co_await Answer(Sayings().ListMoneyPlayerAgreeMessages, price);
         canGoOn = true;
@@ -157,11 +157,12 @@ QCoro::Task<> ContractNegotiationScreen::Answer(const Texts& texts, double money
 void ContractNegotiationScreen::AddMessage(const Texts& texts, bool isFromCoach, int years, double money) {
     const auto& engine = DataContainer::Instance().ProceduralTextEngine;
     QString text = engine.ReplaceAllProceduralText(engine.ReplaceGenderTexts(ListExtensions::Sample(texts), *selectedPlayer));
-    text.replace("YEAR", QString("%1 %2").arg(years).arg(Strings::pluralize(GetString("contract_year"), years))).replace("MONEY", NumberExtensions::ToMoney(money));
+    text.replace("YEAR", QString("%1 %2").arg(years).arg(Strings::pluralize(GetString("contract_year"), years)));
+    text.replace("MONEY", NumberExtensions::ToMoney(money));
     text.replace("FAGENT", playerAgent.FirstName).replace("LAGENT", playerAgent.Name).replace("AGENT", playerAgent.GetCompleteName());
     text.replace("PLAYER", selectedPlayer->Name).replace("COACH", coachTeam->CoachName);
-    messages.push_back({StringExtensions::UcFirst(text), isFromCoach ? coachTeam->CoachName : StringExtensions::Format(Sayings().AgentNameFormatter, playerAgent.GetCompleteName()),
-                        isFromCoach});
+    const QString agent = StringExtensions::Format(Sayings().AgentNameFormatter, playerAgent.GetCompleteName());
+    messages.push_back({StringExtensions::UcFirst(text), isFromCoach ? coachTeam->CoachName : agent, isFromCoach});
     talk.Set(messages);
     emit Changed();
 }

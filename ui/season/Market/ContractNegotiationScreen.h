@@ -65,7 +65,7 @@ private:
     ClubView club;
     QString playerName, playerSubtitle, portrait, loadingText;
     NegotiationStep currentStep = Intro;
-    bool isMyTurn = false, canGoOn = false, isImpatient = false, isForMinorTeam = false;
+    bool isMyTurn = false, canGoOn = false, isImpatient = false;
     std::shared_ptr<SoccerPlayer> selectedPlayer;
     GenericNpc playerAgent;
     int lastContractProposedYears = -1;

@@ -36,8 +36,10 @@ QString ContractTerms::GetMoneyLabel() const { return ToMoney(contractOfferedMon
 
 // Late in the season only those extend who get all they want.
 QString ContractTerms::FindProblem() const {
-    const bool isWhatHeWants = contractOfferedMoney >= selectedPlayer->GetPlayerPrice() && contractProposedYears == selectedPlayer->GetYearsWantedForContract();
-    if (!Trader::IsPlayerOkayToNegotiate(*season, isExtensionContract) && !isWhatHeWants) return GetString("contract_offer_timing_error", selectedPlayer->Name);
+    const SoccerPlayer& player = *selectedPlayer;
+    const bool isWhatHeWants = contractOfferedMoney >= player.GetPlayerPrice() && contractProposedYears == player.GetYearsWantedForContract();
+    if (!isWhatHeWants && !Trader::IsPlayerOkayToNegotiate(*season, isExtensionContract))
+        return GetString("contract_offer_timing_error", player.Name);
     const bool isAffordable = coachTeam->GetRemainingMoney(*season, isExtensionContract) >= contractOfferedMoney - DUST;
     return isAffordable ? "" : GetString("contract_not_enough_money");
 }

@@ -13,6 +13,8 @@ ListCell {
     text: row.name
     detail: row.detail
     highlighted: row.isPlayerTeam
+    opens: isPlayer ? "Lineup/PlayerDetails" : "Lineup/Lineup"
+    informs: true
     leading: [
         AppText { anchors.verticalCenter: parent?.verticalCenter; width: Theme.scaled(22); text: cell.row.rank; font: Theme.label; color: Theme.inkSoft },
         Portrait { visible: cell.isPlayer; source: cell.isPlayer ? cell.row.picture : ""; shirt: cell.row.shirt; size: 40 },

@@ -15,6 +15,8 @@ ListCell {
     width: ListView.view?.width ?? 0
     text: row.player.name
     detail: row.player.detail
+    opens: "Lineup/PlayerDetails"
+    informs: true
     leading: Portrait { visible: cell.width > Theme.scaled(330); source: cell.row.player.portrait; shirt: cell.row.player.shirt; size: 40 }
     trailing: Repeater {
         model: cell.row.skills

@@ -6,9 +6,12 @@
 
 namespace {
 
-template <class Value> double Sum(const SoccerTeam& team, const Value& value) {
+enum Counted { Everybody, FieldPlayers, Goalies };
+
+template <auto Stat> double SumOf(const SoccerTeam& team, Counted counted = Everybody) {
     double sum = 0;
-    for (auto& player : team.ListPlayers) sum += value(*player);
+    for (auto& player : team.ListPlayers)
+        if (counted == Everybody || player->IsGoalie() == (counted == Goalies)) sum += (*player).*Stat;
     return sum;
 }
 
@@ -25,13 +28,14 @@ std::vector<RankingRow> TeamRankingsScreen::GetRows(int tab) const {
         double (*value)(const SoccerTeam&);
         Format format = Count;
     };
+    namespace Engine = SoccerStatsEngine;
     static constexpr Ranking RANKINGS[] = {
-        {SoccerStatsEngine::GetSortedTeamsByGoals, [](auto& team) { return Sum(team, [](auto& player) { return player.IsGoalie() ? 0 : player.SeasonGoals; }); }},
-        {SoccerStatsEngine::GetSortedTeamsByAssists, [](auto& team) { return Sum(team, [](auto& player) { return player.SeasonAssists; }); }},
-        {SoccerStatsEngine::GetSortedTeamsByXg, [](auto& team) { return Sum(team, [](auto& player) { return player.SeasonXg; }); }, Decimal},
-        {SoccerStatsEngine::GetSortedTeamsBySaves, [](auto& team) { return Sum(team, [](auto& player) { return player.SeasonStops; }); }},
-        {SoccerStatsEngine::GetSortedTeamsByGoalsAllowed, [](auto& team) { return Sum(team, [](auto& player) { return player.IsGoalie() ? player.SeasonGoals : 0; }); }},
-        {SoccerStatsEngine::GetSortedTeamsByPopularity, [](auto& team) { return double(team.Popularity()); }, Millions},
+        {Engine::GetSortedTeamsByGoals, [](auto& team) { return SumOf<&SoccerPlayer::SeasonGoals>(team, FieldPlayers); }},
+        {Engine::GetSortedTeamsByAssists, [](auto& team) { return SumOf<&SoccerPlayer::SeasonAssists>(team); }},
+        {Engine::GetSortedTeamsByXg, [](auto& team) { return SumOf<&SoccerPlayer::SeasonXg>(team); }, Decimal},
+        {Engine::GetSortedTeamsBySaves, [](auto& team) { return SumOf<&SoccerPlayer::SeasonStops>(team); }},
+        {Engine::GetSortedTeamsByGoalsAllowed, [](auto& team) { return SumOf<&SoccerPlayer::SeasonGoals>(team, Goalies); }},
+        {Engine::GetSortedTeamsByPopularity, [](auto& team) { return double(team.Popularity()); }, Millions},
     };
     const auto [sorted, value, format] = RANKINGS[tab];
     std::vector<RankingRow> rows;

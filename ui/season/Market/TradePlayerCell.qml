@@ -12,6 +12,8 @@ ListCell {
 
     text: row.name
     detail: row.detail
+    opens: "Lineup/PlayerDetails"
+    informs: true
     leading: Portrait { source: cell.row.portrait; shirt: cell.row.shirt }
     trailing: [
         RatingBadge { anchors.verticalCenter: parent?.verticalCenter; value: cell.row.rating },

@@ -30,7 +30,7 @@ std::vector<MarketPlayerRow> RowsOf(const SoccerTeam::PlayerList& players, const
 
 void TradesScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
-    if (!fromBack && !CheckForTradePossibility()) return Finish();
+    if (!fromBack && !CheckForTradePossibility()) return Finish(true);
     if (!secondTeam) secondTeam = *std::ranges::find_if(season->ListTeams, [&](auto& team) { return team != coachTeam; });
     if (const auto* picked = std::any_cast<LineupResultArgs>(&args)) OnPlayerPicked(*picked);
     if (const auto* offered = std::any_cast<TradeOfferArgs>(&args)) FillTradeOfferFromArgs(offered->TradeOffer);
@@ -65,7 +65,8 @@ void TradesScreen::OnPlayerPicked(const LineupResultArgs& result) {
     if (player->Name == UNSELLABLE_PLAYER) ToastWithTranslation("neverending_trade_jack_error");
     else if (player->IsInjured()) ToastWithTranslation("trade_injured");
     else OnPlayerToAddSelected(*team, player);
-    if (RandomExtension::RollD100() <= CHANCE_OF_RUMOR) DataContainer::Instance().GetPersonaEngine().AddTradeRumorMessage(*player, *coachTeam, *secondTeam);
+    if (RandomExtension::RollD100() <= CHANCE_OF_RUMOR)
+        DataContainer::Instance().GetPersonaEngine().AddTradeRumorMessage(*player, *coachTeam, *secondTeam);
 }
 
 // One player at a time: whoever is picked takes the place of the one before.
@@ -143,7 +144,10 @@ void TradesScreen::UpdateTradeNegociation() {
         feedback = GetString("trade_feedback_okay");
         return;
     }
-    const char* key = missing < 10 ? "trade_feedback_ko_small" : missing < 25 ? "trade_feedback_ko_medium" : missing < 50 ? "trade_feedback_ko_high" : "trade_feedback_ko_extreme";
+    const char* key = missing < 10   ? "trade_feedback_ko_small"
+                      : missing < 25 ? "trade_feedback_ko_medium"
+                      : missing < 50 ? "trade_feedback_ko_high"
+                                     : "trade_feedback_ko_extreme";
     feedback = GetString(key).replace("CITY", secondTeam->City);
     interest = std::max(0, 100 - missing);
     canMakeItWork = !deal.listSecondTeamSelectedPlayers.empty();
@@ -164,9 +168,11 @@ void TradesScreen::OnPlayerClick(const QString& playerId) {
 
 void TradesScreen::OnRemovePlayer(const QString& playerId) {
     if (IsMakingDeal() || isTradeMade) return;
-    for (auto* players : {&deal.listCoachTeamSelectedPlayers, &deal.listSecondTeamSelectedPlayers})
-        std::erase_if(*players, [&](auto& player) { return player->Id == playerId; });
-    if (deal.IsEmpty()) deal = {};
+    const TransferDeal before = std::exchange(deal, {});    // who is left of a swap has his price again
+    for (auto& player : before.listCoachTeamSelectedPlayers)
+        if (player->Id != playerId) OnPlayerToAddSelected(*coachTeam, player);
+    for (auto& player : before.listSecondTeamSelectedPlayers)
+        if (player->Id != playerId) OnPlayerToAddSelected(*secondTeam, player);
     UpdateUi();
 }
 
@@ -200,7 +206,12 @@ void TradesScreen::OnUndoClick() {
     emit Changed();
 }
 
-// Also when the user has gone elsewhere in the meantime, but not into another game.
+// Whoever leaves has made up his mind: nothing is left to happen in the middle of a match.
+void TradesScreen::Finish(bool shouldEnablePreviousScreen) {
+    if (IsMakingDeal()) ValidateTradeForReal(false);
+    AbstractPlayerScreen::Finish(shouldEnablePreviousScreen);
+}
+
 Background TradesScreen::FinishDealUnlessUndone(int mine) {
     co_await Delay(UNDO_DURATION);
     if (mine == runningDeal && SoccerDataContainer::Instance().GetSeason() == season) ValidateTradeForReal(false);
@@ -216,7 +227,8 @@ void TradesScreen::ValidateTradeForReal(bool isForced) {
     const auto given = deal.listCoachTeamSelectedPlayers, received = deal.listSecondTeamSelectedPlayers;
     const double paid = deal.coachTeamGivingMoney, earned = deal.secondTeamGivingMoney;
     runningDeal = 0;
-    isTradeMade = SoccerTrader::ValidateTrade(*coachTeam, *secondTeam, deal.listCoachTeamSelectedPlayers, deal.listSecondTeamSelectedPlayers, paid, earned);
+    isTradeMade = SoccerTrader::ValidateTrade(*coachTeam, *secondTeam, deal.listCoachTeamSelectedPlayers, deal.listSecondTeamSelectedPlayers,
+                                              paid, earned);
     if (!isTradeMade) {
         ToastWithTranslation("trade_failed");
         return UpdateUi();
@@ -242,5 +254,5 @@ void TradesScreen::ValidateTradeForReal(bool isForced) {
     if (hasAllStar) UnlockAchievement(ALL_STAR_ACHIEVEMENT, true);
     SendEvent("EVENT_TRADE_SUCCESS");
     ToastWithTranslation("trade_success");
-    Finish();
+    Finish(true);
 }

@@ -37,6 +37,7 @@ class TradesScreen : public AbstractPlayerScreen {
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_TRADE"; }
+    void Finish(bool shouldEnablePreviousScreen) override;
 
     Q_INVOKABLE void OpenTeamPicker();
     Q_INVOKABLE void OnAddCoachTeamPlayerClick() { OpenPlayerPicker(*coachTeam); }
