@@ -102,10 +102,10 @@ void SoccerGame::PlayNextAction() {
 
     SoccerPlayer* ballOwner = FindBallOwner();
     SoccerPlayer* defender = FindDefender(Mirror(CurrentBallPositionY));
-    bool keepsBall = ballOwner && defender;         // a club without players loses it
+    bool keepsBall = ballOwner && defender;
     int range = 1;
-    if (!keepsBall) ChangeBallOwner();
-    else if (CurrentBallPositionY == SoccerPlayer::Attack) {
+    if (!ballOwner) ChangeBallOwner();              // a club without players
+    if (keepsBall && CurrentBallPositionY == SoccerPlayer::Attack) {
         const int longShot = GetTeamWithBall().GetStrategies().GetFinalProbabilityToShootLongRange(GameMetadata->ProbabilityToShootLongRange);
         if (IsPlayingPatiently(*ballOwner)) {
             defender = FindDefender(SoccerPlayer::Attack);      // their forwards help out
@@ -136,14 +136,7 @@ bool SoccerGame::IsPlayingPatiently(const SoccerPlayer& ballOwner) const {
 
 // A short pass to another forward, under pressure. Whether it arrives.
 bool SoccerGame::PassPatiently(SoccerPlayer& ballOwner, SoccerPlayer& defender) {
-    int tackleBonus = 0;
-    if (defender.Strategy == SoccerPlayer::DEFENSE_PLAY_SAFE) tackleBonus = -5;
-    if (defender.Strategy == SoccerPlayer::DEFENSE_PLAY_AGGRESSIVE) tackleBonus = 5;
-
-    Contest contest = RedCards(ballOwner, defender);
-    if (IsTackledAggressively(tackleBonus))
-        contest.defence += GameMetadata->AggressiveTackleRollBonus + (defender.HasBadge(SoccerPlayer::AGGRESSIVE_DEFENDER) ? 10 : 0);
-    if (defender.Strategy == SoccerPlayer::MIDDLE_DEFENSE) ++contest.defence;
+    Contest contest = StartContest(ballOwner, defender);
     if (IsOvertime()) contest.attack += 15;
     const int attackers = CountPlayersOnLine(GetTeamWithBall(), SoccerPlayer::Attack);
     const int defenders = CountPlayersOnLine(GetDefensiveTeam(), SoccerPlayer::Defense);

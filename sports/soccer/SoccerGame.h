@@ -72,6 +72,7 @@ public:
 private:
     struct Contest {            // what both sides bring besides their skill
         int attack = 0, defence = 0;
+        bool isAggressive = false;          // the tackle
     };
 
     // The loop.
@@ -87,15 +88,16 @@ private:
     // One against one.
     void ShootToGoal(SoccerPlayer& shooter, SoccerPlayer& keeper, int range);
     void MovingByDefenseOrPassing(SoccerPlayer& ballOwner, SoccerPlayer& defender);
-    void Dribble(SoccerPlayer& ballOwner, SoccerPlayer& defender, const Contest& contest, bool isAggressiveTackle);
+    void Dribble(SoccerPlayer& ballOwner, SoccerPlayer& defender, const Contest& contest);
     bool PlayAttackAction(SoccerPlayer& ballOwner, SoccerPlayer& defender, int defence);
     void OnPassSuccessful(const SoccerPlayer& ballOwner, const SoccerPlayer& defender, const SoccerSkillTestResult& result);
-    bool SimulatePotentialFoul(const SoccerPlayer& defender, const SoccerSkillTestResult& result, bool isAggressiveTackle);
-    bool BookFoul(const SoccerPlayer& defender);        // whether he saw yellow
+    bool SimulatePotentialFoul(const SoccerPlayer& ballOwner, const SoccerPlayer& defender, const SoccerSkillTestResult& result,
+                               bool isAggressiveTackle);
+    void BookFoul(const SoccerPlayer& defender, const SoccerPlayer& fouled);
     void LoseBallTo(const SoccerPlayer& defender);
-    Contest RedCards(const SoccerPlayer& ballOwner, const SoccerPlayer& defender);
-    bool IsTackledAggressively(int bonus) const;
+    Contest StartContest(const SoccerPlayer& ballOwner, const SoccerPlayer& defender);
     int CountPlayersOnLine(const SoccerTeam& team, PositionType line) const;
+    template <class Line> void Comment(const Line& line);
 
     bool IsUserAttacking() const;
     SoccerGameStats& OwnerStats(const SoccerPlayer& player) { return StatsOf(player, IsBallAtHomeTeam); }

@@ -8,20 +8,32 @@
 
 using Player = SoccerPlayer;
 
+// The commentator speaks to the user alone, and leaves the match's dice as they are.
+template <class Line> void SoccerGame::Comment(const Line& line) {
+    if (CoachTeamId.isEmpty()) return;
+    const RandomExtension::Undisturbed undisturbed;
+    MessageToDisplay = line(SoccerDataContainer::Instance().SoccerInGameMessages);
+}
+
 bool SoccerGame::IsUserAttacking() const { return GetTeamWithBall().Id == GameConfig.UserTeamId; }
 
 int SoccerGame::CountPlayersOnLine(const SoccerTeam& team, PositionType line) const {
     return int(std::ranges::count_if(team.ListPlayers, [&](auto& player) { return player->IsOnPitch() && player->CurrentLineupPosition == line; }));
 }
 
-// Who was sent off stays on the pitch, and is no use there.
-SoccerGame::Contest SoccerGame::RedCards(const SoccerPlayer& ballOwner, const SoccerPlayer& defender) {
-    return {OwnerStats(ballOwner).HasRedCard() ? -100 : 0, DefenderStats(defender).HasRedCard() ? -100 : 0};
-}
+// Who was sent off stays on the pitch, and is no use there. A hard tackle wins more balls, and is a foul more often.
+SoccerGame::Contest SoccerGame::StartContest(const SoccerPlayer& ballOwner, const SoccerPlayer& defender) {
+    int hardTackle = GetDefensiveTeam().GetStrategies().GetFinalProbabilityToTackle(GameMetadata->ProbabilityToDoAggressiveTackle);
+    if (defender.Strategy == Player::DEFENSE_PLAY_SAFE) hardTackle -= 5;
+    if (defender.Strategy == Player::DEFENSE_PLAY_AGGRESSIVE) hardTackle += 5;
 
-bool SoccerGame::IsTackledAggressively(int bonus) const {
-    const int chance = GetDefensiveTeam().GetStrategies().GetFinalProbabilityToTackle(GameMetadata->ProbabilityToDoAggressiveTackle);
-    return RandomExtension::RollD100() < chance + bonus;
+    Contest contest;
+    contest.isAggressive = RandomExtension::RollD100() < hardTackle;
+    if (contest.isAggressive) contest.defence += GameMetadata->AggressiveTackleRollBonus + (defender.HasBadge(Player::AGGRESSIVE_DEFENDER) ? 10 : 0);
+    if (defender.Strategy == Player::MIDDLE_DEFENSE) ++contest.defence;
+    if (OwnerStats(ballOwner).HasRedCard()) contest.attack -= 100;
+    if (DefenderStats(defender).HasRedCard()) contest.defence -= 100;
+    return contest;
 }
 
 void SoccerGame::LoseBallTo(const SoccerPlayer& defender) {
@@ -32,9 +44,7 @@ void SoccerGame::LoseBallTo(const SoccerPlayer& defender) {
 void SoccerGame::MovingByDefenseOrPassing(SoccerPlayer& ballOwner, SoccerPlayer& defender) {
     const auto& metadata = *GameMetadata;
     SoccerTeam &attacking = GetTeamWithBall(), &defending = GetDefensiveTeam();
-    const bool isAggressive = IsTackledAggressively(0);
-    Contest contest = RedCards(ballOwner, defender);
-    if (isAggressive) contest.defence += metadata.AggressiveTackleRollBonus;
+    Contest contest = StartContest(ballOwner, defender);
 
     if (CurrentBallPositionY != Player::Defense && CurrentBallPositionY != Player::Middle) {
         if (PlayAttackAction(ballOwner, defender, contest.defence)) MoveBallForward(1);
@@ -59,25 +69,25 @@ void SoccerGame::MovingByDefenseOrPassing(SoccerPlayer& ballOwner, SoccerPlayer&
         int dribble = metadata.ProbabilityToMoveInsteadOfPass * (ballOwner.HasBadge(Player::OFFENSIVE_MID) ? 2 : 1);
         if (ballOwner.Strategy == Player::MIDDLE_MOVE_OFFENSE) dribble += 5;
         if (RandomExtension::RollD100() < attacking.GetStrategies().GetFinalProbabilityForToMoveMidfielder(dribble))
-            return Dribble(ballOwner, defender, contest, isAggressive);
+            return Dribble(ballOwner, defender, contest);
     }
 
     const int range = isLong ? 2 : 1;
     const auto result = SoccerGameHelper::TryToPass(ballOwner, defender, range, contest.attack, contest.defence);
     OwnerStats(ballOwner).OnPass(result.IsSuccess);
     if (result.IsSuccess) OnPassSuccessful(ballOwner, defender, result);
-    if (result.IsSuccess || SimulatePotentialFoul(defender, result, isAggressive)) MoveBallForward(range);
+    if (result.IsSuccess || SimulatePotentialFoul(ballOwner, defender, result, contest.isAggressive)) MoveBallForward(range);
     else LoseBallTo(defender);
 }
 
 // Who beats his man keeps the ball for the next action.
-void SoccerGame::Dribble(SoccerPlayer& ballOwner, SoccerPlayer& defender, const Contest& contest, bool isAggressiveTackle) {
+void SoccerGame::Dribble(SoccerPlayer& ballOwner, SoccerPlayer& defender, const Contest& contest) {
     const auto result = SoccerGameHelper::TryToDodgeDefender(ballOwner, defender, contest.attack, contest.defence);
     if (result.IsSuccess) {
         assistPlayerId = QString();
         movingPlayerId = ballOwner.Id;
     }
-    if (result.IsSuccess || SimulatePotentialFoul(defender, result, isAggressiveTackle)) MoveBallForward(1);
+    if (result.IsSuccess || SimulatePotentialFoul(ballOwner, defender, result, contest.isAggressive)) MoveBallForward(1);
     else LoseBallTo(defender);
 }
 
@@ -94,18 +104,15 @@ bool SoccerGame::PlayAttackAction(SoccerPlayer& ballOwner, SoccerPlayer& defende
                         (isPressedHard && RandomExtension::RollD100() < GameMetadata->ProbabilityToFoulHardPressing) ||
                         RandomExtension::RollD100() < GameMetadata->ProbabilityToFoul;
     if (isFoul) {
-        BookFoul(defender);
+        BookFoul(defender, ballOwner);
         isShootingFreeKick = true;
     }
     return result.IsSuccess;
 }
 
 void SoccerGame::OnPassSuccessful(const SoccerPlayer& ballOwner, const SoccerPlayer& defender, const SoccerSkillTestResult& result) {
-    if (result.IsCriticalFailForDefense || RandomExtension::RollD100() < GameMetadata->ProbabilityToFoul) {
-        const bool isCard = BookFoul(defender);
-        if (!CoachTeamId.isEmpty())
-            MessageToDisplay = SoccerDataContainer::Instance().SoccerInGameMessages.OnFoulOrCard(*this, defender, ballOwner, isCard);
-    }
+    if (result.IsCriticalFailForDefense || RandomExtension::RollD100() < GameMetadata->ProbabilityToFoul) BookFoul(defender, ballOwner);
+
     // Through the middle, to the left, else to the right.
     struct Shares { int centre, left; };
     static constexpr Shares SHARES[] = {{20, 40}, {50, 25}, {33, 33}};     // wings, centre, balanced
@@ -116,21 +123,22 @@ void SoccerGame::OnPassSuccessful(const SoccerPlayer& ballOwner, const SoccerPla
     isRealAssist = false;
 }
 
-bool SoccerGame::SimulatePotentialFoul(const SoccerPlayer& defender, const SoccerSkillTestResult& result, bool isAggressiveTackle) {
+bool SoccerGame::SimulatePotentialFoul(const SoccerPlayer& ballOwner, const SoccerPlayer& defender, const SoccerSkillTestResult& result,
+                                       bool isAggressiveTackle) {
     const bool isFoul = result.IsCriticalFailForDefense ||
                         (isAggressiveTackle && RandomExtension::RollD100() < GameMetadata->ProbabilityToFoulHardPressing) ||
                         RandomExtension::RollD100() < GameMetadata->ProbabilityToFoul;
     if (!isFoul || DefenderStats(defender).HasRedCard()) return false;
-    BookFoul(defender);
+    BookFoul(defender, ballOwner);
     return true;
 }
 
 // The third foul is always yellow.
-bool SoccerGame::BookFoul(const SoccerPlayer& defender) {
+void SoccerGame::BookFoul(const SoccerPlayer& defender, const SoccerPlayer& fouled) {
     auto& stats = DefenderStats(defender);
     const bool isYellow = RandomExtension::RollD100() < GameMetadata->ProbabilityToGetYellowCard || stats.Fouls >= 2;
     stats.OnFoul(isYellow, isYellow && RandomExtension::RollD100() < 3);
-    return isYellow;
+    Comment([&](auto& commentator) { return commentator.OnFoulOrCard(*this, defender, fouled, isYellow); });
 }
 
 void SoccerGame::ShootToGoal(SoccerPlayer& shooter, SoccerPlayer& keeper, int range) {
@@ -160,18 +168,16 @@ void SoccerGame::ShootToGoal(SoccerPlayer& shooter, SoccerPlayer& keeper, int ra
     shooterStats.AddXG(result.XG);
     DefenderStats(keeper).OnStopOrGoal(isGoal);
 
-    const auto& commentary = SoccerDataContainer::Instance().SoccerInGameMessages;
-    const bool isWatched = !CoachTeamId.isEmpty();
     if (isGoal) {
         const auto assister = hasAssist ? GetTeamWithBall().GetSoccerPlayerById(assistPlayerId) : nullptr;
         if (assister) OwnerStats(*assister).OnAssist();
         LastLoopGoalPlayerId = shooter.Id;
         ++ownScore;
-        if (isWatched) MessageToDisplay = commentary.OnGoal(*this, shooter, keeper);
+        Comment([&](auto& commentator) { return commentator.OnGoal(*this, shooter, keeper); });
         CurrentBallPositionY = Player::Middle;          // who let it in starts again
     } else {
         LastLoopStopPlayerId = keeper.Id;
-        if (isWatched && isOnTarget) MessageToDisplay = commentary.OnStop(*this, shooter, keeper);
+        if (isOnTarget) Comment([&](auto& commentator) { return commentator.OnStop(*this, shooter, keeper); });
         CurrentBallPositionY = Player::Goalkeeper;
     }
     CurrentBallPositionX = Player::PureCenter;

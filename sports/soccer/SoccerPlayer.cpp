@@ -366,14 +366,15 @@ double SoccerPlayer::GetProjectedWar() const {
     return ListSeasonWars.size() < 3 ? 0 : GetWeightedWarFromWars({ListSeasonWars.end() - 3, ListSeasonWars.end()}, Age);
 }
 
+// What he did, then what this season promises, then each year from the three before it.
 double SoccerPlayer::GetWarForAge(int age) const {
     const double projected = GetProjectedWar();
-    if (projected == 0 || age == Age) return projected;
-    if (age < Age) {
-        const int index = age + int(ListSeasonWars.size()) - Age;
-        return index >= 0 ? ListSeasonWars[index] : 0;
-    }
-    return GetWeightedWarFromWars({GetWarForAge(age - 3), GetWarForAge(age - 2), GetWarForAge(age - 1)}, age);
+    if (projected == 0) return 0;
+    std::vector<double> wars = ListSeasonWars;
+    wars.push_back(projected);
+    for (int later = Age + 1; later <= age; ++later) wars.push_back(GetWeightedWarFromWars({wars.end() - 3, wars.end()}, later));
+    const int index = int(ListSeasonWars.size()) + age - Age;
+    return index >= 0 ? wars[index] : 0;
 }
 
 double SoccerPlayer::GetBestPlayerWorldScore() const {

@@ -132,10 +132,10 @@ void SoccerTeam::ApplyStadiumBonus(int bonus) {
 }
 
 void SoccerTeam::GenerateTeam(const std::vector<QString>& lastNames, const Rosters& existingPlayers, bool useRandomRoster, const SoccerBadges* badges) {
-    constexpr double MIN_MONEY = 40, MONEY_ABOVE_PAYROLL = 5, TRANSFER_SHARE = 0.25;
+    constexpr double MIN_MONEY = 40, MONEY_ABOVE_PAYROLL = 5, TRANSFER_SHARE = 0.25, SOUND_KEEPER = 0.75;
     if (!IsFreeAgentsTeam() && Name != SPECIAL_TEAM_NAME && !useRandomRoster) AddExistingPlayersToTeam(existingPlayers);
     const bool isRandom = ListPlayers.empty();
-    if (isRandom && !IsFreeAgentsTeam()) AddRandomPlayer(lastNames, SoccerPlayer::Goalkeeper, 1.0, badges);     // one sound keeper
+    if (isRandom && !IsFreeAgentsTeam()) AddRandomPlayer(lastNames, SoccerPlayer::Goalkeeper, SOUND_KEEPER, badges);    // chance seldom gives one
     while (ListPlayers.size() < FIRST_SQUAD) AddRandomPlayer(lastNames, badges);
     FillEmptyPlayerSpots(lastNames);
     SetTeamMoney(std::max(currentPayroll() + MONEY_ABOVE_PAYROLL, MIN_MONEY));

@@ -1,5 +1,6 @@
 #include "DataContainer.h"
 #include "GameTest.h"
+#include "RandomExtension.h"
 #include "SoccerDataContainer.h"
 #include "SoccerGame.h"
 #include "SoccerGameHelper.h"
@@ -55,27 +56,77 @@ TEST_F(SoccerGameTest, FeelsLikeFootball) {
 }
 
 TEST_F(SoccerGameTest, TacticsDoWhatTheySay) {
+    using Player = SoccerPlayer;
     using Strategies = SoccerGameStrategies;
+    // What the home club has done so far, and where the ball is.
+    struct Moment {
+        explicit Moment(const SoccerGame& game)
+            : line(game.CurrentBallPositionY), hasBall(game.IsBallAtHomeTeam), isDribbling(hasBall && !game.movingPlayerId.isEmpty()),
+              isOnWing(game.CurrentBallPositionX == Player::Left || game.CurrentBallPositionX == Player::Right),
+              isSaved(!game.LastLoopStopPlayerId.isEmpty()), fouls(game.GetFouls(true)), shots(game.GetShotsCount(true)) {
+            for (auto& [playerId, stats] : game.HomeTeamStats) passes += stats.PassesAttempted;
+        }
+        Player::PositionType line;
+        bool hasBall, isDribbling, isOnWing, isSaved;
+        int fouls, shots, passes = 0;
+    };
     struct Case {
         const char* name;
-        std::function<void(Strategies&)> little, much;
-        std::function<double(const SoccerGame&)> count;
+        void (*little)(SoccerTeam&);
+        void (*much)(SoccerTeam&);
+        bool (*happens)(const Moment& before, const Moment& after);
     };
-    const Case cases[] = {
-        {"shots from far", [](auto& s) { s.LongRangShootingStrategy = Strategies::LongRangShootingStrategies(0); },
-         [](auto& s) { s.LongRangShootingStrategy = Strategies::LongRangShootingStrategies(2); }, [](auto& game) { return game.GetShotsCount(true); }},
-        {"tackles", [](auto& s) { s.TackleStrategy = Strategies::TackleStrategies(0); }, [](auto& s) { s.TackleStrategy = Strategies::TackleStrategies(2); },
-         [](auto& game) { return game.GetFouls(true); }},
+    constexpr Case CASES[] = {
+        {"fouls of hard tacklers", [](auto& team) { team.GetStrategies().TackleStrategy = Strategies::SoftTackle; },
+         [](auto& team) { team.GetStrategies().TackleStrategy = Strategies::AggressiveTackle; },
+         [](auto& before, auto& after) { return after.fouls > before.fouls; }},
+        {"balls won by pressing", [](auto& team) { team.GetStrategies().PressingStrategy = Strategies::RegularPressing; },
+         [](auto& team) { team.GetStrategies().PressingStrategy = Strategies::HardPressing; },
+         [](auto& before, auto& after) { return !before.hasBall && before.line == Player::Attack && after.hasBall && !after.isSaved; }},
+        {"attacks over the wings", [](auto& team) { team.GetStrategies().OffenseStrategy = Strategies::Center; },
+         [](auto& team) { team.GetStrategies().OffenseStrategy = Strategies::Wings; },
+         [](auto& before, auto& after) { return before.hasBall && before.line == Player::Middle && after.line == Player::Attack && after.isOnWing; }},
+        {"long passes", [](auto& team) { team.GetStrategies().PassingStrategy = Strategies::ShortPassing; },
+         [](auto& team) { team.GetStrategies().PassingStrategy = Strategies::LongPassing; },
+         [](auto& before, auto& after) { return before.hasBall && before.line == Player::Defense && after.hasBall && after.line == Player::Attack; }},
+        {"passes in front of the goal", [](auto& team) { team.GetStrategies().OffensePacingStrategy = Strategies::NotPatient; },
+         [](auto& team) { team.GetStrategies().OffensePacingStrategy = Strategies::Patient; },
+         [](auto& before, auto& after) { return before.line == Player::Attack && after.passes > before.passes; }},
+        {"the forwards' own passes", [](auto& team) { for (auto& player : team.ListPlayers) player->Strategy = Player::OFFENSE_SHOT; },
+         [](auto& team) { for (auto& player : team.ListPlayers) player->Strategy = Player::OFFENSE_PASS; },
+         [](auto& before, auto& after) { return before.line == Player::Attack && after.passes > before.passes; }},
+        {"long shots", [](auto& team) { team.GetStrategies().LongRangShootingStrategy = Strategies::RareLongShots; },
+         [](auto& team) { team.GetStrategies().LongRangShootingStrategy = Strategies::OftenLongShots; },
+         [](auto& before, auto& after) { return before.line == Player::Attack && after.shots > before.shots; }},
+        {"long goal kicks", [](auto& team) { team.GetStrategies().GoaliePassingStrategy = Strategies::ShortGoalKick; },
+         [](auto& team) { team.GetStrategies().GoaliePassingStrategy = Strategies::LongGoalKick; },
+         [](auto&, auto& after) { return after.isSaved && after.hasBall && after.line == Player::Middle; }},
+        {"dribbles", [](auto& team) { team.GetStrategies().MidFieldMovingFrequency = Strategies::RarelyMoving; },
+         [](auto& team) { team.GetStrategies().MidFieldMovingFrequency = Strategies::OftenMoving; },
+         [](auto& before, auto& after) { return !before.isDribbling && after.isDribbling; }},
+        {"the midfielders' own dribbles", [](auto&) {},
+         [](auto& team) { for (auto& player : team.ListPlayers) player->Strategy = Player::MIDDLE_MOVE_OFFENSE; },
+         [](auto& before, auto& after) { return !before.isDribbling && after.isDribbling; }},
     };
-    for (auto& tactic : cases) {
-        SCOPED_TRACE(tactic.name);
-        Strategies strategies;
-        tactic.little(strategies);
-        home->SetStrategies(strategies);
-        const double few = Average(tactic.count);
-        tactic.much(strategies);
-        home->SetStrategies(strategies);
-        EXPECT_GT(Average(tactic.count), few * 1.03);
+    for (auto& [name, little, much, happens] : CASES) {
+        SCOPED_TRACE(name);
+        const auto count = [&](void (*choose)(SoccerTeam&)) {
+            home->SetStrategies({});
+            visitor->SetStrategies({});
+            for (auto& player : home->ListPlayers) player->Strategy = Player::NONE;
+            choose(*home);
+            int times = 0;
+            for (int i = 0; i < 300; ++i)
+                for (SoccerGame game = NewGame(); !game.IsFinished();) {
+                    const Moment before(game);
+                    game.PlayNextAction();
+                    times += happens(before, Moment(game));
+                }
+            return times;
+        };
+        const int few = count(little);
+        EXPECT_GT(few, 0);
+        EXPECT_GT(count(much), few * 1.1);
     }
 }
 
@@ -86,6 +137,48 @@ TEST_F(SoccerGameTest, KnockoutsHaveAWinner) {
         while (!game.IsFinished()) game.PlayNextAction();
         EXPECT_NE(game.HomeScore, game.VisitorScore);
     }
+    visitor->ListPlayers.clear();
+    SoccerGame walkover = NewGame();
+    walkover.GameConfig.IsEliminationGame = true;
+    while (!walkover.IsFinished()) walkover.PlayNextAction();
+    EXPECT_EQ(walkover.WinnerTeam(), home);
+}
+
+// He stays on the pitch, and whoever meets him passes.
+TEST_F(SoccerGameTest, WhoIsSentOffIsNoUse) {
+    SoccerGameStats tackler;
+    for (int yellows = 0; yellows < 2; ++yellows) tackler.OnFoul(true, false);
+    EXPECT_EQ(tackler.RedCards, 1);
+
+    int goals = 0, goalsAgainstNobody = 0;
+    for (int i = 0; i < 100; ++i) {
+        goals += PlayGame().HomeScore;
+        SoccerGame game = NewGame();
+        for (auto& player : visitor->GetListPlayingPlayersAtPosition(SoccerPlayer::Defense)) game.GetGameStats(*player, true)->OnFoul(false, true);
+        while (!game.IsFinished()) game.PlayNextAction();
+        goalsAgainstNobody += game.HomeScore;
+    }
+    EXPECT_GT(goalsAgainstNobody, 1.3 * goals);
+}
+
+// Whoever watches hears of each goal and card, and sees the match that would have been played without him.
+TEST_F(SoccerGameTest, TheCommentatorMissesNothingAndChangesNothing) {
+    for (int seed = 1; seed <= 20; ++seed) {
+        RandomExtension::Seed(seed);
+        const SoccerGame unwatched = PlayGame();
+        RandomExtension::Seed(seed);
+        SoccerGame game = NewGame();
+        game.CoachTeamId = home->Id;
+        while (!game.IsFinished()) {
+            const auto events = [&] { return game.HomeScore + game.VisitorScore + game.GetYellowCards(true) + game.GetYellowCards(false); };
+            const int before = events();
+            game.PlayNextAction();
+            EXPECT_TRUE(events() == before || !game.MessageToDisplay.isEmpty());
+        }
+        EXPECT_EQ(game.HomeScore, unwatched.HomeScore);
+        EXPECT_EQ(game.VisitorScore, unwatched.VisitorScore);
+        EXPECT_EQ(game.GetShotsCount(true), unwatched.GetShotsCount(true));
+    }
 }
 
 TEST_F(SoccerGameTest, ANilNilCountsAsPlayed) {
@@ -95,27 +188,24 @@ TEST_F(SoccerGameTest, ANilNilCountsAsPlayed) {
     EXPECT_TRUE(score.HasBeenPlayed());
 }
 
-TEST_F(SoccerGameTest, SubstitutionsAreTakenBackAfterTheMatch) {
-    SoccerGame game = NewGame();
-    const auto substitutes = game.GetPotentialSubs(home->Id);
+// Two changes in one place, other tactics, and the program left at half time: the result counts for the clubs of the league,
+// and the next match starts as this one did.
+TEST_F(SoccerGameTest, AMatchGoesOnAfterARestart) {
+    const auto game = std::make_shared<SoccerGame>(NewGame());
+    game->CoachTeamId = home->Id;
+    const auto usual = home->GetStrategies();
+    const auto substitutes = game->GetPotentialSubs(home->Id);
     ASSERT_GE(substitutes.size(), 2u);
     const auto starter = home->GetListPlayingPlayersAtPosition(SoccerPlayer::Attack)[0];
     const auto place = starter->CurrentLineupWing;
-    game.SubPlayer(home->Id, starter->Id, substitutes[0]->Id);
-    game.SubPlayer(home->Id, substitutes[0]->Id, substitutes[1]->Id);
-    EXPECT_FALSE(starter->IsOnPitch());
-    EXPECT_EQ(substitutes[1]->CurrentLineupWing, place);
-    EXPECT_EQ(game.RemainingSubs, SoccerGame::MAX_SUBS - 2);
-
-    game.ResetSubsAndLineup(*home);
-    EXPECT_EQ(starter->CurrentLineupWing, place);
-    EXPECT_FALSE(substitutes[0]->IsOnPitch() || substitutes[1]->IsOnPitch());
-}
-
-// Left in the middle of a match, the program goes on with it, and the result counts for the clubs of the league.
-TEST_F(SoccerGameTest, AMatchGoesOnAfterARestart) {
-    const auto game = std::make_shared<SoccerGame>(NewGame());
-    for (int i = 0; i < 40; ++i) game->PlayNextAction();
+    game->SubPlayer(home->Id, starter->Id, substitutes[0]->Id);
+    game->SubPlayer(home->Id, substitutes[0]->Id, substitutes[1]->Id);
+    game->SubPlayer(home->Id, substitutes[1]->Id, starter->Id);         // he has been on already
+    EXPECT_EQ(game->RemainingSubs, SoccerGame::MAX_SUBS - 2);
+    const auto pressing = usual.PressingStrategy == SoccerGameStrategies::HardPressing ? SoccerGameStrategies::RegularPressing
+                                                                                       : SoccerGameStrategies::HardPressing;
+    home->GetStrategies().PressingStrategy = pressing;
+    for (int i = 0; i < 50; ++i) game->PlayNextAction();
     SoccerDataContainer::Instance().SaveCurrentGame(game);
     RestartProgram();
 
@@ -123,6 +213,16 @@ TEST_F(SoccerGameTest, AMatchGoesOnAfterARestart) {
     ASSERT_TRUE(resumed);
     EXPECT_EQ(resumed->ActionsPlayed, game->ActionsPlayed);
     EXPECT_EQ(resumed->HomeScore, game->HomeScore);
-    EXPECT_EQ(resumed->HomeTeamStats.size(), game->HomeTeamStats.size());
-    EXPECT_EQ(resumed->HomeTeam, SoccerDataContainer::Instance().GetSeason()->getTeamById(home->Id));
+    EXPECT_EQ(resumed->GetShotsCount(true), game->GetShotsCount(true));
+    const auto club = SoccerDataContainer::Instance().GetSeason()->getTeamById(home->Id);
+    const auto first = club->GetSoccerPlayerById(starter->Id), last = club->GetSoccerPlayerById(substitutes[1]->Id);
+    EXPECT_EQ(last->CurrentLineupWing, place);
+    EXPECT_FALSE(first->IsOnPitch());
+    EXPECT_EQ(club->GetStrategies().PressingStrategy, pressing);
+
+    while (!resumed->IsFinished()) resumed->PlayNextAction();
+    for (auto& id : {starter->Id, substitutes[0]->Id, substitutes[1]->Id}) EXPECT_EQ(club->GetSoccerPlayerById(id)->SeasonGames, 1);
+    EXPECT_EQ(first->CurrentLineupWing, place);
+    EXPECT_EQ(club->CountPlayingPlayers(), 11);
+    EXPECT_EQ(club->GetStrategies(), usual);
 }

@@ -26,6 +26,24 @@ TEST(SoccerPlayer, RatingLooksAtWhatHisPositionNeeds) {
     EXPECT_EQ(PlayerOf(SoccerPlayer::Attack, 81, 20, 20, 20).GetPlayerRating(), 85) << "a great shooter is a star whatever else he can't do";
 }
 
+TEST(SoccerPlayer, PricesRiseWithTheRating) {
+    struct Case {
+        int rating, price;
+        double transferPrice;
+    };
+    constexpr Case CASES[] = {{30, 1, 1}, {31, 1, 5}, {50, 4, 5}, {55, 5, 3.5}, {65, 7, 12}, {75, 9, 39.5}, {85, 14, 96.5}, {95, 25, 197.5}};
+    for (auto [rating, price, transferPrice] : CASES) {
+        SCOPED_TRACE(rating);
+        auto player = PlayerOf(SoccerPlayer::Goalkeeper, 0, rating, 0, 0, rating);
+        EXPECT_EQ(player.GetPlayerPrice(), price);
+        EXPECT_EQ(player.GetTransferPrice(), transferPrice);
+        player.ListBadges = {SoccerPlayer::LONG_RANGE_STOP};
+        EXPECT_EQ(player.GetTransferPrice(), transferPrice + 5);
+        player.PlayerLevel = SportsPlayer::PLAYER_LEVEL_ROOKIE;
+        EXPECT_EQ(player.GetPlayerPrice(), std::min(price, 20) + 1);
+    }
+}
+
 TEST(SoccerPlayer, InjuriesWeakenHim) {
     auto player = PlayerOf(SoccerPlayer::Attack, 70, 60, 50, 40);
     player.InjuryDays = 3;
@@ -54,6 +72,16 @@ TEST(SoccerPlayer, AgeTakesWhatItGave) {
     EXPECT_LT(player.ShootingRating, 70);
     EXPECT_LT(player.PassingRating, 70);
     EXPECT_EQ(player.DefenseRating, 50);
+}
+
+TEST(SoccerPlayer, HisNextYearsFollowFromTheLastThree) {
+    auto player = PlayerOf(SoccerPlayer::Attack, 70, 70, 70, 50);
+    player.Age = 25;
+    player.ListSeasonWars = {2, 3};
+    EXPECT_EQ(player.GetWarForAge(24), 0) << "too early to tell";
+    player.ListSeasonWars = {1, 2, 3};
+    constexpr std::pair<int, double> WARS[] = {{21, 0}, {22, 1}, {24, 3}, {25, 2.5}, {26, 2.48}};
+    for (auto [age, war] : WARS) EXPECT_NEAR(player.GetWarForAge(age), war, 0.001) << age;
 }
 
 TEST(SoccerGameStats, AMatchBecomesAMark) {

@@ -25,6 +25,38 @@ TEST_F(SoccerTeamTest, FieldsElevenInEveryFormation) {
     }
 }
 
+// A short line takes the best who are left; spare keepers only stand where nobody else would, and never in attack.
+TEST_F(SoccerTeamTest, FillsLinesWithOthers) {
+    using Player = SoccerPlayer;
+    const auto squad = [&](std::initializer_list<std::pair<Player::PositionType, int>> players) {
+        team.ListPlayers.clear();
+        for (auto [position, rating] : players) {
+            const auto player = team.ListPlayers.emplace_back(std::make_shared<Player>());
+            player->Position = position;
+            player->ShootingRating = player->PassingRating = player->TechnicityRating = player->DefenseRating = player->GoalkeeperRating = rating;
+        }
+        team.CurrentFormation = SoccerTeam::Formation433;
+        team.OrganizePositions();
+        return [&](int player) { return std::pair(team.ListPlayers[player]->CurrentLineupPosition, team.ListPlayers[player]->CurrentLineupWing); };
+    };
+    const auto twoDefenders = squad({{Player::Goalkeeper, 50}, {Player::Defense, 40}, {Player::Defense, 50}, {Player::Middle, 60}, {Player::Middle, 50},
+                                     {Player::Middle, 50}, {Player::Middle, 50}, {Player::Attack, 70}, {Player::Attack, 50}, {Player::Attack, 50},
+                                     {Player::Attack, 50}, {Player::Attack, 50}});
+    EXPECT_EQ(twoDefenders(2), std::pair(Player::Defense, Player::Left));
+    EXPECT_EQ(twoDefenders(1), std::pair(Player::Defense, Player::CenterLeft));
+    EXPECT_EQ(twoDefenders(7), std::pair(Player::Defense, Player::CenterRight));
+    EXPECT_EQ(twoDefenders(3), std::pair(Player::Defense, Player::Right));
+
+    const auto threeKeepers = squad({{Player::Goalkeeper, 50}, {Player::Goalkeeper, 60}, {Player::Goalkeeper, 40}, {Player::Defense, 50}, {Player::Defense, 50},
+                                     {Player::Defense, 50}, {Player::Defense, 50}, {Player::Middle, 50}, {Player::Middle, 50}, {Player::Attack, 60},
+                                     {Player::Attack, 50}});
+    EXPECT_EQ(threeKeepers(1), std::pair(Player::Goalkeeper, Player::PureCenter));
+    EXPECT_EQ(threeKeepers(9), std::pair(Player::Middle, Player::Right));
+    EXPECT_EQ(threeKeepers(10), std::pair(Player::Attack, Player::Left));
+    EXPECT_EQ(threeKeepers(0), std::pair(Player::Defense, Player::PureCenter));
+    EXPECT_EQ(threeKeepers(2), std::pair(Player::Middle, Player::CenterLeft));
+}
+
 TEST_F(SoccerTeamTest, PlaysOnWithWhoeverIsLeft) {
     team.ListPlayers.resize(7);
     team.OrganizePositions();
