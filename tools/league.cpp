@@ -18,6 +18,7 @@
 #include "TimeUtils.h"
 #include "TradeOffer.h"
 #include "VoEngine.h"
+#include "league/Matches.h"
 
 #include <QCommandLineParser>
 #include <QCoreApplication>
@@ -250,71 +251,11 @@ void Show() {
     out << record->second(key) << "\n";
 }
 
-// Matches between clubs of the shipped rosters, by how much better one is.
 void Match() {
     StartEngine();
-    auto& soccer = SoccerDataContainer::Instance();
     const int games = std::max(1, arguments.value("games").toInt());
-    std::vector<std::shared_ptr<SoccerTeam>> teams;
-    for (auto& country : soccer.GetSoccerTeamData().ListCountries) {
-        const auto rosters = soccer.GetExistingPlayersFromCountry(country.Name);
-        for (auto& city : country.ListCities) {
-            teams.push_back(std::make_shared<SoccerTeam>(city.name, "FC", city.color));
-            teams.back()->GenerateTeam(DataContainer::Instance().GetListLastNames(), rosters, rosters.empty(), &soccer.SoccerBadges);
-            teams.back()->OrganizePositions();
-        }
-    }
-    const auto strength = [](const SoccerTeam& team) {
-        int sum = 0;
-        for (auto& player : team.GetListPlayingPlayers()) sum += player->GetPlayerRating();
-        return sum / 11.0;
-    };
-
-    struct Row {
-        int games = 0, draws = 0, betterWins = 0, homeWins = 0;
-        double goals = 0, shots = 0, passes = 0, fouls = 0, yellows = 0, reds = 0;
-    };
-    constexpr int GAPS = 6;
-    Row rows[GAPS + 1];
-    QElapsedTimer timer;
-    timer.start();
-    for (int i = 0; i < games; ++i) {
-        const auto home = ListExtensions::Sample(teams), visitor = ListExtensions::Sample(teams);
-        if (home == visitor) continue;
-        SoccerGame game(home, visitor);
-        game.GameMetadata = soccer.SoccerGameMetadata;
-        while (!game.IsFinished()) game.PlayNextAction();
-
-        const double gap = strength(*home) - strength(*visitor);
-        const int difference = (game.HomeScore - game.VisitorScore) * (gap < 0 ? -1 : 1);
-        for (Row* row : {&rows[std::min(GAPS - 1, int(std::abs(gap) / 2))], &rows[GAPS]}) {
-            ++row->games;
-            row->draws += difference == 0;
-            row->betterWins += difference > 0;
-            row->homeWins += game.HomeScore > game.VisitorScore;
-            row->goals += game.HomeScore + game.VisitorScore;
-            for (bool isHome : {true, false}) {
-                row->shots += game.GetShotsCount(isHome);
-                row->passes += game.GetPassingPercentage(isHome) / 2;
-                row->fouls += game.GetFouls(isHome);
-                row->yellows += game.GetYellowCards(isHome);
-                row->reds += game.GetRedCards(isHome);
-            }
-        }
-    }
-    const double ms = Ms(timer);
-    out << "\nrating gap  matches  goals  shots  passes  fouls  yellow   red  drawn  better wins  home wins\n";
-    for (int i = 0; i <= GAPS; ++i) {
-        const auto& row = rows[i];
-        const double count = std::max(1, row.games);
-        const QString gap = i == GAPS ? "all" : i == GAPS - 1 ? QString("%1 and more").arg(2 * i) : QString("%1 to %2").arg(2 * i).arg(2 * i + 2);
-        out << QString("%1 %2 %3 %4 %5% %6 %7 %8 ").arg(gap, -11).arg(row.games, 7).arg(Fixed(row.goals / count, 2), 6).arg(Fixed(row.shots / count), 6)
-                   .arg(Fixed(100 * row.passes / count, 0), 6).arg(Fixed(row.fouls / count), 6).arg(Fixed(row.yellows / count, 2), 7)
-                   .arg(Fixed(row.reds / count, 2), 5)
-            << QString("%1% %2% %3%\n").arg(Fixed(100 * row.draws / count, 0), 5).arg(Fixed(100 * row.betterWins / count, 0), 11)
-                   .arg(Fixed(100 * row.homeWins / count, 0), 9);
-    }
-    out << "\nplayed in " << Fixed(ms, 0) << " ms\n";
+    if (arguments.isSet("tactics")) PrintTactics(games, out);
+    else PrintMatches(games, out);
 }
 
 }
@@ -326,7 +267,7 @@ int main(int argc, char** argv) {
                                         "  league found --data DIR [--country NAME] [--seed N]\n"
                                         "  league play --data DIR (--days N | --seasons N) [--seed N]\n"
                                         "  league show --data DIR KEY\n"
-                                        "  league match --data DIR --games N [--seed N]");
+                                        "  league match --data DIR --games N [--tactics] [--seed N]");
     arguments.addOptions({{"data", "What XDG_DATA_HOME is to the game.", "DIR"},
                           {"seed", "Repeats chance and time.", "N"},
                           {"sport", "Which one: soccer.", "NAME", "soccer"},
@@ -334,6 +275,7 @@ int main(int argc, char** argv) {
                           {"days", "How many days to play.", "N"},
                           {"seasons", "How many seasons to play.", "N"},
                           {"games", "How many matches to play.", "N", "1000"},
+                          {"tactics", "Plays that many with each tactic, and tells what it does."},
                           {"unsaved", "Doesn't save each day."}});
     arguments.addPositionalArgument("command", "found, play, show or match.");
     arguments.addHelpOption();
