@@ -39,7 +39,7 @@ constexpr League LEAGUES[] = {
     {"United States", 55, "American English Spanish Celtic Italian German Argentine African Korean"},
 };
 
-Dice dice(20260801);
+Dice dice(20261101);
 
 template <class List> auto& Pick(List& list) { return list[dice.NextInt(0, int(list.size()) - 1)]; }
 int Around(double middle, int spread) {                 // three dice: mostly near the middle
@@ -75,8 +75,8 @@ constexpr int STAR = 81;
 
 constexpr SoccerPlayer::BadgeType BADGES[][3] = {
     {SoccerPlayer::LONG_RANGE_STOP, SoccerPlayer::LONG_RANGE_STOP, SoccerPlayer::LONG_RANGE_STOP},
-    {SoccerPlayer::AGGRESSIVE_DEFENDER, SoccerPlayer::AGGRESSIVE_DEFENDER, SoccerPlayer::AGGRESSIVE_DEFENDER},
-    {SoccerPlayer::OFFENSIVE_MID, SoccerPlayer::LONG_PASSER, SoccerPlayer::FREE_KICK_SPECIALIST},
+    {SoccerPlayer::AGGRESSIVE_DEFENDER, SoccerPlayer::AGGRESSIVE_DEFENDER, SoccerPlayer::LONG_PASSER},
+    {SoccerPlayer::OFFENSIVE_MID, SoccerPlayer::OFFENSIVE_MID, SoccerPlayer::FREE_KICK_SPECIALIST},
     {SoccerPlayer::LONG_RANGE_SHOOT, SoccerPlayer::ROULETTE_MAN, SoccerPlayer::CLUTCH_SHOOTER}};
 
 QString PlayerLine(const QString& name, const Culture& culture, const Role& role, double strength, bool isStar) {
@@ -87,7 +87,7 @@ QString PlayerLine(const QString& name, const Culture& culture, const Role& role
     int ratings[5];
     for (int i = 0; i < 5; ++i) ratings[i] = std::clamp(Around(quality + SHAPES[role.position][i], 5), 5, STAR - 1);
     int& speciality = ratings[SPECIALITY[role.position]];
-    if (isStar) speciality = dice.NextInt(STAR, STAR + 8);
+    if (isStar) speciality = dice.NextInt(STAR, STAR + 6);
 
     const int level = isYoung ? SportsPlayer::PLAYER_LEVEL_ROOKIE : speciality > STAR + 3 ? SportsPlayer::PLAYER_LEVEL_ALL_STAR
                                                                   : speciality > STAR - 6  ? SportsPlayer::PLAYER_LEVEL_ELITE
@@ -135,7 +135,7 @@ QString Roster(const SoccerCountry& country, const std::vector<Culture>& allCult
 
     QStringList clubs;
     for (std::size_t i = 0; i < country.ListCities.size(); ++i) {
-        const double strength = 64.5 - 0.3 * ranks[i] + (ranks[i] < 3 ? 1 : 0);
+        const double strength = 63.6 - 0.2 * ranks[i] + (ranks[i] < 3 ? 1 : 0);
         const auto squad = Squad();
         const int stars = ranks[i] < 6 ? dice.NextInt(1, 2) : ranks[i] < 12 ? dice.NextInt(0, 1) : 0;
         QSet<int> starred;
