@@ -12,6 +12,7 @@ protected:
 };
 
 TEST_F(ContractOfferScreenTest, SendsAnOfferThatThePlayerKeeps) {
+    coachTeam->SetTeamMoney(coachTeam->currentPayroll() + 50);
     Open("Clubhouse/FrontOffice");
     OpenOffer();
     const int wanted = player->GetYearsWantedForContract();
