@@ -12,6 +12,7 @@ template <class T> bool Contains(const std::vector<std::shared_ptr<T>>& list, co
 }
 
 template <class T> void Remove(std::vector<std::shared_ptr<T>>& list, const std::type_identity_t<T>& object) {
+    const auto kept = list;  // The object itself may live in the list alone.
     std::erase_if(list, [&](const auto& item) { return *item == object; });
 }
 

@@ -111,7 +111,8 @@ void SoccerTeam::AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bo
 }
 
 void SoccerTeam::RemovePlayerById(const QString& playerId) {
-    std::erase_if(ListPlayers, [&](auto& player) { return player->Id == playerId; });
+    // The id is copied: it may be that of the player who is let go here.
+    std::erase_if(ListPlayers, [playerId](auto& player) { return player->Id == playerId; });
 }
 
 void SoccerTeam::RemoveGivenPlayers(const std::vector<std::shared_ptr<SportsPlayer>>& players) {
