@@ -144,6 +144,24 @@ TEST_F(SoccerGameTest, KnockoutsHaveAWinner) {
     EXPECT_EQ(walkover.WinnerTeam(), home);
 }
 
+TEST_F(SoccerGameTest, DifficultyIsForTheUser) {
+    const auto lead = [&](bool SeasonConfig::*difficulty) {
+        SeasonConfig season;
+        if (difficulty) season.*difficulty = true;
+        int goals = 0;
+        for (int i = 0; i < 400; ++i) {
+            SoccerGame game = NewGame();
+            game.GameConfig = SoccerGameConfig(season, home->Id, false);
+            while (!game.IsFinished()) game.PlayNextAction();
+            goals += game.HomeScore - game.VisitorScore;
+        }
+        return goals / 400.0;
+    };
+    const double regular = lead(nullptr), hard = lead(&SeasonConfig::IsHardMode), extreme = lead(&SeasonConfig::IsExtremeMode);
+    EXPECT_GT(regular, hard + 0.5);
+    EXPECT_GT(hard, extreme + 0.3);
+}
+
 // He stays on the pitch, and whoever meets him passes.
 TEST_F(SoccerGameTest, WhoIsSentOffIsNoUse) {
     SoccerGameStats tackler;
