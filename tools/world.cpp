@@ -135,7 +135,7 @@ QString Roster(const SoccerCountry& country, const std::vector<Culture>& allCult
 
     QStringList clubs;
     for (std::size_t i = 0; i < country.ListCities.size(); ++i) {
-        const double strength = 63.6 - 0.2 * ranks[i] + (ranks[i] < 3 ? 1 : 0);
+        const double strength = 63 - 0.15 * ranks[i] + (ranks[i] < 3 ? 1 : 0);
         const auto squad = Squad();
         const int stars = ranks[i] < 6 ? dice.NextInt(1, 2) : ranks[i] < 12 ? dice.NextInt(0, 1) : 0;
         QSet<int> starred;
