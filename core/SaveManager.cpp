@@ -1,9 +1,11 @@
 #include "SaveManager.h"
+#include "Logger.h"
 
-#include <QDataStream>
+#include <QCoreApplication>
 #include <QDir>
 #include <QPromise>
 #include <QSaveFile>
+#include <QSet>
 #include <QStandardPaths>
 
 #include <condition_variable>
@@ -15,8 +17,8 @@
 
 namespace {
 
-constexpr const char* ENDING = ".binary";
-constexpr const char* JOURNAL = "together.journal";
+constexpr const char *ENDING = ".binary", *FRESH = ".fresh", *ASIDE = "_aside", *JOURNAL = "together.journal";
+constexpr char GOES = '-', COMES = '+';
 
 QString root;
 
@@ -32,21 +34,18 @@ QString PathOf(const QString& fileName, const QString& folderName) {
     return SaveManager::DetermineSavePath(folderName) + fileName + ENDING;
 }
 
+// Whole or not at all.
+void WriteFile(const QString& path, const QByteArray& bytes) {
+    QDir().mkpath(QFileInfo(path).path());
+    QSaveFile file(path);
+    const bool isWritten = file.open(QFile::WriteOnly) && file.write(bytes) == bytes.size() && file.commit();
+    if (!isWritten) throw std::runtime_error(("Can't write " + path + ": " + file.errorString()).toStdString());
+}
+
 // A record's new bytes; none: it goes.
 struct Change {
     QString path;
     QByteArray bytes;
-
-    void Write() const {
-        if (bytes.isNull()) {
-            QFile::remove(path);
-            return;
-        }
-        QDir().mkpath(QFileInfo(path).path());
-        QSaveFile file(path);
-        const bool isWritten = file.open(QFile::WriteOnly) && file.write(bytes) == bytes.size() && file.commit();
-        if (!isWritten) throw std::runtime_error(("Can't write " + path + ": " + file.errorString()).toStdString());
-    }
 };
 
 struct Job {
@@ -55,38 +54,50 @@ struct Job {
     std::optional<QPromise<void>> whoWaits = std::nullopt;
 };
 
-// Several records that belong together are written to a journal first. Found again after a crash, it is carried out once more.
-void WriteTogether(const std::vector<Change>& changes) {
-    const QString root = changes[0].path.section('/', 0, -3) + '/', journal = root + JOURNAL;
-    if (changes.size() > 1) {
-        QByteArray bytes;
-        QDataStream stream(&bytes, QDataStream::WriteOnly);
-        for (auto& [path, content] : changes) stream << path.mid(root.size()) << content;
-        Change{journal, bytes}.Write();
+// The journal says which records go and which have a fresh file that takes their place.
+void CarryOutJournal() {
+    QFile journal(root + JOURNAL);
+    if (!journal.open(QFile::ReadOnly)) return;
+    QStringList failed;
+    for (auto& line : QString::fromUtf8(journal.readAll()).split('\n', Qt::SkipEmptyParts)) {
+        const QString path = root + line.mid(1);
+        if (line[0] == GOES) QFile::remove(path);
+        else if (QFile::exists(path + FRESH) && std::rename(QFile::encodeName(path + FRESH), QFile::encodeName(path)) != 0) failed += path;
     }
-    for (auto& change : changes) change.Write();
-    if (changes.size() > 1) QFile::remove(journal);
+    journal.remove();
+    if (!failed.isEmpty()) throw std::runtime_error("Can't replace " + failed.join(", ").toStdString());
+}
+
+// Records that belong together are written beside the old ones. Once the journal stands they count: what a crash interrupts
+// then is carried out at the next start.
+void WriteTogether(const std::vector<Change>& changes) {
+    QString journal;
+    for (auto& [path, bytes] : changes) {
+        if (!bytes.isNull()) WriteFile(path + FRESH, bytes);
+        journal += (bytes.isNull() ? GOES : COMES) + path.mid(root.size()) + '\n';
+    }
+    WriteFile(root + JOURNAL, journal.toUtf8());
+    CarryOutJournal();
+}
+
+void Write(const std::vector<Change>& changes) {
+    if (changes.size() > 1) WriteTogether(changes);
+    else if (changes[0].bytes.isNull()) QFile::remove(changes[0].path);
+    else WriteFile(changes[0].path, changes[0].bytes);
 }
 
 void EndInterruptedWork() {
-    QFile journal(root + JOURNAL);
-    if (journal.open(QFile::ReadOnly)) {
-        QDataStream stream(&journal);
-        while (!stream.atEnd()) {
-            Change change;
-            stream >> change.path >> change.bytes;
-            if (stream.status() != QDataStream::Ok || change.path.contains("..")) break;
-            change.path.prepend(root);
-            change.Write();
-        }
-        journal.remove();
+    try {
+        CarryOutJournal();
+    } catch (const std::exception& error) {
+        qCritical("%s", error.what());
     }
     for (auto& folder : QDir(root).entryInfoList({"Save*"}, QDir::Dirs)) {
-        for (auto& torn : QDir(folder.filePath()).entryList({QString("*%1.??????").arg(ENDING)}, QDir::Files))
-            QFile::remove(folder.filePath() + "/" + torn);
         const QString path = folder.filePath();
-        if (!path.endsWith("_aside")) continue;
-        const QString live = path.chopped(6);       // a restore that was cut short
+        for (auto& torn : QDir(path).entryList({QString("*%1.??????").arg(ENDING), QString("*%1%2*").arg(ENDING, FRESH)}, QDir::Files))
+            QFile::remove(path + "/" + torn);
+        if (!path.endsWith(ASIDE)) continue;
+        const QString live = path.chopped(qstrlen(ASIDE));      // a restore that was cut short
         if (QFile::exists(live)) QDir(path).removeRecursively();
         else QDir().rename(path, live);
     }
@@ -104,8 +115,9 @@ public:
     }
 
     void Add(Change change) {
-        if (openScopes > 0) together.changes.push_back(std::move(change));
-        else Add(Job{{std::move(change)}});
+        if (openScopes == 0) return Add(Job{{std::move(change)}});
+        std::erase_if(together.changes, [&](auto& earlier) { return earlier.path == change.path; });
+        together.changes.push_back(std::move(change));
     }
 
     void Add(Job job) {
@@ -124,9 +136,8 @@ public:
     // What a record will be once everything is written; none when no change waits.
     std::optional<QByteArray> Find(const QString& path) {
         const auto last = [&](const Job& job) -> std::optional<QByteArray> {
-            for (auto& change : std::views::reverse(job.changes))
-                if (change.path == path) return change.bytes;
-            return {};
+            const auto change = std::ranges::find(job.changes, path, &Change::path);
+            return change == job.changes.end() ? std::nullopt : std::optional(change->bytes);
         };
         if (const auto found = last(together)) return found;
         const std::lock_guard lock(mutex);
@@ -143,6 +154,11 @@ public:
         return future;
     }
 
+    void WaitUntilIdle() {
+        std::unique_lock lock(mutex);
+        hasChanged.wait(lock, [&] { return jobs.empty(); });
+    }
+
 private:
     void Run() {
         for (std::unique_lock lock(mutex);;) {
@@ -150,31 +166,54 @@ private:
             if (jobs.empty()) return;
             Job& job = jobs.front();        // stays in the list, where Find sees it, until it is done
             lock.unlock();
-            Do(job);
+            if (!job.changes.empty()) Save(job.changes);
+            if (job.work) Do(job.work);
+            if (job.whoWaits) Answer(*job.whoWaits);
             lock.lock();
             jobs.pop_front();
+            hasChanged.notify_all();
         }
     }
 
-    void Do(Job& job) {
-        for (int attempt = 1; attempt <= 2; ++attempt) try {
-            if (!job.changes.empty()) WriteTogether(job.changes);
-            if (job.work) job.work();
-            break;
+    static void Do(const std::function<void()>& work) {
+        try {
+            work();
         } catch (const std::exception& error) {
             qCritical("%s", error.what());
-            if (attempt == 2) failure = std::make_exception_ptr(std::runtime_error(error.what()));
         }
-        if (!job.whoWaits) return;
-        if (failure) job.whoWaits->setException(std::exchange(failure, nullptr));
-        job.whoWaits->finish();
     }
+
+    void Save(const std::vector<Change>& changes) {
+        for (int attempt = 1; attempt <= 2; ++attempt) try {
+            Write(changes);
+            for (auto& change : changes) unwritten.remove(change.path);
+            return;
+        } catch (const std::exception& error) {
+            qCritical("%s", error.what());
+        }
+        const bool isKnown = !unwritten.isEmpty();
+        for (auto& change : changes) unwritten.insert(change.path);
+        if (isKnown) return;
+        const auto tell = [message = NotSaved()] {
+            Logger::LogWarning(message);
+            if (SaveManager::OnFailure) SaveManager::OnFailure();
+        };
+        if (auto* app = QCoreApplication::instance()) QMetaObject::invokeMethod(app, tell);
+    }
+
+    void Answer(QPromise<void>& whoWaits) {
+        if (!unwritten.isEmpty()) whoWaits.setException(std::make_exception_ptr(std::runtime_error(NotSaved().toStdString())));
+        unwritten.clear();
+        whoWaits.finish();
+    }
+
+    QString NotSaved() const { return "Not saved: " + QStringList(unwritten.values()).join(", "); }
 
     std::mutex mutex;
     std::condition_variable hasChanged;
     std::deque<Job> jobs;
     bool isEnding = false;
-    std::exception_ptr failure;             // the writing thread's
+    QSet<QString> unwritten;                // the writing thread's, until somebody who waits is told
     Job together;                           // the main thread's, as is the count
     int openScopes = 0;
     std::thread thread{&Writer::Run, this};
@@ -200,7 +239,7 @@ QString FolderPath(const QString& folderName) { return SaveManager::DetermineSav
 }
 
 void SaveManager::Init() {
-    TheWriter().Written().waitForFinished();
+    Flush();
     root = QStandardPaths::writableLocation(QStandardPaths::GenericDataLocation) + "/Quindrel/";
     EndInterruptedWork();
 }
@@ -234,19 +273,14 @@ QByteArray SaveManager::Load(const QString& fileName, const QString& folderName)
 
 void SaveManager::KeepDamaged(const QString& fileName, const QString& folderName) {
     const QString path = PathOf(fileName, folderName);
-    if (!QFile::exists(path + ".damaged")) QFile::copy(path, path + ".damaged");
+    QFile::copy(path, path + QFileInfo(path).lastModified().toString("'.damaged-'yyMMdd-HHmmss"));
 }
 
 void SaveManager::Begin() { TheWriter().Begin(); }
 void SaveManager::End() { TheWriter().End(); }
 QFuture<void> SaveManager::Written() { return TheWriter().Written(); }
 
-void SaveManager::Flush() {
-    try {
-        Written().waitForFinished();
-    } catch (const std::exception&) {       // it is in the log
-    }
-}
+void SaveManager::Flush() { TheWriter().WaitUntilIdle(); }
 
 QStringList SaveManager::ListFiles(const QString& folderName) {
     Flush();
@@ -265,7 +299,7 @@ void SaveManager::CopyFolder(const QString& source, const QString& destination) 
 
 bool SaveManager::RestoreFolder(const QString& source, const QString& destination) {
     Flush();
-    const QString backup = FolderPath(source), live = FolderPath(destination), aside = live + "_aside";
+    const QString backup = FolderPath(source), live = FolderPath(destination), aside = live + ASIDE;
     if (!QDir(backup).exists() || !QDir(live).exists()) {
         qCritical().noquote() << "Either backup source " + backup + " or destination " + live + " folder does not exist";
         return false;

@@ -3,6 +3,8 @@
 #include <QFuture>
 #include <QString>
 
+#include <functional>
+
 // The files behind the save store: one for each record, below one root folder. One thread writes them, in order.
 // Names of files and folders are never taken from outside as they are: only letters, digits, "-" and "_" pass.
 namespace SaveManager {
@@ -19,8 +21,9 @@ void KeepDamaged(const QString& fileName, const QString& folderName);    // asid
 void Begin();
 void End();
 
-QFuture<void> Written();                                // of everything so far
+QFuture<void> Written();                                // of everything so far; an error when something could not be
 void Flush();
+inline std::function<void()> OnFailure;                 // called in the main thread when a record could not be written
 
 QStringList ListFiles(const QString& folderName);       // records, by their names
 void CopyFolder(const QString& source, const QString& destination);

@@ -1,4 +1,5 @@
 #include "DataSaver.h"
+#include "SaveManager.h"
 
 #include <gtest/gtest.h>
 #include <QCoreApplication>
@@ -51,7 +52,9 @@ TEST_F(DataSaverTest, ADamagedRecordIsNoneAndStaysOnTheDisk) {
     EXPECT_TRUE(saver.Load<std::vector<int>>("SQUAD", true).empty());
     saver.Save("SQUAD", std::vector<int>{4}, true);
     saver.Flush();
-    QFile kept(PathOf("SQUAD") + ".damaged");
+    const auto damaged = QDir(folder.path() + "/Quindrel/Save_first").entryInfoList({"SQUAD*damaged*"});
+    ASSERT_EQ(damaged.size(), 1);
+    QFile kept(damaged[0].filePath());
     ASSERT_TRUE(kept.open(QFile::ReadOnly));
     EXPECT_EQ(kept.readAll(), torn);
     EXPECT_EQ(saver.Load<std::vector<int>>("SQUAD", true), std::vector<int>{4});
@@ -65,11 +68,62 @@ TEST_F(DataSaverTest, NamesNeverLeaveTheFolder) {
 
 TEST_F(DataSaverTest, GoesBackToTheBackup) {
     saver.Save("DAY", 1, true);
+    saver.Save("MATCH", 1, true);
+    saver.CopySaveFolder();
+    saver.Delete("MATCH", true);
     saver.CopySaveFolder();
     saver.Save("DAY", 2, true);
     EXPECT_TRUE(saver.RestoreSaveFolder());
     EXPECT_EQ(saver.Load<int>("DAY", true), 1);
+    EXPECT_EQ(saver.Load<int>("MATCH", true), 0) << "deleted before the backup";
     EXPECT_FALSE(saver.RestoreSaveFolder()) << "the backup is used up";
+}
+
+TEST_F(DataSaverTest, TellsWhatCouldNotBeWritten) {
+    int failures = 0;
+    SaveManager::OnFailure = [&] { ++failures; };
+    const auto save = [&](int day) {
+        const IDataSaver::Together together(saver);
+        saver.Save("CLUB", day, true);
+        saver.Save("YOUTH", day, true);
+    };
+    const auto isWritten = [&]() -> QCoro::Task<bool> {
+        try {
+            co_await saver.Written();
+        } catch (const std::exception&) {
+            co_return false;
+        }
+        co_return true;
+    };
+    save(1);
+    EXPECT_TRUE(QCoro::waitFor(isWritten()));
+    const QString inTheWay = PathOf("YOUTH") + ".fresh";
+    QDir().mkpath(inTheWay);
+    save(2);
+    EXPECT_FALSE(QCoro::waitFor(isWritten()));
+    EXPECT_EQ(failures, 1);
+    EXPECT_EQ(saver.Load<int>("CLUB", true), 1) << "without the other";
+    QDir().rmdir(inTheWay);
+    save(3);
+    EXPECT_TRUE(QCoro::waitFor(isWritten()));
+    EXPECT_EQ(saver.Load<int>("YOUTH", true), 3);
+    SaveManager::OnFailure = nullptr;
+}
+
+TEST_F(DataSaverTest, FinishesWhatACrashHasInterrupted) {
+    for (const char* key : {"CLUB", "YOUTH", "MATCH"}) saver.Save(key, 1, true);
+    saver.Flush();
+    QFile::remove(PathOf("CLUB"));
+    QFile::copy(PathOf("YOUTH"), PathOf("CLUB") + ".fresh");
+    QFile::copy(PathOf("YOUTH"), PathOf("LATER") + ".fresh");
+    QFile journal(folder.path() + "/Quindrel/together.journal");
+    ASSERT_TRUE(journal.open(QFile::WriteOnly));
+    journal.write("+Save_first/YOUTH.binary\n+Save_first/CLUB.binary\n-Save_first/MATCH.binary\n");
+    journal.close();
+    Restart();
+    const std::pair<const char*, int> RECORDS[] = {{"YOUTH", 1}, {"CLUB", 1}, {"MATCH", 0}, {"LATER", 0}};
+    for (auto [key, value] : RECORDS) EXPECT_EQ(saver.Load<int>(key, true), value) << key;
+    EXPECT_EQ(QDir(folder.path() + "/Quindrel/Save_first").entryList(QDir::Files).size(), 2) << "nothing else is left";
 }
 
 // Run by the next test, and killed.

@@ -4,8 +4,11 @@
 #include "FxManager.h"
 #include "PlayfabService.h"
 #include "ReadingSettings.h"
+#include "SaveManager.h"
 #include "ScreenManager.h"
 #include "Sounds.h"
+#include "Texts.h"
+#include "ToastService.h"
 #include "VoEngine.h"
 
 #include <QQmlApplicationEngine>
@@ -41,6 +44,7 @@ ScreenManager& GameWindow::Open(QQmlApplicationEngine& engine) {
     if (engine.rootObjects().isEmpty()) throw std::runtime_error("The game's window did not open");
 
     Sounds::Click = [](bool isNextStep) { FxManager::Instance().PlaySound(isNextStep ? FxManager::PRIMARY_CLICK : FxManager::CLICK); };
+    SaveManager::OnFailure = [] { ToastService::Instance().Toast(Texts::Get("saving_failed")); };
     auto& screens = *engine.rootObjects().first()->findChild<ScreenManager*>();
     screens.Scenes["MainMenuScene"] = [&] { StartMainMenuScene(screens); };
     screens.Scenes["GameScene"] = [&] { StartGameScene(screens); };
