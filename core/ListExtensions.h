@@ -18,9 +18,14 @@ template <class List> void Shuffle(List& list) {
 
 // The first element with the highest value, if it is above 0; else an empty value.
 template <class List, class Selector> auto MaxByOrDefault(const List& list, const Selector& selector) -> typename List::value_type {
-    const auto best = std::ranges::max_element(list, {}, selector);
-    if (best == list.end() || !(selector(*best) > 0)) return {};
-    return *best;
+    const typename List::value_type* best = nullptr;
+    double highest = 0;
+    for (auto& item : list)
+        if (const double value = selector(item); value > highest) {         // never of what is no number
+            highest = value;
+            best = &item;
+        }
+    return best ? *best : typename List::value_type{};
 }
 
 template <class List> bool ContainsAll(const List& source, const List& values) {

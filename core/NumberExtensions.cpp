@@ -1,6 +1,6 @@
 #include "NumberExtensions.h"
 
-QString NumberExtensions::ToText(double number) { return QString::number(number, 'g', 15); }
+QString NumberExtensions::ToText(double number) { return number == 0 ? "0" : QString::number(number, 'g', 15); }
 
 QString NumberExtensions::ToFixed(double number, int decimals) {
     constexpr int DIGITS = 15;
@@ -19,9 +19,9 @@ QString NumberExtensions::ToFixed(double number, int decimals) {
 }
 
 QString NumberExtensions::ToMoney(double millions) {
-    const double amount = std::abs(millions);
-    const QString sign = millions < 0 ? "−" : "";
-    if (amount > 0 && amount < 0.9995) return sign + "€" + ToFixed(amount * 1000, 0) + "k";
+    const double amount = std::abs(millions), thousands = RoundHalfAway(amount * 1000);
+    const QString sign = millions < 0 && thousands > 0 ? "−" : "";
+    if (thousands > 0 && thousands < 1000) return sign + "€" + ToFixed(thousands, 0) + "k";
     const QString text = ToFixed(amount, 1);
     return sign + "€" + (text.endsWith(".0") ? text.chopped(2) : text) + "m";
 }

@@ -7,8 +7,7 @@
 namespace {
 
 QString Shown(const QVariant& argument, QStringView form) {
-    const bool isReal = argument.typeId() == QMetaType::Double || argument.typeId() == QMetaType::Float;
-    if (form.isEmpty()) return isReal ? NumberExtensions::ToText(argument.toDouble()) : argument.toString();
+    if (form.isEmpty()) return argument.typeId() == QMetaType::Double ? NumberExtensions::ToText(argument.toDouble()) : argument.toString();
     const auto point = form.indexOf(u'.');
     return NumberExtensions::ToFixed(argument.toDouble(), point < 0 ? 0 : int(form.size() - point - 1));
 }

@@ -1,28 +1,32 @@
 #include "TranslationService.h"
 #include "Logger.h"
 
-#include <QDirIterator>
+#include <QDir>
 #include <QFile>
 #include <QXmlStreamReader>
 
 TranslationService& TranslationService::Instance() {
-    static TranslationService service;
+    static TranslationService service([] {
+        QByteArrayList tables;
+        for (auto& file : QDir(":/Data/strings").entryInfoList(QDir::Files, QDir::Name)) {
+            QFile table(file.filePath());
+            if (table.open(QFile::ReadOnly)) tables += table.readAll();
+        }
+        return tables;
+    }());
     return service;
 }
 
-TranslationService::TranslationService() {
-    for (QDirIterator it(":/Data/strings"); it.hasNext();) {
-        QFile table(it.next());
-        if (table.open(QFile::ReadOnly)) Read(table.readAll());
-    }
+TranslationService::TranslationService(const QByteArrayList& tables) {
+    for (auto& table : tables) Read(table);
     // An entry may stand for a text of any table.
     for (auto& array : translationsArrays)
         for (auto& entry : array)
             if (entry.startsWith("@string/")) entry = GetString(entry.mid(8));
 }
 
-void TranslationService::Read(const QByteArray& xml) {
-    QXmlStreamReader reader(xml);
+void TranslationService::Read(const QByteArray& table) {
+    QXmlStreamReader reader(table);
     const auto text = [&] { return reader.readElementText(QXmlStreamReader::IncludeChildElements).replace("\\'", "'"); };
     const auto keep = [](auto& table, const QString& key, const auto& value) {
         if (table.contains(key)) Logger::LogWarning("Translation already present: " + key);

@@ -2,8 +2,13 @@
 #include "StringExtensions.h"
 #include "Strings.h"
 #include "TimeUtils.h"
+#include "TranslationService.h"
 
 #include <gtest/gtest.h>
+#include <QDirIterator>
+#include <QRegularExpression>
+
+#include <map>
 
 inline void PrintTo(const QString& text, std::ostream* out) { *out << '"' << text.toStdString() << '"'; }
 
@@ -21,9 +26,18 @@ TEST(Texts, NumbersReadAsPeopleWriteThem) {
         {Strings::pluralize("day", 10), "days"},
         {NumberExtensions::ToSimplePercentageString(2.25), "2.3"},
         {NumberExtensions::ToSimplePercentageString(-0.25), "-0.3"},
+        {NumberExtensions::ToSimplePercentageString(-0.04), "0.0"},
+        {NumberExtensions::ToSimplePercentageString(0.35), "0.4"},
+        {NumberExtensions::ToIntPercentageString(99.5), "100"},
         {NumberExtensions::ToPercentageString(5 / 16.0), "0.313"},
         {NumberExtensions::ToText(1.0 + 0.1 + 0.1), "1.2"},
         {NumberExtensions::ToText(100'000), "100000"},
+        {NumberExtensions::ToMoney(4.25), "€4.3m"},
+        {NumberExtensions::ToMoney(12), "€12m"},
+        {NumberExtensions::ToMoney(0.9994), "€999k"},
+        {NumberExtensions::ToMoney(0.9996), "€1m"},
+        {NumberExtensions::ToMoney(-0.5), "−€500k"},
+        {NumberExtensions::ToMoney(-0.0001), "€0m"},
         {NumberExtensions::FromMetricToImperial(1.8), "6ft"},
         {NumberExtensions::FromMetricToImperial(1.85), "6-2"},
     };
@@ -40,6 +54,31 @@ TEST(Texts, FormatsFillWhatTheyAreGiven) {
 TEST(Texts, TypedNamesLoseWhatTheyMustNotHold) {
     EXPECT_EQ(Strings::CleanInput("  The/ \"Red\"| Lions!? "), "The Red Lions");
     EXPECT_EQ(Strings::CleanInput("$\\!"), "");
+}
+
+TEST(Texts, TablesAnswerEveryKey) {
+    const TranslationService texts({R"(<resources>
+        <string name="away">Away at {0}\'s</string>
+        <string-array name="places"><item>@string/home</item><item>@string/nowhere</item><item>Abroad</item></string-array>
+        </resources>)", R"(<resources><string name="home">Home</string><string name="away">Twice</string></resources>)"});
+    EXPECT_EQ(texts.GetString("away", "Ulm"), "Away at Ulm's");
+    EXPECT_EQ(texts.GetStringArray("places"), (QStringList{"Home", "", "Abroad"}));
+    EXPECT_EQ(texts.GetString("unknown", 1), "");
+    EXPECT_TRUE(texts.GetStringArray("unknown").isEmpty());
+}
+
+TEST(Texts, NoKeyOfTheGameStandsTwice) {
+    const QRegularExpression entry(R"re(<(string|string-array) name="(\w+)">)re");
+    std::map<QString, QString> tables;
+    for (QDirIterator it(":/Data/strings"); it.hasNext();) {
+        QFile table(it.next());
+        ASSERT_TRUE(table.open(QFile::ReadOnly));
+        for (auto found = entry.globalMatch(QString(table.readAll())); found.hasNext();) {
+            const auto [first, isNew] = tables.try_emplace(found.next().captured(), it.fileName());
+            EXPECT_TRUE(isNew) << first->first.toStdString() << " in " << first->second.toStdString() << " and " << it.fileName().toStdString();
+        }
+    }
+    EXPECT_GT(tables.size(), 100u);
 }
 
 TEST(TimeUtils, WeeksBelongToTheYearOfTheirThursday) {
