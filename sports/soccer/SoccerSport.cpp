@@ -26,7 +26,10 @@ std::shared_ptr<TeamData> SoccerSport::ReadTeamData() const {
 
 std::shared_ptr<MinorTeam> SoccerSport::MakeMinorTeam() const { return std::make_shared<SoccerMinorTeam>(); }
 
-void SoccerSport::Init() { SoccerDataContainer::Instance().Init(); }
+void SoccerSport::Init() {
+    SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(SoccerPlayer));
+    SoccerDataContainer::Instance().Init();
+}
 
 void SoccerSport::RestartGame() {
     SoccerDataContainer::Instance().RestartGame();

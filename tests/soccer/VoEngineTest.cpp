@@ -1,6 +1,7 @@
 #include "DataContainer.h"
 #include "GameTest.h"
 #include "ImportData.h"
+#include "JsonConverter.h"
 #include "PlayerProfile.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
@@ -37,6 +38,12 @@ TEST_F(VoEngineTest, LegendsJoinAClubOnceAndStayInThePool) {
     const auto original = std::ranges::find(pool, legend->UniqueId, [](auto& player) { return player->UniqueId; });
     ASSERT_TRUE(original != pool.end());
     EXPECT_NE((*original)->Id, legend->Id);
+}
+
+TEST_F(VoEngineTest, PlayersInPlainJsonAreOfTheSportThatIsPlayed) {
+    const auto players = JsonConverter::FromJson<std::vector<std::shared_ptr<SportsPlayer>>>(R"([{"Name": "Marrick", "PassingRating": 70}])");
+    EXPECT_EQ(dynamic_cast<SoccerPlayer&>(*players[0]).PassingRating, 70);
+    EXPECT_THROW(JsonConverter::FromResFile<QString>("Data/nowhere"), std::exception);
 }
 
 // A document from anywhere gives names, nothing else.
