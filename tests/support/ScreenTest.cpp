@@ -174,12 +174,15 @@ QQuickItem* ScreenTest::Row(const QString& list, int index) {
 }
 
 void ScreenTest::ScrollTo(QQuickItem* item) {
+    const auto scroll = [](QQuickItem* view, const char* position, double from, double size, double shown) {
+        const double hidden = std::max(from + size - shown, std::min(from, 0.0));
+        if (hidden != 0 && size < shown) view->setProperty(position, view->property(position).toReal() + hidden);
+    };
     for (QQuickItem* view = item->parentItem(); view; view = view->parentItem()) {
         if (!view->inherits("QQuickFlickable")) continue;
-        const qreal top = item->mapToItem(view, QPointF()).y();
-        const qreal hidden = std::max(top + item->height() - view->height(), std::min(top, 0.0));
-        if (hidden != 0 && item->height() < view->height())
-            view->setProperty("contentY", view->property("contentY").toReal() + hidden);
+        const QPointF corner = item->mapToItem(view, QPointF());
+        scroll(view, "contentX", corner.x(), item->width(), view->width());
+        scroll(view, "contentY", corner.y(), item->height(), view->height());
     }
     Render();
 }

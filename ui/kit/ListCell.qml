@@ -6,6 +6,7 @@ import QtQuick.Templates as T
 T.ItemDelegate {
     id: cell
 
+    property alias textFont: title.font
     property string detail
     property color detailColor: Theme.inkSoft
     property alias leading: leadingSlot.data
@@ -49,6 +50,8 @@ T.ItemDelegate {
             spacing: 2
 
             AppText {
+                id: title
+
                 Layout.fillWidth: true
                 text: cell.text
                 font: Theme.heading

@@ -1,6 +1,5 @@
 import QtQuick
 import QtQuick.Layouts
-import kit
 
 // Chips in a row that scrolls sideways, to the edges of the page.
 ListView {

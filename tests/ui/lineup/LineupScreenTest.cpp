@@ -1,0 +1,71 @@
+#include "NavigationArgs.h"
+#include "ScreenTest.h"
+#include "SoccerSeason.h"
+
+#include <QTest>
+
+class LineupScreenTest : public ScreenTest {
+protected:
+    static std::shared_ptr<SoccerPlayer> Find(const SoccerTeam& team, auto isWanted) {
+        const auto found = std::ranges::find_if(team.ListPlayers, isWanted);
+        return found == team.ListPlayers.end() ? nullptr : *found;
+    }
+    void Drag(QQuickItem* item, QQuickItem* onto) {
+        const auto centre = [](QQuickItem* of) { return of->mapToScene(QPointF(of->width() / 2, of->height() / 3)).toPoint(); };
+        const QPoint from = centre(item), to = centre(onto);
+        QTest::mousePress(window, Qt::LeftButton, {}, from);
+        for (int step = 1; step <= 10; ++step) QTest::mouseMove(window, from + (to - from) * step / 10);
+        SavePicture("LineupScreenDrag");
+        QTest::mouseRelease(window, Qt::LeftButton, {}, to);
+        Settle();
+    }
+
+    const std::shared_ptr<SoccerSeason> season = FoundLeague();
+    const std::shared_ptr<SoccerTeam> coachTeam = season->ListTeams[0], other = season->ListTeams[3];
+    const std::shared_ptr<SoccerPlayer> defender = Find(*coachTeam, [](auto& player) { return player->IsOnPitch() && player->Position == SoccerPlayer::Defense; });
+    const std::shared_ptr<SoccerPlayer> substitute = Find(*coachTeam, [](auto& player) { return !player->IsOnPitch() && player->Position == SoccerPlayer::Defense; });
+    const std::shared_ptr<SoccerPlayer> keeper = coachTeam->GetGoaliePlayers()[0];
+};
+
+TEST_F(LineupScreenTest, SwapsPlayersByTapsAndByDragging) {
+    Open("Lineup/Lineup");
+    const auto wing = defender->CurrentLineupWing;
+    Tap(defender->Name);
+    SavePicture("LineupScreenSwap");
+    Tap(substitute->Name, ScreenTest::Find("Bench"));
+    EXPECT_FALSE(defender->IsOnPitch());
+    EXPECT_EQ(substitute->CurrentLineupWing, wing);
+
+    Drag(ScreenTest::Find(defender->Name, ScreenTest::Find("Bench")), ScreenTest::Find(substitute->Name));
+    EXPECT_EQ(defender->CurrentLineupWing, wing);
+    EXPECT_FALSE(substitute->IsOnPitch());
+
+    Drag(ScreenTest::Find(defender->Name), ScreenTest::Find(keeper->Name));
+    EXPECT_EQ(defender->CurrentLineupWing, wing) << "nobody but a goalkeeper stands in goal";
+}
+
+TEST_F(LineupScreenTest, SetsFormationMentalityAndCaptain) {
+    Open("Lineup/Lineup");
+    Tap("FormationButton"), Tap("3-5-2");
+    EXPECT_EQ(coachTeam->GetListPlayingPlayersAtPosition(SoccerPlayer::Middle).size(), 5u);
+    Tap("MentalityButton"), Tap("Attack first");
+    EXPECT_EQ(coachTeam->Mentality, SoccerTeam::FocusOffense);
+    const auto captain = coachTeam->GetListPlayingPlayers().back();
+    Tap("CaptainButton"), Tap(captain->Name);
+    EXPECT_EQ(coachTeam->TeamCaptainId, captain->Id);
+    SavePicture("LineupScreen352");
+    Tap("ListButton");
+    SavePicture("LineupScreenList");
+}
+
+TEST_F(LineupScreenTest, ShowsOtherClubsAndFreeAgentsOnlyToRead) {
+    Open("Lineup/Lineup", LineupArgs{.TeamId = other->Id});
+    EXPECT_FALSE(Shows("FormationButton"));
+    SavePicture("LineupScreenOther");
+    Open("Lineup/Lineup", LineupArgs{.IsFreeAgents = true});
+    SavePicture("LineupScreenFreeAgents");
+    const auto midfielder = Find(*season->GetFreeAgentsTeam(), [](auto& player) { return player->Position == SoccerPlayer::Middle; });
+    EXPECT_TRUE(Shows(midfielder->Name));
+    Tap("FilterButton"), Tap("Goalkeeper");
+    EXPECT_FALSE(Shows(midfielder->Name));
+}

@@ -1,0 +1,54 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import kit
+import Quindrel.Lineup
+
+// A player in the squad's list: face with morale and energy, contract or level, and his four skills.
+ListCell {
+    id: cell
+
+    required property lineupRow row
+
+    width: ListView.view?.width ?? 0
+    text: row.name
+    textFont: row.isLeaving ? Theme.display(16, Font.ExtraBold, 0) : Theme.heading
+    detail: row.detail
+    detailColor: row.isInjured ? Theme.bad : Theme.inkSoft
+    highlighted: row.isPlaying
+    leading: Column {
+        spacing: 3
+
+        Portrait {
+            source: cell.row.portrait
+            shirt: cell.row.shirt
+            size: 40
+
+            Morale {
+                anchors { right: parent.right; bottom: parent.bottom; margins: -4 }
+                implicitWidth: 18
+                implicitHeight: 18
+                value: cell.row.morale
+            }
+        }
+
+        Meter {
+            width: 40
+            height: 4
+            value: cell.row.energy
+            fill: Theme.energyFill(value)
+        }
+    }
+    trailing: Repeater {
+        model: cell.row.skills
+
+        AppText {
+            required property int modelData
+
+            width: Theme.scaled(22)
+            text: modelData
+            font: Theme.label
+            horizontalAlignment: Text.AlignRight
+        }
+    }
+}

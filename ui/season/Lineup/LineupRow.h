@@ -1,0 +1,61 @@
+#pragma once
+#include <QColor>
+#include <QList>
+#include <QMetaType>
+#include <QString>
+#include <QtQml/qqmlregistration.h>
+
+class SoccerPlayer;
+class SoccerTeam;
+
+// A player in a squad's list.
+struct LineupRow {
+    Q_GADGET
+    QML_VALUE_TYPE(lineupRow)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString detail MEMBER detail)
+    Q_PROPERTY(QString portrait MEMBER portrait)
+    Q_PROPERTY(QColor shirt MEMBER shirt)
+    Q_PROPERTY(QList<int> skills MEMBER skills)
+    Q_PROPERTY(int energy MEMBER energy)
+    Q_PROPERTY(int morale MEMBER morale)
+    Q_PROPERTY(bool isPlaying MEMBER isPlaying)
+    Q_PROPERTY(bool isInjured MEMBER isInjured)
+    Q_PROPERTY(bool isLeaving MEMBER isLeaving)
+public:
+    LineupRow() = default;
+    LineupRow(const SoccerPlayer& player, const SoccerTeam& team, bool isRosterMode, bool isFreeAgent);
+    bool operator==(const LineupRow&) const = default;
+
+    QString id, name, detail, portrait;
+    QColor shirt;
+    QList<int> skills; // a goalkeeper's first one is his goalkeeping
+    int energy = 0, morale = 0;
+    bool isPlaying = false, isInjured = false, isLeaving = false; // his contract ends this season
+};
+
+// A player on the pitch, or beside it.
+struct LineupToken {
+    Q_GADGET
+    QML_VALUE_TYPE(lineupToken)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString number MEMBER number)
+    Q_PROPERTY(int rating MEMBER rating)
+    Q_PROPERTY(int energy MEMBER energy)
+    Q_PROPERTY(double along MEMBER along)
+    Q_PROPERTY(double across MEMBER across)
+    Q_PROPERTY(bool isCaptain MEMBER isCaptain)
+    Q_PROPERTY(bool isInjured MEMBER isInjured)
+    Q_PROPERTY(bool isSelected MEMBER isSelected)
+public:
+    LineupToken() = default;
+    LineupToken(const SoccerPlayer& player, const SoccerTeam& team, bool isSelected);
+    bool operator==(const LineupToken&) const = default;
+
+    QString id, name, number;
+    int rating = 0, energy = 0;
+    double along = 0, across = 0; // shares of the pitch's length and width
+    bool isCaptain = false, isInjured = false, isSelected = false;
+};

@@ -1,0 +1,217 @@
+#include "LineupScreen.h"
+#include "ChallengesEngine.h"
+#include "DataContainer.h"
+#include "OsTaskHelper.h"
+#include "PlayerUiHelper.h"
+#include "ScreenManager.h"
+#include "SharedList.h"
+#include "SoccerSeason.h"
+#include "TeamUiUtils.h"
+
+#include <ranges>
+
+namespace {
+
+using PlayerList = SoccerTeam::PlayerList;
+
+// The first eleven, then the others, each line by line.
+PlayerList Sorted(PlayerList players) {
+    std::ranges::stable_sort(players, {}, [](auto& player) { return std::pair(!player->IsOnPitch(), player->Position); });
+    return players;
+}
+
+QString Describe(const SoccerPlayer& player, bool isOnBench) {
+    const QString bench = isOnBench ? " (Bench)" : "";
+    if (player.IsGoalie()) return QString("%1%2, GK: %3\n").arg(player.Name, bench).arg(player.GoalkeeperRating);
+    return QString("%1 (%2)%3, %4,%5 %6, %7\n")
+        .arg(player.Name, PlayerUiHelper::GetPlayerPositionAcronym(player), bench)
+        .arg(player.GetShootingRating(false)).arg(player.GetPassingRating(false))
+        .arg(player.GetTechnicityRating(false)).arg(player.GetDefenseRating(false));
+}
+
+}
+
+void LineupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    if (!fromBack) {
+        const auto* wanted = std::any_cast<LineupArgs>(&args);
+        isFreeAgents = wanted && wanted->IsFreeAgents;
+        isInPickerMode = wanted && wanted->IsPlayerPicker;
+        isRosterMode = wanted && (wanted->IsRosterMode || wanted->IsPlayerPicker);
+        currentDisplayType = isRosterMode || isFreeAgents ? Roster : Pitch;
+        selectedTeam = isFreeAgents ? season->GetFreeAgentsTeam() : wanted && !wanted->TeamId.isEmpty() ? season->getTeamById(wanted->TeamId) : coachTeam;
+        if (!selectedTeam) {
+            Finish();
+            return;
+        }
+        isPlayerTeam = selectedTeam == coachTeam;
+        isEditable = isPlayerTeam && !HasGameInProgress();
+        ChallengesEngine::GetInstance().AccomplishStarterChallenge(0);
+    }
+    UpdateUi();
+}
+
+void LineupScreen::UpdateUi() {
+    club = TeamUiUtils::GetClub(*selectedTeam);
+    title = isFreeAgents ? GetString("free_agents") : isPlayerTeam ? GetString("lineup") : selectedTeam->City;
+    if (IsPitch()) DisplayPitch();
+    else DisplayRoster();
+    emit Changed();
+}
+
+void LineupScreen::Display(PlayerTypeDisplay type) {
+    currentDisplayType = type;
+    selectedPlayerId.clear();
+    UpdateUi();
+}
+
+void LineupScreen::DisplayPitch() {
+    const auto selected = selectedTeam->GetSoccerPlayerById(selectedPlayerId);
+    const auto toTokens = [&](const PlayerList& players) {
+        std::vector<LineupToken> tokens;
+        for (auto& player : players) tokens.emplace_back(*player, *selectedTeam, player == selected);
+        return tokens;
+    };
+    eleven.Set(toTokens(selectedTeam->GetListPlayingPlayers()));
+
+    PlayerList beside;
+    if (selected) beside = GetReplacements(*selected);
+    else std::ranges::copy_if(Sorted(selectedTeam->ListPlayers), std::back_inserter(beside), [](auto& player) { return !player->IsOnPitch(); });
+    others.Set(toTokens(beside));
+    swapTitle = selected ? GetString("lineup_swap", selected->Name) : GetString("lineup_substitutes");
+
+    const auto& strategies = selectedTeam->GetStrategies();
+    const auto leader = selectedTeam->GetSoccerPlayerById(selectedTeam->TeamCaptainId);
+    formation = GetStringArray("soccer_formations").value(selectedTeam->CurrentFormation);
+    mentality = GetStringArray("team_mentalities").value(selectedTeam->Mentality);
+    captain = leader ? GetString("lineup_captain", leader->Name) : GetString("lineup_team_captain");
+    tactics = GetString("lineup_tactics", GetStringArray("strategy_offense_pacing").value(strategies.OffensePacingStrategy),
+                        GetStringArray("strategy_tackles").value(strategies.TackleStrategy).toLower());
+}
+
+void LineupScreen::DisplayRoster() {
+    PlayerList players = Sorted(selectedTeam->ListPlayers);
+    if (filteredPosition) std::erase_if(players, [&](auto& player) { return player->Position != *filteredPosition; });
+    std::vector<LineupRow> rows;
+    for (auto& player : players) rows.emplace_back(*player, *selectedTeam, isRosterMode, isFreeAgents);
+    roster.Set(std::move(rows));
+    positionFilter = filteredPosition ? GetStringArray("player_positions").value(*filteredPosition) : GetString("free_agents_filter_all");
+}
+
+// Goalkeepers for a goalkeeper, the others for the others; his own line first, and the best of it.
+PlayerList LineupScreen::GetReplacements(const SoccerPlayer& player) const {
+    PlayerList replacements;
+    std::ranges::copy_if(selectedTeam->ListPlayers, std::back_inserter(replacements),
+                         [&](auto& other) { return *other != player && other->IsGoalie() == player.IsGoalie(); });
+    std::ranges::stable_sort(replacements, {}, [&](auto& other) { return std::pair(other->Position != player.Position, -other->PlayerLevel); });
+    return replacements;
+}
+
+// On his own line-up the coach picks whom to replace; elsewhere a player's page opens.
+void LineupScreen::OnPlayerClick(const QString& playerId) {
+    if (!CanSwap()) return SelectPlayer(playerId);
+    selectedPlayerId = playerId == selectedPlayerId ? QString() : playerId;
+    UpdateUi();
+}
+
+void LineupScreen::SelectPlayer(const QString& playerId) {
+    if (isInPickerMode) ScreenManager->GoBack(true, LineupResultArgs{selectedTeam->Id, playerId});
+    else SeePlayerDetails(selectedTeam.get(), selectedTeam->GetSoccerPlayerById(playerId).get(), isFreeAgents);
+}
+
+void LineupScreen::OnSwap(const QString& replacementId) {
+    if (selectedPlayerId.isEmpty()) OnPlayerClick(replacementId);
+    else SwapPlayers(selectedPlayerId, replacementId);
+}
+
+void LineupScreen::SwapPlayers(const QString& toId, const QString& fromId) {
+    const auto to = selectedTeam->GetSoccerPlayerById(toId), from = selectedTeam->GetSoccerPlayerById(fromId);
+    if (!CanSwap() || !to || !from || to == from) return;
+    if (to->IsGoalie() != from->IsGoalie()) return ToastWithTranslation("lineup_swap_goalie");
+    selectedTeam->InsertAtPlayerPosition(*from, *to);
+    selectedPlayerId.clear();
+    SaveSeason(false);
+    UpdateUi();
+}
+
+void LineupScreen::OnChangeFormationClick() {
+    const int choice = co_await picker.Show(GetString("formations_titles"), GetStringArray("soccer_formations"), -1);
+    if (choice < 0) co_return;
+    coachTeam->CurrentFormation = SoccerTeam::FormationPattern(choice);
+    coachTeam->OrganizePositions();
+    selectedPlayerId.clear();
+    SaveSeason(false);
+    UpdateUi();
+}
+
+void LineupScreen::OnMentalityClick() {
+    const int choice = co_await picker.Show(GetString("mentality"), GetStringArray("team_mentalities"), coachTeam->Mentality);
+    if (choice < 0) co_return;
+    coachTeam->Mentality = SoccerTeam::TeamMentality(choice);
+    SaveSeason(false);
+    UpdateUi();
+}
+
+void LineupScreen::OnPickCaptainClick() {
+    auto players = coachTeam->GetListPlayingPlayers();
+    std::ranges::sort(players, [](auto& left, auto& right) { return left->Name.localeAwareCompare(right->Name) < 0; });
+    QStringList names;
+    for (auto& player : players) names << player->Name;
+    const int choice = co_await picker.Show(GetString("lineup_team_captain"), names, -1);
+    if (choice < 0) co_return;
+    coachTeam->TeamCaptainId = players[choice]->Id;
+    SaveSeason(false);
+    UpdateUi();
+}
+
+void LineupScreen::OnOpenStrategyPickerClick() {
+    const bool isChanged = co_await strategyPicker.Show(coachTeam);
+    if (!isChanged) co_return;
+    SaveSeason(false);
+    UpdateUi();
+}
+
+void LineupScreen::OnFilterFreeAgentsClick() {
+    const QStringList choices = QStringList(GetString("free_agents_filter_all")) + GetStringArray("player_positions");
+    const int choice = co_await picker.Show(GetString("free_agents_filter"), choices, filteredPosition ? *filteredPosition + 1 : 0);
+    filteredPosition = choice > 0 ? std::optional(choice - 1) : std::nullopt;
+    UpdateUi();
+}
+
+void LineupScreen::OnAwardsClick() {
+    menu.Hide();
+    NavigateToScreen("Clubhouse/Awards", AwardsArgs{selectedTeam->Id});
+}
+
+void LineupScreen::OnFreeAgentsClick() {
+    menu.Hide();
+    NavigateToScreen("Lineup/Lineup", LineupArgs{.IsFreeAgents = true});
+}
+
+void LineupScreen::OnMinorTeamClick() {
+    menu.Hide();
+    NavigateToScreen("Clubhouse/MinorTeam");
+}
+
+void LineupScreen::OnTrainingClick() {
+    menu.Hide();
+    NavigateToScreen("Clubhouse/Training");
+}
+
+void LineupScreen::OnSearchClick() { NavigateToScreen("Lineup/Search"); }
+
+void LineupScreen::OnEditTeamClick() {
+    menu.Hide();
+    const bool isChanged = co_await editTeamSheet.Edit(selectedTeam);
+    if (isChanged) UpdateUi();
+}
+
+void LineupScreen::OnShareLineupClick() {
+    menu.Hide();
+    QString text = selectedTeam->teamCompleteName() + "\nName, KICK., PASS., TECH., DEF.\n";
+    auto players = selectedTeam->ListPlayers;
+    std::ranges::stable_sort(players, {}, [](auto& player) { return std::pair(!player->IsOnPitch(), player->CurrentLineupPosition); });
+    for (int i = 0; i < int(players.size()); ++i) text += Describe(*players[i], i > 10);
+    OsTaskHelper::ShareText(GetString("share_lineup"), text);
+    SendEvent("EVENT_SHARE_LINEUP");
+}

@@ -1,0 +1,101 @@
+#pragma once
+#include "AbstractPlayerScreen.h"
+#include "ClubView.h"
+#include "EditTeamSheet.h"
+#include "GameBottomSheet.h"
+#include "GenericStringPickerPopup.h"
+#include "LineupRow.h"
+#include "NavigationArgs.h"
+#include "Rows.h"
+#include "SoccerTeam.h"
+#include "StrategyPicker.h"
+#include "TutorialView.h"
+
+// A club's players, on the pitch or in a list: the coach's own line-up, another club's, those without a club, or a choice of one.
+class LineupScreen : public AbstractPlayerScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString title MEMBER title NOTIFY Changed)
+    Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
+    Q_PROPERTY(bool isPlayerTeam MEMBER isPlayerTeam NOTIFY Changed)
+    Q_PROPERTY(bool isFreeAgents MEMBER isFreeAgents NOTIFY Changed)
+    Q_PROPERTY(bool isInPickerMode MEMBER isInPickerMode NOTIFY Changed)
+    Q_PROPERTY(bool isEditable MEMBER isEditable NOTIFY Changed)
+    Q_PROPERTY(bool canSwap READ CanSwap NOTIFY Changed)
+    Q_PROPERTY(bool isPitch READ IsPitch NOTIFY Changed)
+    Q_PROPERTY(QString formation MEMBER formation NOTIFY Changed)
+    Q_PROPERTY(QString mentality MEMBER mentality NOTIFY Changed)
+    Q_PROPERTY(QString captain MEMBER captain NOTIFY Changed)
+    Q_PROPERTY(QString tactics MEMBER tactics NOTIFY Changed)
+    Q_PROPERTY(QString positionFilter MEMBER positionFilter NOTIFY Changed)
+    Q_PROPERTY(QString swapTitle MEMBER swapTitle NOTIFY Changed)
+    Q_PROPERTY(QString selectedPlayerId MEMBER selectedPlayerId NOTIFY Changed)
+    Q_PROPERTY(RowsModel* eleven READ GetEleven CONSTANT)
+    Q_PROPERTY(RowsModel* others READ GetOthers CONSTANT)
+    Q_PROPERTY(RowsModel* roster READ GetRoster CONSTANT)
+    Q_PROPERTY(GameBottomSheet* menu READ GetMenu CONSTANT)
+    Q_PROPERTY(GenericStringPickerPopup* picker READ GetPicker CONSTANT)
+    Q_PROPERTY(StrategyPicker* strategyPicker READ GetStrategyPicker CONSTANT)
+    Q_PROPERTY(EditTeamSheet* editTeamSheet READ GetEditTeamSheet CONSTANT)
+    Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
+public:
+    enum PlayerTypeDisplay : int { Pitch, Roster };
+
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    QString GetScreenNameForAnalytics() const override { return isFreeAgents ? "SCREEN_FREE_AGENTS" : "SCREEN_LINEUP"; }
+
+    Q_INVOKABLE void OnDisplayPitchClick() { Display(Pitch); }
+    Q_INVOKABLE void OnDisplayRosterClick() { Display(Roster); }
+    Q_INVOKABLE void OnPlayerClick(const QString& playerId);
+    Q_INVOKABLE void SelectPlayer(const QString& playerId);
+    Q_INVOKABLE void OnSwap(const QString& replacementId);
+    Q_INVOKABLE void SwapPlayers(const QString& toId, const QString& fromId);
+
+    Q_INVOKABLE void OnChangeFormationClick();
+    Q_INVOKABLE void OnMentalityClick();
+    Q_INVOKABLE void OnPickCaptainClick();
+    Q_INVOKABLE void OnOpenStrategyPickerClick();
+    Q_INVOKABLE void OnFilterFreeAgentsClick();
+
+    Q_INVOKABLE void OnMenuClick() { menu.Show(); }
+    Q_INVOKABLE void OnAwardsClick();
+    Q_INVOKABLE void OnFreeAgentsClick();
+    Q_INVOKABLE void OnMinorTeamClick();
+    Q_INVOKABLE void OnTrainingClick();
+    Q_INVOKABLE void OnSearchClick();
+    Q_INVOKABLE void OnEditTeamClick();
+    Q_INVOKABLE void OnShareLineupClick();
+
+    RowsModel* GetEleven() { return &eleven; }
+    RowsModel* GetOthers() { return &others; }
+    RowsModel* GetRoster() { return &roster; }
+    GameBottomSheet* GetMenu() { return &menu; }
+    GenericStringPickerPopup* GetPicker() { return &picker; }
+    StrategyPicker* GetStrategyPicker() { return &strategyPicker; }
+    EditTeamSheet* GetEditTeamSheet() { return &editTeamSheet; }
+    TutorialView* GetTutorial() { return &tutorial; }
+
+private:
+    bool CanSwap() const { return isEditable && !IsTutorialInProgress(); }
+    bool IsPitch() const { return currentDisplayType == Pitch; }
+    void Display(PlayerTypeDisplay type);
+    void UpdateUi();
+    void DisplayPitch();
+    void DisplayRoster();
+    SoccerTeam::PlayerList GetReplacements(const SoccerPlayer& player) const;
+
+    std::shared_ptr<SoccerTeam> selectedTeam;
+    PlayerTypeDisplay currentDisplayType = Pitch;
+    std::optional<int> filteredPosition;
+    bool isPlayerTeam = false, isFreeAgents = false, isRosterMode = false, isInPickerMode = false, isEditable = false;
+
+    ClubView club;
+    QString title, formation, mentality, captain, tactics, positionFilter, swapTitle, selectedPlayerId;
+    Rows<LineupToken> eleven, others; // others: the substitutes, or who can take the selected player's place
+    Rows<LineupRow> roster;
+    GameBottomSheet menu{this};
+    GenericStringPickerPopup picker{this};
+    StrategyPicker strategyPicker{this};
+    EditTeamSheet editTeamSheet{this};
+    TutorialView tutorial{this, {}};
+};

@@ -1,0 +1,191 @@
+pragma ComponentBehavior: Bound
+
+import QtQml.Models
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel
+import Quindrel.Lineup
+
+ScreenPage {
+    id: page
+
+    screen: screen
+    title: screen.title
+    crest: screen.isPlayerTeam || screen.isFreeAgents ? "" : screen.club.crest
+    scrolls: screen.isPitch && height < Theme.scaled(700)
+    actions: [
+        IconButton {
+            objectName: "ListButton"
+            visible: screen.isPitch
+            iconName: "list"
+            text: Texts.Get("lineup_list")
+            onClicked: screen.OnDisplayRosterClick()
+        },
+        IconButton {
+            objectName: "FieldButton"
+            visible: !screen.isPitch && !screen.isFreeAgents
+            iconName: "dashboard"
+            text: Texts.Get("lineup_pitch")
+            onClicked: screen.OnDisplayPitchClick()
+        },
+        IconButton {
+            objectName: "SearchButton"
+            visible: screen.isFreeAgents
+            iconName: "search"
+            text: Texts.Get("search_title")
+            onClicked: screen.OnSearchClick()
+        },
+        IconButton {
+            objectName: "MenuButton"
+            visible: !screen.isFreeAgents && !screen.isInPickerMode
+            iconName: "more_vert"
+            text: Texts.Get("lineup_more")
+            onClicked: screen.OnMenuClick()
+        }
+    ]
+
+    LineupScreen { id: screen }
+
+    ChipRow {
+        visible: screen.isEditable && screen.isPitch
+        model: ObjectModel {
+            Chip { objectName: "FormationButton"; opensMenu: true; text: screen.formation; onClicked: screen.OnChangeFormationClick() }
+            Chip { objectName: "MentalityButton"; opensMenu: true; text: screen.mentality; onClicked: screen.OnMentalityClick() }
+            Chip { objectName: "CaptainButton"; opensMenu: true; text: screen.captain; onClicked: screen.OnPickCaptainClick() }
+            Chip { objectName: "StrategyButton"; opensMenu: true; text: screen.tactics; onClicked: screen.OnOpenStrategyPickerClick() }
+        }
+    }
+
+    Chip {
+        objectName: "FilterButton"
+        visible: screen.isFreeAgents
+        opensMenu: true
+        text: screen.positionFilter
+        onClicked: screen.OnFilterFreeAgentsClick()
+    }
+
+    Pitch {
+        id: pitch
+
+        visible: screen.isPitch
+        Layout.fillWidth: true
+        Layout.fillHeight: true
+        Layout.minimumHeight: page.scrolls ? Theme.scaled(430) : 0
+
+        Repeater {
+            model: screen.eleven
+
+            SquadToken {
+                lineup: screen
+                zone: pitch
+                x: pitch.px(row.along, row.across) - width / 2
+                y: pitch.py(row.along, row.across) - height / 2
+                onClicked: screen.OnPlayerClick(row.id)
+            }
+        }
+    }
+
+    Card {
+        id: bench
+
+        visible: screen.isPitch
+        horizontalPadding: 0
+        verticalPadding: Theme.s3
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s1
+
+            RowLayout {
+                Layout.leftMargin: Theme.s4
+                Layout.rightMargin: Theme.s2
+                Layout.minimumHeight: Theme.touch
+
+                AppText { Layout.fillWidth: true; text: screen.swapTitle; font: Theme.labelStrong }
+
+                AppButton {
+                    objectName: "DetailsButton"
+                    visible: screen.selectedPlayerId !== ""
+                    opens: "Lineup/PlayerDetails"
+                    kind: AppButton.Plain
+                    text: Texts.Get("lineup_details")
+                    onClicked: screen.SelectPlayer(screen.selectedPlayerId)
+                }
+            }
+
+            ListView {
+                objectName: "Bench"
+                Layout.fillWidth: true
+                topMargin: Theme.s1
+                implicitHeight: Theme.scaled(84)
+                orientation: ListView.Horizontal
+                clip: bench.z === 0 // not while somebody is dragged out of it
+                leftMargin: Theme.s2
+                rightMargin: Theme.s2
+                model: screen.others
+                delegate: SquadToken {
+                    lineup: screen
+                    zone: bench
+                    isInList: true
+                    onClicked: screen.OnSwap(row.id)
+                }
+            }
+        }
+    }
+
+    ListCard {
+        visible: !screen.isPitch
+        listName: "Players"
+        model: screen.roster
+        head: RowLayout {
+            Layout.fillWidth: true
+            Layout.leftMargin: Theme.s4
+            Layout.rightMargin: Theme.s4
+            spacing: Theme.s2
+
+            AppText { Layout.fillWidth: true; text: Texts.Get("player_name"); font: Theme.micro; color: Theme.inkSoft }
+
+            Repeater {
+                model: Texts.GetAll("lineup_players_stats_options")
+
+                AppText {
+                    required property string modelData
+
+                    Layout.preferredWidth: Theme.scaled(22)
+                    text: modelData
+                    font: Theme.micro
+                    color: Theme.inkSoft
+                    horizontalAlignment: Text.AlignRight
+                }
+            }
+        }
+        delegate: LineupCell { opens: screen.isInPickerMode ? "" : "Lineup/PlayerDetails"; informs: true; onClicked: screen.SelectPlayer(row.id) }
+        empty: EmptyState {
+            Layout.fillWidth: true
+            iconName: "groups"
+            title: Texts.Get("lineup_empty_title")
+            message: Texts.Get("lineup_empty")
+        }
+    }
+
+    SheetView {
+        popup: screen.menu
+        title: screen.title
+
+        ColumnLayout {
+            spacing: 0
+
+            ListCell { visible: screen.isPlayerTeam; opens: "Lineup/Lineup"; text: Texts.Get("free_agents"); onClicked: screen.OnFreeAgentsClick() }
+            ListCell { visible: screen.isPlayerTeam; opens: "Clubhouse/MinorTeam"; text: Texts.Get("lineup_minor_team"); onClicked: screen.OnMinorTeamClick() }
+            ListCell { visible: screen.isPlayerTeam; opens: "Clubhouse/Training"; text: Texts.Get("lineup_training"); onClicked: screen.OnTrainingClick() }
+            ListCell { visible: screen.isPlayerTeam; text: Texts.Get("share_lineup"); onClicked: screen.OnShareLineupClick() }
+            ListCell { visible: !screen.isPlayerTeam; opens: "Clubhouse/Awards"; text: Texts.Get("lineup_awards"); onClicked: screen.OnAwardsClick() }
+            ListCell { visible: !screen.isPlayerTeam; text: Texts.Get("team_edit_title"); onClicked: screen.OnEditTeamClick() }
+        }
+    }
+
+    StringPickerView { picker: screen.picker }
+    StrategyPickerView { picker: screen.strategyPicker }
+    EditTeamSheetView { sheet: screen.editTeamSheet }
+}
