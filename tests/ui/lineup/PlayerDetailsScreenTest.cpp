@@ -1,0 +1,96 @@
+#include "DataContainer.h"
+#include "MinorTeam.h"
+#include "NavigationArgs.h"
+#include "PlayerProfile.h"
+#include "ScreenTest.h"
+#include "SoccerDataContainer.h"
+#include "SoccerSeason.h"
+
+class PlayerDetailsScreenTest : public ScreenTest {
+protected:
+    void OpenPage(const SoccerTeam& team, const SoccerPlayer& player) { Open("Lineup/PlayerDetails", PlayerDetailsArgs{.TeamId = team.Id, .PlayerId = player.Id}); }
+
+    const std::shared_ptr<SoccerSeason> season = FoundLeague();
+    const std::shared_ptr<SoccerTeam> coachTeam = season->ListTeams[0], other = season->ListTeams[3];
+    const std::shared_ptr<SoccerPlayer> striker = coachTeam->GetListPlayingPlayersAtPosition(SoccerPlayer::Attack)[0];
+};
+
+TEST_F(PlayerDetailsScreenTest, TellsAndTrainsAPlayer) {
+    coachTeam->TrainingPoints = striker->GetNextTrainingLevelPriceOf(SoccerPlayer::TrainDefense);
+    const int defence = striker->GetDefenseRating(false);
+    OpenPage(*coachTeam, *striker);
+    Tap("StrategyButton");
+    SavePicture("PlayerDetailsStrategy");
+    Tap("Shoot on sight");
+    EXPECT_EQ(striker->Strategy, SoccerPlayer::OFFENSE_SHOT);
+
+    Tap("TrainingButton");
+    Tap("TrainButton");
+    SavePicture("PlayerTrainingQuestion");
+    Tap("Train");
+    EXPECT_EQ(striker->GetDefenseRating(false), defence + 1);
+    EXPECT_EQ(coachTeam->TrainingPoints, 0);
+    Tap("TrainButton");
+    EXPECT_EQ(striker->TrainingDefenseLevel, 1) << "without points nobody trains";
+}
+
+TEST_F(PlayerDetailsScreenTest, RenamesAPlayerOnlyToAProperName) {
+    OpenPage(*coachTeam, *striker);
+    const QString name = striker->Name;
+    for (const QString wrong : {"\"X\"", "Seventeen letters"}) {
+        Tap("MenuButton"), Tap("Name, number and picture");
+        Type("PlayerNameInput", wrong);
+        Tap("ValidateRenameButton");
+        EXPECT_EQ(striker->Name, name);
+        GoBack();
+    }
+    Tap("MenuButton"), Tap("Name, number and picture");
+    SavePicture("PlayerRename");
+    Type("PlayerNameInput", "O\"Brien <b>");
+    Type("JerseyInput", "7");
+    Tap("ValidateRenameButton");
+    EXPECT_EQ(striker->Name, "OBrien <b>");
+    EXPECT_EQ(striker->JerseyNumber, 7);
+    EXPECT_TRUE(Shows("OBrien <b>"));
+}
+
+TEST_F(PlayerDetailsScreenTest, LetsOnlyOldPlayersGo) {
+    OpenPage(*coachTeam, *striker);
+    Tap("MenuButton");
+    EXPECT_FALSE(Shows("Let go"));
+    GoBack(), GoBack();
+    striker->Age = 36;
+    OpenPage(*coachTeam, *striker);
+    Tap("MenuButton"), Tap("Let go");
+    SavePicture("PlayerRelease");
+    Tap("Let go");
+    EXPECT_FALSE(coachTeam->HasPlayer(*striker));
+}
+
+TEST_F(PlayerDetailsScreenTest, OpensTheWayToAContractThatThePlayerHas) {
+    OpenPage(*other, *other->ListPlayers[0]);
+    SavePicture("PlayerDetailsOther");
+    Tap("Make a bid");
+    EXPECT_EQ(CurrentName(), "TradesScreen");
+    const auto freeAgent = season->GetFreeAgentsTeam()->ListPlayers[0];
+    Open("Lineup/PlayerDetails", PlayerDetailsArgs{.PlayerId = freeAgent->Id, .IsFreeAgents = true});
+    Tap("Contract");
+    SavePicture("PlayerDetailsFreeAgent");
+    Tap("Offer a contract");
+    EXPECT_EQ(CurrentName(), "ContractOfferScreen");
+}
+
+TEST_F(PlayerDetailsScreenTest, ShowsWhatHeHasDone) {
+    striker->SeasonGames = 12, striker->SeasonGoals = 9, striker->SeasonShots = 30, striker->ListTitles = {2, 2, 15};
+    SoccerDataContainer::Instance().SaveSeasonStatsHistory(*season, 0, coachTeam->Id);
+    DataContainer::Instance().GetPlayer()->SeasonsCount = 1;
+    OpenPage(*coachTeam, *striker);
+    EXPECT_TRUE(Shows("Player of the week × 2"));
+    Tap("Statistics");
+    EXPECT_TRUE(Shows("30%"));
+    SavePicture("PlayerDetailsStatistics");
+    Tap("HistoryButton");
+    EXPECT_TRUE(Shows("9"));
+    EXPECT_TRUE(Shows(coachTeam->teamCompleteName() + ", 12 matches"));
+    SavePicture("PlayerHistoryScreen");
+}

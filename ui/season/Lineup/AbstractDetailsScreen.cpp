@@ -1,0 +1,31 @@
+#include "AbstractDetailsScreen.h"
+#include "DataContainer.h"
+#include "MinorTeam.h"
+#include "SharedList.h"
+#include "SoccerSeason.h"
+
+void AbstractDetailsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    if (!fromBack) {
+        if (const auto* wanted = std::any_cast<PlayerDetailsArgs>(&args)) detailsArgs = *wanted;
+        selectedTeam = detailsArgs.IsFreeAgents ? season->GetFreeAgentsTeam() : season->getTeamById(detailsArgs.TeamId);
+        selectedPlayer = selectedTeam ? FindPlayer() : nullptr;
+        if (!selectedPlayer) return Finish();
+        OnPlayerFound();
+    }
+    Refresh();
+}
+
+void AbstractDetailsScreen::Refresh() {
+    card = PlayerCard(*selectedPlayer, *selectedTeam, detailsArgs.IsFreeAgents);
+    UpdateUi();
+    emit Changed();
+}
+
+std::shared_ptr<SoccerPlayer> AbstractDetailsScreen::FindPlayer() const {
+    const QString& id = detailsArgs.PlayerId;
+    if (detailsArgs.IsMinorTeam) return std::dynamic_pointer_cast<SoccerPlayer>(DataContainer::Instance().GetMinorTeam()->GetPlayerById(id));
+    if (!detailsArgs.IsHof) return selectedTeam->GetSoccerPlayerById(id);
+    const auto famous = season->MapHallOfFame.find(selectedTeam->Id);
+    return famous == season->MapHallOfFame.end() ? nullptr : std::dynamic_pointer_cast<SoccerPlayer>(FindById(famous->second, id));
+}

@@ -1,0 +1,61 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel.Lineup
+
+// Figures below each other, with a column for each season.
+ColumnLayout {
+    id: table
+
+    property alias model: rows.model
+    property var columns: []
+
+    spacing: Theme.s2
+
+    component Line: RowLayout {
+        id: line
+
+        property string name
+        property var values: []
+        property font figures: Theme.heading
+        property color tone: Theme.ink
+
+        Layout.fillWidth: true
+
+        AppText { Layout.fillWidth: true; text: line.name; color: Theme.inkSoft }
+
+        Repeater {
+            model: line.values
+
+            AppText {
+                required property string modelData
+
+                Layout.preferredWidth: Theme.scaled(84)
+                text: modelData
+                font: line.figures
+                color: line.tone
+                horizontalAlignment: Text.AlignRight
+            }
+        }
+    }
+
+    Line {
+        visible: table.columns.length > 0
+        values: table.columns
+        figures: Theme.micro
+        tone: Theme.inkSoft
+    }
+
+    Repeater {
+        id: rows
+
+        Line {
+            required property figureRow modelData
+
+            name: modelData.name
+            values: modelData.values
+        }
+    }
+}

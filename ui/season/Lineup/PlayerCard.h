@@ -1,0 +1,55 @@
+#pragma once
+#include <QColor>
+#include <QMetaType>
+#include <QString>
+#include <QtQml/qqmlregistration.h>
+
+class SoccerPlayer;
+class SoccerTeam;
+
+// Who a player is and how he feels.
+struct PlayerCard {
+    Q_GADGET
+    QML_VALUE_TYPE(playerCard)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString nickname MEMBER nickname)
+    Q_PROPERTY(QString position MEMBER position)
+    Q_PROPERTY(QString age MEMBER age)
+    Q_PROPERTY(QString portrait MEMBER portrait)
+    Q_PROPERTY(QColor shirt MEMBER shirt)
+    Q_PROPERTY(QString number MEMBER number)
+    Q_PROPERTY(int rating MEMBER rating)
+    Q_PROPERTY(int energy MEMBER energy)
+    Q_PROPERTY(int morale MEMBER morale)
+    Q_PROPERTY(int stars MEMBER stars)
+    Q_PROPERTY(QString injury MEMBER injury)
+public:
+    PlayerCard() = default;
+    PlayerCard(const SoccerPlayer& player, const SoccerTeam& team, bool isFreeAgent);
+    bool operator==(const PlayerCard&) const = default;
+
+    QString name, nickname, position, age, portrait, number, injury;
+    QColor shirt;
+    int rating = 0, energy = 0, morale = 0, stars = 0;
+};
+
+// One of his four skills, and the training that raises it.
+struct SkillRow {
+    Q_GADGET
+    QML_VALUE_TYPE(skillRow)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(int rating MEMBER rating)
+    Q_PROPERTY(int potential MEMBER potential)
+    Q_PROPERTY(int level MEMBER level)
+    Q_PROPERTY(QString priceText MEMBER priceText)
+    Q_PROPERTY(bool canBeTrained MEMBER canBeTrained)
+    Q_PROPERTY(bool isAffordable MEMBER isAffordable)
+public:
+    SkillRow() = default;
+    SkillRow(const SoccerPlayer& player, int trainingType, int trainingPoints);
+    bool operator==(const SkillRow&) const = default;
+
+    QString name, priceText;
+    int rating = 0, potential = 0, level = 0, price = 0;
+    bool canBeTrained = false, isAffordable = false;
+};

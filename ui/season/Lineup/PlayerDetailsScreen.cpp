@@ -1,0 +1,249 @@
+#include "PlayerDetailsScreen.h"
+#include "BaseProceduralTextEngine.h"
+#include "DataContainer.h"
+#include "MinorTeam.h"
+#include "NumberExtensions.h"
+#include "ScreenManager.h"
+#include "SeasonConfig.h"
+#include "SoccerDataContainer.h"
+#include "SoccerMinorTeam.h"
+#include "SoccerSeason.h"
+#include "Strings.h"
+
+using NumberExtensions::ToMoney, NumberExtensions::ToSimplePercentageString;
+
+namespace {
+
+QVariant Figure(const char* name, const QString& text) { return QVariant::fromValue(FigureRow{QuindrelComponent::GetString(name), {text}}); }
+
+}
+
+struct PlayerDetailsScreen::MenuEntry {
+    using Screen = PlayerDetailsScreen;
+    QString (*text)(const Screen&); // empty: not shown
+    const char* opens;              // the screen behind it, if one is
+    void (Screen::*onClick)();
+};
+
+const std::vector<PlayerDetailsScreen::MenuEntry>& PlayerDetailsScreen::GetMenuEntries() {
+    using Screen = PlayerDetailsScreen;
+    static const auto when = [](bool isShown, const char* text) { return isShown ? GetString(text) : QString(); };
+    static const std::vector<MenuEntry> entries = {
+        {[](const Screen& s) { return when(s.detailsArgs.IsMinorTeam && s.isEditable, "remove_minor_team"); }, "", &Screen::OnRemoveMinorTeamClick},
+        {[](const Screen& s) { return when(!s.isGameInProgress && !s.detailsArgs.IsMinorTeam && !s.detailsArgs.IsFreeAgents, "player_rename"); }, "",
+         &Screen::OnRenameClick},
+        {[](const Screen&) { return GetString("player_edit_avatar"); }, "Lineup/AvatarCreator", &Screen::OnEditAvatarClick},
+        {[](const Screen& s) { return when(s.isEditable && !s.detailsArgs.IsMinorTeam && !s.IsInArcadeMode(), s.IsOnTradeBlock() ? "remove_trade_block" : "add_trade_block"); },
+         "", &Screen::OnAddOrRemoveToTradeBlock},
+        {[](const Screen& s) { return when(s.CanBeReleased(), "release_player"); }, "", &Screen::OnRetirePlayerClick},
+    };
+    return entries;
+}
+
+void PlayerDetailsScreen::OnPlayerFound() {
+    isPlayerTeam = selectedTeam == coachTeam;
+    isGameInProgress = HasGameInProgress();
+    isEditable = isPlayerTeam && !isGameInProgress && !detailsArgs.IsHof && !IsInMyPlayerMode();
+    tutorial.SetContextPlayer(selectedPlayer);
+}
+
+void PlayerDetailsScreen::UpdateUi() {
+    UpdateHeaderUi();
+    UpdateContractUi();
+    SetGameMenuOptions();
+
+    std::vector<SkillRow> rows;
+    for (int type = SoccerPlayer::TrainShooting; type <= SoccerPlayer::TrainDefense; ++type)
+        rows.emplace_back(*selectedPlayer, type, coachTeam->TrainingPoints);
+    skills.Set(std::move(rows));
+    figures = GetFigures(*selectedPlayer);
+    figureColumns = {GetString("this_season_games", selectedPlayer->SeasonGames), GetString("career_games", NumberExtensions::ToText(selectedPlayer->PlayedGames()))};
+    worth = DescribeWorth();
+    contract = DescribeContract();
+
+    tabs = GetStringArray("player_details_tabs");
+    const bool hasPlayed = !detailsArgs.IsFreeAgents || selectedPlayer->PlayerLevel > SportsPlayer::PLAYER_LEVEL_ROOKIE;
+    if (!hasPlayed) tabs.removeLast();
+}
+
+void PlayerDetailsScreen::UpdateHeaderUi() {
+    team = detailsArgs.IsFreeAgents ? GetString("player_without_club") : selectedTeam->teamCompleteName();
+    awards = GetListTitlesToDisplay();
+    const auto* talent = selectedPlayer->ListBadges.empty() ? nullptr : SoccerDataContainer::Instance().SoccerBadges.GetBadgeByType(selectedPlayer->ListBadges[0]);
+    badge = talent ? talent->Name : "";
+    badgeDescription = talent ? talent->Description : "";
+    badgeIcon = talent ? talent->Image : "";
+    canBeTrained = isEditable && !detailsArgs.IsMinorTeam;
+    isWatched = std::ranges::count(DataContainer::Instance().GetWatchList(), selectedPlayer->Id) > 0;
+    const bool canBeTold = canBeTrained && !selectedPlayer->IsGoalie() && !IsTutorialInProgress();
+    strategy = canBeTold ? GetStringArray("player_strategies").value(selectedPlayer->Strategy) : "";
+}
+
+// One way to a contract at a time: an offer to somebody without a club, a bid for another club's player, or a longer stay.
+void PlayerDetailsScreen::UpdateContractUi() {
+    contractButton.clear();
+    if (isGameInProgress || detailsArgs.IsHof || detailsArgs.IsMinorTeam || IsInMyPlayerMode()) return;
+    const auto offer = [&](const char* text, const char* screen) { contractButton = GetString(text), contractScreen = screen; };
+    if (detailsArgs.IsFreeAgents) offer("player_offer_contract", "Lineup/ContractOffer");
+    else if (!isPlayerTeam && season->AreTradesOpen()) offer("player_make_bid", "Clubhouse/Trades");
+    else if (isPlayerTeam && selectedPlayer->isEligibleForExtension() && !IsInArcadeMode()) offer("player_extend_contract", "Lineup/ContractNegotiation");
+}
+
+QVariantList PlayerDetailsScreen::DescribeWorth() const {
+    QVariantList rows{Figure("war", ToSimplePercentageString(selectedPlayer->GetSeasonWar(season->CurrentDay)))};
+    const double projected = selectedPlayer->GetProjectedWar();
+    if (projected != 0) rows << Figure("player_details_advanced_war", ToSimplePercentageString(projected));
+    return rows << Figure("player_details_advanced_average_game_rating", ToSimplePercentageString(selectedPlayer->GetAverageGameRating()));
+}
+
+QVariantList PlayerDetailsScreen::DescribeContract() const {
+    constexpr int EXPIRY_DAY = 3;
+    QVariantList rows;
+    const auto add = [&](const char* name, const QString& text) { rows << Figure(name, text); };
+    const auto years = [](int count) { return QString("%1 %2").arg(count).arg(Strings::pluralize(GetString("contract_year"), count)); };
+    if (const auto& current = selectedPlayer->CurrentContract; current && !IsInArcadeMode()) {
+        const bool isEnding = current->remainingDuration == 1 && season->IsOffseason && season->OffseasonDay < EXPIRY_DAY && !current->isInternational;
+        add("contract_money", ToMoney(current->money));
+        add("contract_duration", isEnding ? GetString("contract_duration_expire_soon") : current->isInternational ? GetString("contract_duration_international") : years(current->remainingDuration));
+    } else if (!current) add("contract_price", ToMoney(selectedPlayer->GetPlayerPrice()));
+    if (const auto& next = selectedPlayer->NextContract) add("contract_next", GetString("contract_next_formatter", ToMoney(next->money), years(next->duration)));
+    if (!detailsArgs.IsFreeAgents) add("player_transfer_price", ToMoney(selectedPlayer->GetTransferPrice()));
+    add("player_popularity", QString::number(selectedPlayer->Popularity));
+    add("player_potential", QString::number(selectedPlayer->Potential));
+    if (!selectedPlayer->OriginCity.isEmpty()) add("player_origin", selectedPlayer->OriginCity);
+    return rows;
+}
+
+QStringList PlayerDetailsScreen::GetListTitlesToDisplay() const {
+    QStringList titles;
+    if (selectedPlayer->IsLegendary()) titles << GetString("legendary_player_title");
+    if (selectedPlayer->IsBestPlayerOfAllTime) titles << GetString("best_player_all_time");
+    if (detailsArgs.IsHof) titles << GetString("hof_title");
+    if (selectedPlayer->DraftRound > 0) titles << GetString("player_draft_pick_badge", Strings::getOrdinalFor(selectedPlayer->DraftRound));
+    std::map<int, int> counts;
+    for (const int title : selectedPlayer->ListTitles) ++counts[title];
+    for (auto [title, count] : counts) {
+        const QString position = GetStringArray("player_positions").value(selectedPlayer->Position);
+        const QString text = GetStringArray("player_titles").value(title - 1).replace("POSITION", position.toLower());
+        titles << (count > 1 ? GetString("player_titles_repeated", text, count) : text);
+    }
+    if (selectedPlayer->IsCoverAthlete) titles << GetString("cover_athlete");
+    return titles;
+}
+
+bool PlayerDetailsScreen::IsOnTradeBlock() const {
+    const auto block = season->TradeBlock.find(coachTeam->Id);
+    return block != season->TradeBlock.end() && std::ranges::count(block->second, selectedPlayer->Id) > 0;
+}
+
+bool PlayerDetailsScreen::CanBeReleased() const {
+    if (isGameInProgress || detailsArgs.IsMinorTeam || detailsArgs.IsFreeAgents || detailsArgs.IsHof) return false;
+    return IsInArcadeMode() || season->SeasonConfig->IsGodMode || (isEditable && selectedPlayer->IsReadyForRetirement());
+}
+
+void PlayerDetailsScreen::SetGameMenuOptions() {
+    std::vector<PlayerMenuRow> rows;
+    auto& entries = GetMenuEntries();
+    for (int i = 0; i < int(entries.size()) && !detailsArgs.IsHof; ++i)
+        if (const QString text = entries[i].text(*this); !text.isEmpty()) rows.push_back({i, text, entries[i].opens});
+    menuRows.Set(std::move(rows));
+}
+
+void PlayerDetailsScreen::OnMenuEntryClick(int id) {
+    menu.Hide();
+    (this->*GetMenuEntries()[id].onClick)();
+}
+
+void PlayerDetailsScreen::OnTabClick(int index) {
+    tab = index;
+    emit Changed();
+}
+
+void PlayerDetailsScreen::OnContractClick() {
+    if (!detailsArgs.IsFreeAgents && !isPlayerTeam) OnTradeClick();
+    else OnContractOfferClick();
+}
+
+// The talks with one's own player tell by themselves why they cannot begin.
+void PlayerDetailsScreen::OnContractOfferClick() {
+    if (!detailsArgs.IsFreeAgents) NavigateToScreen("Lineup/ContractNegotiation", detailsArgs);
+    else if (selectedPlayer->hasAlreadyReceivedOfferFromTeam(coachTeam->Id)) Toast(GetString("contract_offer_already_sent", selectedPlayer->Name));
+    else NavigateToScreen("Lineup/ContractOffer", ContractOfferArgs{selectedTeam->Id, selectedPlayer->Id, true});
+}
+
+void PlayerDetailsScreen::OnTradeClick() {
+    auto& screens = *ScreenManager;
+    const LineupResultArgs wanted{selectedTeam->Id, selectedPlayer->Id};
+    Finish(false);
+    screens.LoadScreen("Clubhouse/Trades", wanted, true);
+}
+
+void PlayerDetailsScreen::OnTrainingClick() { NavigateToScreen("Lineup/PlayerTraining", detailsArgs); }
+void PlayerDetailsScreen::OnStatsHistoryClick() { NavigateToScreen("Lineup/PlayerHistory", detailsArgs); }
+void PlayerDetailsScreen::OnRankingsClick() { NavigateToScreen("Lineup/Rankings", RankingsArgs{true}); }
+void PlayerDetailsScreen::OnEditAvatarClick() { NavigateToScreen("Lineup/AvatarCreator", AvatarEditorArgs{selectedPlayer->Id, selectedPlayer->IsFemale()}); }
+
+void PlayerDetailsScreen::OnStrategyClick() {
+    const auto strategies = selectedPlayer->GetApplicableStrategies();
+    QStringList choices;
+    for (const auto choice : strategies) choices << GetStringArray("player_strategies").value(choice);
+    const int current = int(std::ranges::find(strategies, selectedPlayer->Strategy) - strategies.begin());
+    const int choice = co_await picker.Show(GetString("player_details_strategy"), choices, current);
+    if (choice < 0) co_return;
+    selectedPlayer->Strategy = strategies[choice];
+    SaveSeason(false);
+    Refresh();
+}
+
+void PlayerDetailsScreen::OnAddOrRemoveToWatchList() {
+    auto& watched = DataContainer::Instance().GetWatchList();
+    const QString id = selectedPlayer->Id;
+    if (std::erase(watched, id) == 0) watched.push_back(id);
+    DataContainer::Instance().SaveWatchList();
+    SendEvent(isWatched ? "EVENT_WATCH_LIST_REMOVE" : "EVENT_WATCH_LIST_ADD");
+    Toast(GetString(isWatched ? "watch_list_remove_success" : "watch_list_add_success", selectedPlayer->Name));
+    Refresh();
+}
+
+void PlayerDetailsScreen::OnAddOrRemoveToTradeBlock() {
+    const bool isRemoved = IsOnTradeBlock();
+    auto& block = season->TradeBlock[coachTeam->Id];
+    const QString id = selectedPlayer->Id;
+    if (isRemoved) std::erase(block, id);
+    else block.push_back(id);
+    SendEvent(isRemoved ? "EVENT_TRADE_BLOCK_REMOVE" : "EVENT_TRADE_BLOCK_ADD");
+    Toast(BaseProceduralTextEngine::ReplaceGenderTexts(GetString(isRemoved ? "trade_block_remove_success" : "trade_block_success", selectedPlayer->Name), *selectedPlayer));
+    SaveSeason(false);
+    Refresh();
+}
+
+void PlayerDetailsScreen::OnRenameClick() {
+    constexpr const char* KEEPS_HIS_NAME = "Jack Talbrook";
+    if (selectedPlayer->Name == KEEPS_HIS_NAME || selectedPlayer->UniqueId == KEEPS_HIS_NAME) {
+        ToastWithTranslation("neverending_talbrook_rename_error");
+        co_return;
+    }
+    const bool isChanged = co_await renameDialog.Edit(selectedPlayer, isPlayerTeam);
+    if (isChanged) Refresh();
+}
+
+void PlayerDetailsScreen::OnRetirePlayerClick() {
+    const QString consequence = BaseProceduralTextEngine::ReplaceGenderTexts(GetString("release_player_message", selectedPlayer->Name), *selectedPlayer);
+    const bool isSure = co_await confirm.Show(GetString("release_player_title", selectedPlayer->Name), GetString("release_player_verb"), consequence);
+    if (!isSure) co_return;
+    season->RetirePlayer(*selectedTeam, selectedTeam.get(), selectedPlayer, DataContainer::Instance().GetPostmanEngine());
+    SaveSeason(false);
+    Toast(GetString("release_player_success", selectedPlayer->Name, selectedTeam->teamCompleteName()));
+    Finish();
+}
+
+void PlayerDetailsScreen::OnRemoveMinorTeamClick() {
+    const auto minorTeam = std::dynamic_pointer_cast<SoccerMinorTeam>(DataContainer::Instance().GetMinorTeam());
+    minorTeam->RecallPlayerFromMinorTeam(*selectedTeam, selectedPlayer);
+    detailsArgs.IsMinorTeam = false;
+    SaveSeason(false);
+    DataContainer::Instance().SaveMinorTeam();
+    Toast(GetString("minor_team_remove_success", selectedPlayer->Name));
+    SendEvent("EVENT_PLAYER_RELEASE_MINOR_TEAM");
+    Refresh();
+}

@@ -1,0 +1,110 @@
+#pragma once
+#include "AbstractDetailsScreen.h"
+#include "ConfirmPopup.h"
+#include "FigureRow.h"
+#include "GameBottomSheet.h"
+#include "GenericStringPickerPopup.h"
+#include "PlayerRenameDialog.h"
+#include "Rows.h"
+#include "TutorialView.h"
+
+struct PlayerMenuRow {
+    Q_GADGET
+    QML_VALUE_TYPE(playerMenuRow)
+    Q_PROPERTY(int id MEMBER id)
+    Q_PROPERTY(QString text MEMBER text)
+    Q_PROPERTY(QString opens MEMBER opens)
+public:
+    int id = 0;
+    QString text, opens;
+    bool operator==(const PlayerMenuRow&) const = default;
+};
+
+// A player's page: what he can do, what he has done, what he costs, and what his coach can do with him.
+class PlayerDetailsScreen : public AbstractDetailsScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString team MEMBER team NOTIFY Changed)
+    Q_PROPERTY(QStringList tabs MEMBER tabs NOTIFY Changed)
+    Q_PROPERTY(int tab MEMBER tab NOTIFY Changed)
+    Q_PROPERTY(QStringList awards MEMBER awards NOTIFY Changed)
+    Q_PROPERTY(QString badge MEMBER badge NOTIFY Changed)
+    Q_PROPERTY(QString badgeDescription MEMBER badgeDescription NOTIFY Changed)
+    Q_PROPERTY(QString badgeIcon MEMBER badgeIcon NOTIFY Changed)
+    Q_PROPERTY(QString strategy MEMBER strategy NOTIFY Changed)
+    Q_PROPERTY(QStringList figureColumns MEMBER figureColumns NOTIFY Changed)
+    Q_PROPERTY(QString contractButton MEMBER contractButton NOTIFY Changed)
+    Q_PROPERTY(QString contractScreen MEMBER contractScreen NOTIFY Changed)
+    Q_PROPERTY(bool isEditable MEMBER isEditable NOTIFY Changed)
+    Q_PROPERTY(bool canBeTrained MEMBER canBeTrained NOTIFY Changed)
+    Q_PROPERTY(bool hasMenu READ HasMenu NOTIFY Changed)
+    Q_PROPERTY(bool isWatched MEMBER isWatched NOTIFY Changed)
+    Q_PROPERTY(RowsModel* skills READ GetSkills CONSTANT)
+    Q_PROPERTY(QVariantList figures MEMBER figures NOTIFY Changed)
+    Q_PROPERTY(QVariantList worth MEMBER worth NOTIFY Changed)
+    Q_PROPERTY(QVariantList contract MEMBER contract NOTIFY Changed)
+    Q_PROPERTY(RowsModel* menuRows READ GetMenuRows CONSTANT)
+    Q_PROPERTY(GameBottomSheet* menu READ GetMenu CONSTANT)
+    Q_PROPERTY(ConfirmPopup* confirm READ GetConfirm CONSTANT)
+    Q_PROPERTY(GenericStringPickerPopup* picker READ GetPicker CONSTANT)
+    Q_PROPERTY(PlayerRenameDialog* renameDialog READ GetRenameDialog CONSTANT)
+    Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
+public:
+    QString GetScreenNameForAnalytics() const override { return "SCREEN_PLAYER_DETAILS"; }
+
+    Q_INVOKABLE void OnTabClick(int index);
+    Q_INVOKABLE void OnContractClick();
+    Q_INVOKABLE void OnTrainingClick();
+    Q_INVOKABLE void OnStrategyClick();
+    Q_INVOKABLE void OnAddOrRemoveToWatchList();
+    Q_INVOKABLE void OnStatsHistoryClick();
+    Q_INVOKABLE void OnRankingsClick();
+    Q_INVOKABLE void OnMenuClick() { menu.Show(); }
+    Q_INVOKABLE void OnMenuEntryClick(int id);
+
+    RowsModel* GetSkills() { return &skills; }
+    RowsModel* GetMenuRows() { return &menuRows; }
+    GameBottomSheet* GetMenu() { return &menu; }
+    ConfirmPopup* GetConfirm() { return &confirm; }
+    GenericStringPickerPopup* GetPicker() { return &picker; }
+    PlayerRenameDialog* GetRenameDialog() { return &renameDialog; }
+    TutorialView* GetTutorial() { return &tutorial; }
+
+private:
+    bool HasMenu() const { return menuRows.rowCount() > 0; }
+
+    struct MenuEntry;
+    static const std::vector<MenuEntry>& GetMenuEntries();
+
+    void OnPlayerFound() override;
+    void UpdateUi() override;
+    void UpdateHeaderUi();
+    void UpdateContractUi();
+    void SetGameMenuOptions();
+    QVariantList DescribeWorth() const;
+    QVariantList DescribeContract() const;
+    QStringList GetListTitlesToDisplay() const;
+    bool IsOnTradeBlock() const;
+    bool CanBeReleased() const;
+
+    void OnContractOfferClick();
+    void OnTradeClick();
+    void OnRemoveMinorTeamClick();
+    void OnRenameClick();
+    void OnEditAvatarClick();
+    void OnAddOrRemoveToTradeBlock();
+    void OnRetirePlayerClick();
+
+    bool isPlayerTeam = false, isGameInProgress = false, isEditable = false, canBeTrained = false, isWatched = false;
+    int tab = 0;
+    QString team, badge, badgeDescription, badgeIcon, strategy, contractButton, contractScreen;
+    QStringList tabs, awards, figureColumns;
+    Rows<SkillRow> skills;
+    QVariantList figures, worth, contract;
+    Rows<PlayerMenuRow> menuRows;
+    GameBottomSheet menu{this};
+    ConfirmPopup confirm{this};
+    GenericStringPickerPopup picker{this};
+    PlayerRenameDialog renameDialog{this};
+    TutorialView tutorial{this, {}};
+};

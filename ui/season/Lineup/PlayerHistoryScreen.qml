@@ -1,0 +1,46 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel
+import Quindrel.Lineup
+
+ScreenPage {
+    screen: screen
+    title: screen.card.name
+
+    PlayerHistoryScreen { id: screen }
+
+    Repeater {
+        id: seasons
+
+        model: screen.seasons
+
+        Card {
+            id: season
+
+            required property playerHistorySeasonRow row
+
+            ColumnLayout {
+                anchors.fill: parent
+                spacing: Theme.s3
+
+                AppText { Layout.fillWidth: true; text: season.row.year; font: Theme.title }
+                AppText { Layout.fillWidth: true; text: season.row.team + ", " + season.row.games; font: Theme.label; color: Theme.inkSoft }
+                FiguresView { model: season.row.figures }
+            }
+        }
+    }
+
+    Card {
+        visible: seasons.count === 0
+
+        EmptyState {
+            anchors.fill: parent
+            iconName: "history"
+            title: Texts.Get("history_player_none")
+            message: Texts.Get("history_player_none_hint")
+        }
+    }
+}

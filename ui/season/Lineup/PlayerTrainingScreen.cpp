@@ -1,0 +1,37 @@
+#include "PlayerTrainingScreen.h"
+#include "ChallengesEngine.h"
+#include "DataContainer.h"
+#include "FxManager.h"
+#include "IAnalyticsSender.h"
+#include "SoccerSeason.h"
+
+void PlayerTrainingScreen::UpdateUi() {
+    trainingPoints = coachTeam->TrainingPoints;
+    std::vector<SkillRow> rows;
+    for (int type = SoccerPlayer::TrainShooting; type <= SoccerPlayer::TrainDefense; ++type) rows.emplace_back(*selectedPlayer, type, trainingPoints);
+    skills.Set(std::move(rows));
+}
+
+void PlayerTrainingScreen::OnTrainingPlayerClick(int trainingType) {
+    const SkillRow skill = skills[trainingType];
+    const QString question = GetString("training_question", selectedPlayer->Name, skill.name.toLower());
+    const QString price = GetString("training_use_for_player", skill.price, trainingPoints);
+    const bool isSure = co_await confirm.Show(question, GetString("training_verb"), price);
+    if (isSure && skill.canBeTrained && coachTeam->TrainingPoints >= skill.price) TrainPlayer(trainingType, skill.price);
+}
+
+void PlayerTrainingScreen::TrainPlayer(int trainingType, int price) {
+    constexpr int TRAINING_CHALLENGE = 5, TRAINING_CONDITION = 2;
+    constexpr const char* NAMES[] = {"Shooting", "Passing", "Technicity", "Defense"};
+    season->TrainPlayer(*selectedPlayer, *coachTeam, SoccerPlayer::TrainingType(trainingType));
+    ChallengesEngine::GetInstance().AccomplishStarterChallenge(TRAINING_CHALLENGE);
+    DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(price, QString("training_") + NAMES[trainingType]);
+    SaveSeason(false);
+    if (detailsArgs.IsMinorTeam) DataContainer::Instance().SaveMinorTeam();
+    Refresh();
+    SendEvent("EVENT_TRAINING_PLAYER");
+    if (selectedPlayer->IsLegendary()) SendEvent("EVENT_TRAINING_LEGENDARY");
+    FxManager::Instance().PlaySound(FxManager::TRAINING);
+    Toast(GetString("training_level_up", selectedPlayer->Name));
+    tutorial.OnTutorialConditionComplete(*coachTeam, metaObject()->className(), TRAINING_CONDITION);
+}

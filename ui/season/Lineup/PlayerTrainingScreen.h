@@ -1,0 +1,31 @@
+#pragma once
+#include "AbstractDetailsScreen.h"
+#include "ConfirmPopup.h"
+#include "Rows.h"
+#include "TutorialView.h"
+
+// Training points for better skills.
+class PlayerTrainingScreen : public AbstractDetailsScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(int trainingPoints MEMBER trainingPoints NOTIFY Changed)
+    Q_PROPERTY(RowsModel* skills READ GetSkills CONSTANT)
+    Q_PROPERTY(ConfirmPopup* confirm READ GetConfirm CONSTANT)
+    Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
+public:
+    QString GetScreenNameForAnalytics() const override { return "SCREEN_PLAYER_TRAINING"; }
+    Q_INVOKABLE void OnTrainingPlayerClick(int trainingType);
+
+    RowsModel* GetSkills() { return &skills; }
+    ConfirmPopup* GetConfirm() { return &confirm; }
+    TutorialView* GetTutorial() { return &tutorial; }
+
+private:
+    void UpdateUi() override;
+    void TrainPlayer(int trainingType, int price);
+
+    int trainingPoints = 0;
+    Rows<SkillRow> skills;
+    ConfirmPopup confirm{this};
+    TutorialView tutorial{this, {}};
+};
