@@ -4,7 +4,8 @@ import QtQuick
 import kit
 import Quindrel.Lineup
 
-// A player in the squad's list: face with morale and energy, contract or level, and his four skills.
+// A player in a squad's list: face with morale and energy, contract or level, and his four skills. Below his face stands
+// his energy, or in the youth team how far he has come.
 ListCell {
     id: cell
 
@@ -35,8 +36,8 @@ ListCell {
         Meter {
             width: 40
             height: 4
-            value: cell.row.energy
-            fill: Theme.energyFill(value)
+            value: cell.row.training < 0 ? cell.row.energy : cell.row.training
+            fill: cell.row.training < 0 ? Theme.energyFill(value) : Theme.club
         }
     }
     trailing: Repeater {

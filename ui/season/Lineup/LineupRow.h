@@ -20,18 +20,20 @@ struct LineupRow {
     Q_PROPERTY(QList<int> skills MEMBER skills)
     Q_PROPERTY(int energy MEMBER energy)
     Q_PROPERTY(int morale MEMBER morale)
+    Q_PROPERTY(int training MEMBER training)
     Q_PROPERTY(bool isPlaying MEMBER isPlaying)
     Q_PROPERTY(bool isInjured MEMBER isInjured)
     Q_PROPERTY(bool isLeaving MEMBER isLeaving)
 public:
     LineupRow() = default;
-    LineupRow(const SoccerPlayer& player, const SoccerTeam& team, bool isRosterMode, bool isFreeAgent);
+    LineupRow(const SoccerPlayer& player, const QString& color, bool isRosterMode, bool isFreeAgent);
     bool operator==(const LineupRow&) const = default;
 
     QString id, name, detail, portrait;
     QColor shirt;
     QList<int> skills; // a goalkeeper's first one is his goalkeeping
     int energy = 0, morale = 0;
+    int training = -1; // of 100 on the way to his next step, for who still learns in the youth team
     bool isPlaying = false, isInjured = false, isLeaving = false; // his contract ends this season
 };
 

@@ -93,7 +93,7 @@ void LineupScreen::DisplayRoster() {
     PlayerList players = Sorted(selectedTeam->ListPlayers);
     if (filteredPosition) std::erase_if(players, [&](auto& player) { return player->Position != *filteredPosition; });
     std::vector<LineupRow> rows;
-    for (auto& player : players) rows.emplace_back(*player, *selectedTeam, isRosterMode, isFreeAgents);
+    for (auto& player : players) rows.emplace_back(*player, selectedTeam->Color, isRosterMode, isFreeAgents);
     roster.Set(std::move(rows));
     positionFilter = filteredPosition ? GetStringArray("player_positions").value(*filteredPosition) : GetString("free_agents_filter_all");
 }

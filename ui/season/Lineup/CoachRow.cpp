@@ -1,0 +1,8 @@
+#include "CoachRow.h"
+#include "MinorCoach.h"
+#include "QuindrelComponent.h"
+
+CoachRow::CoachRow(const MinorCoach& coach)
+    : id(coach.Id), name(coach.Name), age(QuindrelComponent::GetString("minor_team_coach_subtitle", coach.Age)), bio(coach.Bio),
+      skills(QuindrelComponent::GetString("minor_team_skills", coach.CoachingBonus * 10, coach.BatterBonus, coach.PitchingBonus)),
+      price(QuindrelComponent::GetString("draft_scouts_scout_price", coach.GetPrice())) {}

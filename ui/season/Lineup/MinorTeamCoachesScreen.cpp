@@ -1,0 +1,34 @@
+#include "MinorTeamCoachesScreen.h"
+#include "DataContainer.h"
+#include "FxManager.h"
+#include "IAnalyticsSender.h"
+#include "SoccerMinorTeam.h"
+#include "SoccerTeam.h"
+
+void MinorTeamCoachesScreen::UpdateUi() {
+    std::vector<CoachRow> rows;
+    for (auto& coach : minorTeam->GetListAvailableCoaches(false)) rows.emplace_back(coach);
+    coaches.Set(std::move(rows));
+}
+
+void MinorTeamCoachesScreen::OnCoachClick(QString coachId) {
+    const auto& available = minorTeam->GetListAvailableCoaches(false);
+    const MinorCoach coach = *std::ranges::find(available, coachId, &MinorCoach::Id);
+    const int price = coach.GetPrice();
+    if (coachTeam->TrainingPoints < price) {
+        Toast(GetString("draft_scouts_confirm_error", coach.Name));
+        co_return;
+    }
+    const QString consequence = GetString("minor_team_recruit_confirm", coach.Name, price, minorTeam->GetCurrentCoach().Name);
+    const bool isSure = co_await confirm.Show(coach.Name, GetString("minor_team_recruit"), consequence);
+    if (!isSure) co_return;
+
+    FxManager::Instance().PlaySound(FxManager::SUCCESS);
+    minorTeam->RecruitCoach(coach);
+    coachTeam->AddTrainingPoints(-price);
+    SaveSeason(false);
+    DataContainer::Instance().SaveMinorTeam();
+    DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(price, "minor_coach");
+    Toast(GetString("minor_team_recruit_success", coach.Name, GetMinorTeamName()));
+    Finish();
+}

@@ -1,0 +1,42 @@
+#include "MinorTeamScreen.h"
+#include "ChallengesEngine.h"
+#include "NavigationArgs.h"
+#include "NumberExtensions.h"
+#include "SoccerMinorTeam.h"
+#include "SoccerTeam.h"
+#include "Strings.h"
+
+void MinorTeamScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractMinorTeamScreen::OnNavigateTo(args, fromBack);
+    if (!fromBack) ChallengesEngine::GetInstance().AccomplishStarterChallenge(3);
+}
+
+void MinorTeamScreen::UpdateUi() {
+    record = QString("%1–%2").arg(minorTeam->Wins).arg(minorTeam->Losses);
+    rank = GetString("minor_team_rank", Strings::getOrdinalFor(minorTeam->GetDivisionRank()), int(minorTeam->ListAiTeams.size()) + 1);
+    advice = GetString(minorTeam->ListPlayers.empty()             ? "minor_team_hint"
+                       : minorTeam->Losses > minorTeam->Wins ? "minor_team_advice_losing"
+                                                             : "minor_team_advice_winning");
+    coach = minorTeam->GetCurrentCoach().Name;
+
+    auto sorted = minorTeam->ListPlayers;
+    std::ranges::stable_sort(sorted, {}, &SoccerPlayer::Position);
+    std::vector<LineupRow> rows;
+    for (auto& player : sorted) {
+        LineupRow& row = rows.emplace_back(*player, minorTeam->Color, false, false);
+        row.isPlaying = false;
+        if (!player->HasPotentialToTrain() || player->PlayerLevel != SportsPlayer::PLAYER_LEVEL_ROOKIE) continue;
+        const auto progress = minorTeam->MapPlayerIdAndTraining.find(player->Id);
+        row.training = progress == minorTeam->MapPlayerIdAndTraining.end() ? 0 : std::min(progress->second, 100);
+    }
+    players.Set(std::move(rows));
+}
+
+void MinorTeamScreen::SelectPlayer(const QString& playerId) {
+    NavigateToScreen("Lineup/PlayerDetails", PlayerDetailsArgs{.TeamId = coachTeam->Id, .PlayerId = playerId, .IsMinorTeam = true});
+}
+
+void MinorTeamScreen::OnEditClick() {
+    const bool isEdited = co_await editSheet.Edit(minorTeam);
+    if (isEdited) Refresh();
+}
