@@ -40,4 +40,5 @@ endforeach()
 add_test(NAME program_starts COMMAND quindrel --smoke)
 set_tests_properties(program_starts PROPERTIES ENVIRONMENT
     "${NO_LEAK_CHECK};QT_QPA_PLATFORM=offscreen;QT_QUICK_BACKEND=software;XDG_DATA_HOME=${CMAKE_BINARY_DIR}/smoke")
+add_test(NAME pictures COMMAND pictures ${CMAKE_BINARY_DIR}/screens)
 add_test(NAME qmllint COMMAND ${CMAKE_COMMAND} --build ${CMAKE_BINARY_DIR} --target all_qmllint -- -k 0)

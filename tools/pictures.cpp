@@ -1,28 +1,39 @@
-// Writes the game's pictures to a folder: one sheet for each kind, to look at while new ones are made.
-#include "ArtProvider.h"
+// Writes all the game's pictures to a folder, a sheet for each kind, and tells what one of them takes to draw.
+#include "Art.h"
 #include "Pictures.h"
 
 #include <QDir>
+#include <QElapsedTimer>
 #include <QGuiApplication>
 #include <QPainter>
 #include <QTextStream>
 
 namespace {
 
-constexpr const char* CLUBS[] = {"c8102e", "1f5fb0", "0b7a4b", "f2b61c", "6a3fa0", "e8702a", "1b2f5b", "3fa7d6", "7a1f3d", "14181f", "f4f4f0"};
+constexpr const char* CLUBS[] = {"#c8102e", "#1f5fb0", "#0b7a4b", "#f2b61c", "#6a3fa0", "#e8702a", "#1b2f5b", "#3fa7d6", "#7a1f3d", "#14181f", "#f4f4f0"};
 
-void WriteSheet(const QString& path, const QStringList& addresses, const QSize& size, int columns) {
+void WriteSheet(const QString& folder, const QString& name, const QStringList& paths, const QSize& size, int columns) {
     constexpr int GAP = 8;
-    const int rows = int(addresses.size() + columns - 1) / columns;
+    const int rows = int(paths.size() + columns - 1) / columns;
     QImage sheet(columns * (size.width() + GAP) + GAP, rows * (size.height() + GAP) + GAP, QImage::Format_RGB32);
-    sheet.fill(Qt::white);
+    sheet.fill(QColor("#f1f2ed"));
     QPainter painter(&sheet);
-    for (int i = 0; i < addresses.size(); ++i) {
-        const QString club = CLUBS[i % std::size(CLUBS)];
-        painter.drawImage(GAP + i % columns * (size.width() + GAP), GAP + i / columns * (size.height() + GAP),
-                          ArtProvider::Draw(addresses[i] + "?club=" + club, size));
+    qint64 nanoseconds = 0;
+    for (int i = 0; i < paths.size(); ++i) {
+        QElapsedTimer timer;
+        timer.start();
+        const QImage picture = Art::Draw(paths[i], CLUBS[i % std::size(CLUBS)], size);
+        nanoseconds += timer.nsecsElapsed();
+        painter.drawImage(GAP + i % columns * (size.width() + GAP), GAP + i / columns * (size.height() + GAP), picture);
     }
-    sheet.save(path);
+    sheet.save(folder + "/art-" + name + ".png");
+    QTextStream(stdout) << QString("%1 %2 x %3   %4 ms each\n").arg(name, -16).arg(size.width(), 4).arg(size.height(), -4).arg(double(nanoseconds) / 1e6 / double(paths.size()), 0, 'f', 2);
+}
+
+QStringList All(const char* section, const QString& path) {
+    QStringList paths;
+    for (auto& entry : Pictures::Section(section)) paths << path + entry.name;
+    return paths;
 }
 
 }
@@ -34,18 +45,17 @@ int main(int argc, char** argv) {
         QTextStream(stderr) << "usage: pictures DIR\n";
         return 1;
     }
-    const QString folder = QString(argv[1]) + "/";
+    const QString folder = argv[1];
     QDir().mkpath(folder);
-    const auto all = [](const char* section, const QString& address) {
-        QStringList addresses;
-        for (auto& entry : Pictures::Section(section)) addresses << address + entry.name;
-        return addresses;
-    };
-    QStringList crests = all("emblems", "gfx/teams/ic_team_"), stadiums;
-    for (int i = 1; i <= 12; ++i) crests << "gfx/teams/ic_team_simple_" + QString::number(i);
+    QStringList crests, stadiums;
+    for (auto& logo : Art::Logos()) crests << "gfx/teams/ic_team_" + logo;
     for (int i = 1; i <= 5; ++i) stadiums << "gfx/stadiums/stadium_" + QString::number(i);
-    WriteSheet(folder + "crests.png", crests, {128, 128}, 12);
-    WriteSheet(folder + "portraits.png", all("avatars", "gfx/avatars/"), {128, 128}, 12);
-    WriteSheet(folder + "cities.png", all("cities", "gfx/cities/city_"), {224, 126}, 12);
-    WriteSheet(folder + "stadiums.png", stadiums, {480, 270}, 3);
+    const QStringList faces = All("avatars", "gfx/portraits/man/"), cities = All("cities", "gfx/cities/city_") + All("countries", "gfx/countries/country_");
+
+    WriteSheet(folder, "crests", crests, {128, 128}, 12);
+    WriteSheet(folder, "crests-small", crests, {28, 28}, 24);
+    WriteSheet(folder, "portraits", faces, {128, 128}, 12);
+    WriteSheet(folder, "portraits-small", faces, {44, 44}, 24);
+    WriteSheet(folder, "cities", cities, {224, 126}, 12);
+    WriteSheet(folder, "stadiums", stadiums, {640, 360}, 2);
 }

@@ -1,21 +1,24 @@
 #pragma once
 #include <QColor>
-#include <QString>
+#include <QImage>
 
-class QPainter;
-
-// The game's pictures. Each is a function of its name and the club's colour.
+// The game's pictures, drawn by the program itself. Each is a function of its name and the club's colour:
+//
+//     gfx/teams/ic_team_<logo>                         crests
+//     gfx/portraits/man/avatar_man_0 to 53             faces to choose from; women's are female/avatar_female_0 to 26
+//     gfx/portraits/kit/<digits>                       any other face, see Face.h
+//     gfx/cities/city_<name>                           "city_new_york"; gfx/cities/epic_game_background is any place
+//     gfx/countries/country_<name>
+//     gfx/stadiums/stadium_1 to 5                      from a village ground to an arena
 namespace Art {
 
-inline constexpr int CREST_SIZE = 256, PORTRAIT_SIZE = 256, SCENE_WIDTH = 640, SCENE_HEIGHT = 360;
+// Scenes fill the size, crests and faces lie in its middle. A side of 0 follows from the other. Of small faces (below 48
+// pixels on an ordinary display) only the head is shown.
+QImage Draw(const QString& path, const QColor& club, const QSize& size);
 
-// <emblem>, <emblem>_2 (the same on another badge) or simple_1 to simple_12. Any other code gets an emblem by its name.
-void DrawCrest(QPainter& painter, const QString& code, const QColor& club);
+// Has a picture of its own. All others get one that is made up from their name.
+bool Knows(const QString& path);
 
-// A base-36 digit for each part of a face. Missing digits count as 0, too large ones wrap around.
-void DrawPortrait(QPainter& painter, const QString& digits, const QColor& club);
-
-void DrawCity(QPainter& painter, const QString& name, const QColor& club);      // "new_york"
-void DrawStadium(QPainter& painter, int level, const QColor& club);             // 1, a village ground, to 5
+QStringList Logos();
 
 }

@@ -1,5 +1,5 @@
-#include "Art.h"
 #include "Drawing.h"
+#include "Painters.h"
 #include "Pictures.h"
 
 #include <QStringList>
@@ -8,7 +8,16 @@
 
 namespace {
 
-constexpr int GROUND = 300, WIDTH = Art::SCENE_WIDTH;
+constexpr int GROUND = 300, WIDTH = Painters::SCENE_WIDTH;
+
+// Calm bars in the upper sky.
+void DrawClouds(Drawing& drawing, NameDice& dice, const QColor& color) {
+    for (const int y : {48, 92, 150}) {
+        const int x = dice.Next() * 6, width = 70 + dice.Next() % 50;
+        drawing.Box(x, y, width, 10, color, 5);
+        drawing.Box(x + 26, y - 10, width * 0.6, 12, color, 6);
+    }
+}
 
 // From edge to edge.
 void DrawHouses(Drawing& drawing, const QString& kind, NameDice& dice, const QColor& color, const QColor& window) {
@@ -51,7 +60,7 @@ void DrawWater(Drawing& drawing, NameDice& dice, const QColor& water, const QCol
 
 }
 
-void Art::DrawCity(QPainter& painter, const QString& name, const QColor& club) {
+void Painters::DrawCity(QPainter& painter, const QString& name, const QColor& club) {
     NameDice dice(name);
     const auto* known = Pictures::Find("cities", name);
     const QStringList scenery = known ? known->text().split(' ') : SceneryByName(dice);
@@ -59,12 +68,17 @@ void Art::DrawCity(QPainter& painter, const QString& name, const QColor& club) {
 
     const QColor base = Scenery(club);
     const QColor sky = Mix(base, WHITE, 0.74), glow = Mix(base, WHITE, 0.86), far = Mix(base, WHITE, 0.58), back = Mix(base, WHITE, 0.42);
-    const QColor body = Shadow(base, 0.12), near = Shadow(base, 0.5), ground = Shadow(base, 0.68);
+    const QColor body = Shadow(base, 0.12), near = Shadow(base, 0.5), dark = Shadow(base, 0.68);
 
     Drawing drawing(painter);
     drawing.Box(0, 0, WIDTH, SCENE_HEIGHT, sky);
-    drawing.Disc(120 + dice.Next() * 4, 130, 58, glow);
-    drawing.Shape(Pictures::Find("lands", land)->text(), far);
+    const int sun = 120 + dice.Next() * 4;
+    drawing.Disc(sun, 130, 58, glow);
+    DrawClouds(drawing, dice, Mix(sky, WHITE, 0.35));
+    const auto& ground = Pictures::Find("lands", land)->parts;
+    drawing.Shape(ground[0], far);
+    if (ground.size() > 1) drawing.Shape(ground[1], Mix(far, WHITE, 0.5));
+    drawing.Place(-30, -18, 1.08, [&] { DrawHouses(drawing, houses, dice, Mix(far, back, 0.3), far); });
     DrawHouses(drawing, houses, dice, back, Mix(back, WHITE, 0.25));
     for (auto& landmark : scenery.mid(3))
         drawing.Place(landmark.section(':', 1).toDouble() / 100 * WIDTH, GROUND, 1.12, [&] {
@@ -79,15 +93,18 @@ void Art::DrawCity(QPainter& painter, const QString& name, const QColor& club) {
         }
         drawing.Box(0, 306, WIDTH, 54, near);
     } else if (front == "square") {
-        drawing.Box(0, GROUND - 2, WIDTH, 62, ground);
+        drawing.Box(0, GROUND - 2, WIDTH, 62, dark);
         for (int x = 40; x < WIDTH; x += 112) {
-            drawing.Box(x, 272, 5, 28, ground);
+            drawing.Box(x, 272, 5, 28, dark);
             drawing.Disc(x + 2.5, 270, 6, glow);
         }
-    } else DrawWater(drawing, dice, near, Mix(near, back, 0.4));
+    } else {
+        DrawWater(drawing, dice, near, Mix(near, back, 0.4));
+        for (const int reach : {40, 28, 14}) drawing.Box(sun - reach, 346 - reach, reach * 2, 4, Mix(near, glow, 0.45), 2);
+    }
     if (front == "sea")
         drawing.Place(90 + dice.Next() * 4, 322, 0.5, [&] {
-            drawing.Shape("M-50 0L50 0L36 24L-36 24Z", ground);
+            drawing.Shape("M-50 0L50 0L36 24L-36 24Z", dark);
             drawing.Shape("M-3 -8L-3 -90L46 -8Z", glow);
             drawing.Shape("M-9 -8L-9 -70L-38 -8Z", sky);
         });

@@ -1,5 +1,5 @@
-#include "Art.h"
 #include "Drawing.h"
+#include "Painters.h"
 #include "Pictures.h"
 
 // Drawn around (0, 0): badge, pattern of its field, emblem.
@@ -28,7 +28,7 @@ Coloring ColoringOf(int kind, const QColor& club) {
 
 }
 
-void Art::DrawCrest(QPainter& painter, const QString& code, const QColor& club) {
+void Painters::DrawCrest(QPainter& painter, const QString& code, const QColor& club) {
     const auto &emblems = Pictures::Section("emblems"), &frames = Pictures::Section("frames"), &patterns = Pictures::Section("patterns");
     const auto words = code.split('_');
     const bool isSimple = words[0] == "simple";
@@ -44,7 +44,7 @@ void Art::DrawCrest(QPainter& painter, const QString& code, const QColor& club) 
     const Coloring colors = ColoringOf(isSimple ? 0 : (emblem + edition) % 3, club);
 
     Drawing drawing(painter);
-    drawing.Place(CREST_SIZE / 2, CREST_SIZE / 2, 1, [&] {
+    drawing.Place(SQUARE / 2, SQUARE / 2, 1, [&] {
         const QPainterPath outline = PathOf("=" + frame.text());
         const auto scaled = [&](double scale) { return QTransform::fromScale(scale, scale).map(outline); };
         const QPainterPath field = scaled(0.9);

@@ -1,7 +1,5 @@
 #include "Drawing.h"
 
-#include <QRegularExpression>
-
 QColor Mix(const QColor& a, const QColor& b, double share) {
     const auto between = [&](int x, int y) { return int(std::lround(x + (y - x) * share)); };
     return QColor(between(a.red(), b.red()), between(a.green(), b.green()), between(a.blue(), b.blue()));
@@ -16,28 +14,84 @@ QColor Shadow(const QColor& color, double share) {
 
 QColor Scenery(const QColor& club) { return Brightness(club) > 0.85 ? Mix(club, "#5b6b86", 0.75) : club; }
 
-QPainterPath PathOf(const QString& text) {
-    static const QRegularExpression step("([MLCZ])([^MLCZ]*)"), number("-?[0-9.]+");
-    QPainterPath path;
-    for (auto steps = step.globalMatch(text); steps.hasNext();) {
-        const auto match = steps.next();
-        std::vector<QPointF> points;
-        for (auto numbers = number.globalMatch(match.capturedView(2)); numbers.hasNext();) {
-            const double x = numbers.next().captured().toDouble();
-            points.emplace_back(x, numbers.hasNext() ? numbers.next().captured().toDouble() : 0);
-        }
-        const QChar command = match.capturedView(1)[0];
-        if (command == 'M' && !points.empty()) path.moveTo(points[0]);
-        if (command == 'L')
-            for (auto& point : points) path.lineTo(point);
-        if (command == 'C')
-            for (std::size_t i = 0; i + 2 < points.size(); i += 3) path.cubicTo(points[i], points[i + 1], points[i + 2]);
-        if (command == 'Z') path.closeSubpath();
+QPainterPath Mirrored(const QPainterPath& path) { return QTransform::fromScale(-1, 1).map(path); }
+
+namespace {
+
+// "M0 -34L16 -42": reading its texts takes a good part of a picture's time.
+class PathReader {
+public:
+    explicit PathReader(QStringView text) : text(text) {}
+
+    bool IsAtEnd() const { return at == text.size(); }
+    char ReadCommand() { return text[at++].toLatin1(); }
+
+    bool ReadPoint(QPointF& point) {
+        const auto start = at;
+        point.setX(ReadNumber());
+        point.setY(ReadNumber());
+        return at > start;
     }
-    if (!text.startsWith('=')) return path;
-    path.connectPath(QTransform::fromScale(-1, 1).map(path.toReversed()));
+
+private:
+    double ReadNumber() {
+        while (!IsAtEnd() && text[at] == ' ') ++at;
+        const bool isNegative = !IsAtEnd() && text[at] == '-';
+        if (isNegative) ++at;
+        double number = 0, unit = 1;
+        bool isFraction = false;
+        for (; !IsAtEnd() && (text[at].isDigit() || text[at] == '.'); ++at) {
+            if (text[at] == '.') isFraction = true;
+            else number = number * 10 + text[at].digitValue(), unit *= isFraction ? 10 : 1;
+        }
+        return (isNegative ? -number : number) / unit;
+    }
+
+    QStringView text;
+    qsizetype at = 0;
+};
+
+}
+
+QPainterPath PathOf(QStringView text) {
+    const bool isHalf = text.startsWith(u'=');
+    QPainterPath path;
+    for (PathReader reader(text.mid(isHalf)); !reader.IsAtEnd();) {
+        QPointF a, b, c;
+        switch (reader.ReadCommand()) {
+            case 'M':
+                if (reader.ReadPoint(a)) path.moveTo(a);
+                break;
+            case 'L':
+                while (reader.ReadPoint(a)) path.lineTo(a);
+                break;
+            case 'C':
+                while (reader.ReadPoint(a) && reader.ReadPoint(b) && reader.ReadPoint(c)) path.cubicTo(a, b, c);
+                break;
+            case 'Z': path.closeSubpath(); break;
+        }
+    }
+    if (!isHalf) return path;
+    path.connectPath(Mirrored(path.toReversed()));
     path.closeSubpath();
     return path;
+}
+
+std::vector<SymbolPart> SymbolOf(QStringView text) {
+    std::vector<SymbolPart> symbol;
+    for (const QStringView part : text.tokenize(u';', Qt::SkipEmptyParts)) {
+        const char tone = part[0].toLatin1(), kind = part[1].toLatin1();
+        const auto isOneOf = [&](const char* kinds) { return strchr(kinds, kind) != nullptr; };
+        QPainterPath path;
+        if (isOneOf("oOrR")) {
+            const auto numbers = part.mid(2).split(u' ');
+            const double r = numbers[2].toDouble();
+            path.addEllipse({numbers[0].toDouble(), numbers[1].toDouble()}, r, r);
+        } else path = PathOf(part.mid(kind == '=' ? 1 : 2));
+        symbol.push_back({tone, isOneOf("~&rR"), path});
+        if (isOneOf("*&OR")) symbol.push_back({tone, isOneOf("&R"), Mirrored(path)});
+    }
+    return symbol;
 }
 
 NameDice::NameDice(const QString& name) {
@@ -49,11 +103,9 @@ int NameDice::Next() {
     return int(seed / 65'536 % 100);
 }
 
-void Drawing::Stroke(const QPainterPath& path, const QColor& color, double width) {
+void Drawing::Line(const QPainterPath& path, const QColor& color, double width) {
     painter.strokePath(path, QPen(color, width, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin));
 }
-
-void Drawing::Line(const QString& path, const QColor& color, double width) { Stroke(PathOf(path), color, width); }
 
 void Drawing::Disc(double x, double y, double r, const QColor& color, double ry) {
     QPainterPath path;
@@ -64,7 +116,7 @@ void Drawing::Disc(double x, double y, double r, const QColor& color, double ry)
 void Drawing::Ring(double x, double y, double r, const QColor& color, double width, double ry) {
     QPainterPath path;
     path.addEllipse(QPointF(x, y), r, ry > 0 ? ry : r);
-    Stroke(path, color, width);
+    Line(path, color, width);
 }
 
 void Drawing::Box(double x, double y, double width, double height, const QColor& color, double round) {
@@ -80,20 +132,9 @@ void Drawing::Polygon(const QPolygonF& corners, const QColor& color) {
 }
 
 void Drawing::Symbol(const QString& parts, const Tones& tones) {
-    for (auto& part : parts.split(';', Qt::SkipEmptyParts)) {
-        const Tone tone = tones.value(part[0].toLatin1());
-        const QChar kind = part[1];
-        const QString data = part.mid(2);
-        const auto draw = [&] {
-            if (QString("oOrR").contains(kind)) {
-                const auto numbers = data.split(' ');
-                const double x = numbers[0].toDouble(), y = numbers.value(1).toDouble(), r = numbers.value(2).toDouble();
-                if (kind.toLower() == 'o') Disc(x, y, r, tone.color);
-                else Ring(x, y, r, tone.color, tone.width);
-            } else if (kind == '~' || kind == '&') Line(data, tone.color, tone.width);
-            else Shape(kind == '=' ? "=" + data : data, tone.color);
-        };
-        if (QString("*&OR").contains(kind)) Both(draw);
-        else draw();
+    for (auto& part : SymbolOf(parts)) {
+        const Tone tone = tones.value(part.tone);
+        if (part.isLine) Line(part.path, tone.color, tone.width);
+        else Shape(part.path, tone.color);
     }
 }

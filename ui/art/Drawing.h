@@ -4,6 +4,8 @@
 #include <QPainter>
 #include <QPainterPath>
 
+#include <vector>
+
 // Flat shapes in few tones: what all pictures of the game are drawn with.
 
 struct Tone {
@@ -18,7 +20,16 @@ QColor Mix(const QColor& a, const QColor& b, double share);     // `share` of th
 double Brightness(const QColor& color);                         // 0 to 1
 QColor Shadow(const QColor& color, double share);               // darker, without turning muddy
 QColor Scenery(const QColor& club);                             // what tints the background behind a club
-QPainterPath PathOf(const QString& text);                       // a leading '=': a right half that is mirrored
+QPainterPath PathOf(QStringView text);                          // a leading '=': a right half that is mirrored
+QPainterPath Mirrored(const QPainterPath& path);
+
+// A symbol of pictures.txt.
+struct SymbolPart {
+    char tone;
+    bool isLine;
+    QPainterPath path;
+};
+std::vector<SymbolPart> SymbolOf(QStringView text);
 
 // Numbers from 0 to 99 that depend on a name alone, so that a picture is always the same.
 class NameDice {
@@ -36,12 +47,13 @@ public:
 
     void Shape(const QPainterPath& path, const QColor& color) { painter.fillPath(path, color); }
     void Shape(const QString& path, const QColor& color) { Shape(PathOf(path), color); }
-    void Line(const QString& path, const QColor& color, double width);
+    void Line(const QPainterPath& path, const QColor& color, double width);
+    void Line(const QString& path, const QColor& color, double width) { Line(PathOf(path), color, width); }
     void Disc(double x, double y, double r, const QColor& color, double ry = 0);
     void Ring(double x, double y, double r, const QColor& color, double width, double ry = 0);
     void Box(double x, double y, double width, double height, const QColor& color, double round = 0);
     void Polygon(const QPolygonF& corners, const QColor& color);
-    void Symbol(const QString& parts, const Tones& tones);      // see pictures.txt
+    void Symbol(const QString& parts, const Tones& tones);
 
     template <class Draw> void Place(double x, double y, double scale, const Draw& draw) {
         painter.save();
@@ -57,9 +69,19 @@ public:
         draw();
         painter.restore();
     }
+    template <class Draw> void Stretch(double across, const Draw& draw) {
+        painter.save();
+        painter.scale(across, 1);
+        draw();
+        painter.restore();
+    }
+    template <class Draw> void Within(const QPainterPath& edge, const Draw& draw) {
+        painter.save();
+        painter.setClipPath(edge, Qt::IntersectClip);
+        draw();
+        painter.restore();
+    }
 
 private:
-    void Stroke(const QPainterPath& path, const QColor& color, double width);
-
     QPainter& painter;
 };

@@ -1,5 +1,5 @@
-#include "Art.h"
 #include "Drawing.h"
+#include "Painters.h"
 #include "Pictures.h"
 
 #include <array>
@@ -94,7 +94,7 @@ void DrawClubHouse(Drawing& drawing, const QColor& base, const QColor& dark) {
 
 }
 
-void Art::DrawStadium(QPainter& painter, int level, const QColor& club) {
+void Painters::DrawStadium(QPainter& painter, int level, const QColor& club) {
     level = std::clamp(level, VILLAGE, ARENA);
     const bool isInTown = level >= TWO_TIERS;
     NameDice dice("stadium" + QString::number(level));

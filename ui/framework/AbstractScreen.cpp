@@ -23,7 +23,7 @@ void AbstractScreen::GoToHelpPage(int id) {
 }
 
 void AbstractScreen::SetDefaultAvatarToPlayer(const SportsPlayer& player, bool isFemale, bool shouldSave) {
-    DataContainer::Instance().AddNewAvatar(player.Id, TeamUiUtils::GetDefaultAvatar(player.Id, isFemale), shouldSave);
+    DataContainer::Instance().AddNewAvatar(player.Id, TeamUiUtils::GetRandomAvatar(isFemale), shouldSave);
 }
 
 void AbstractScreen::Finish(bool shouldEnablePreviousScreen) {

@@ -1,6 +1,7 @@
 #include "TeamUiUtils.h"
 #include "ColorUtils.h"
 #include "DataContainer.h"
+#include "Face.h"
 #include "HttpFileHelper.h"
 #include "Logger.h"
 #include "RandomExtension.h"
@@ -11,6 +12,7 @@
 #include <QDir>
 #include <QFileInfo>
 #include <QImageReader>
+#include <QRandomGenerator>
 #include <QRegularExpression>
 #include <QUrl>
 
@@ -76,12 +78,12 @@ QString TeamUiUtils::GetPortrait(const SportsPlayer& player, const QString& colo
     const QString given = DataContainer::Instance().GetPlayerAvatar(player.Id);
     const QString own = IsPictureId(player.Id) && !given.isEmpty() ? FileAddress(AvatarPath(player.Id)) : "";
     if (!own.isEmpty()) return own;
-    const QString avatar = given.startsWith("default/") ? given : GetDefaultAvatar(player.Id, player.IsFemale());
-    return ArtAddress("avatars/", avatar.section('/', 1), color);
+    if (given.startsWith("default/")) return ArtAddress(given.contains("man_") ? "portraits/man/" : "portraits/female/", given.section('/', 1), color);
+    return ArtAddress("portraits/kit/", Face::Invent(player.Id, player.IsFemale(), player.Age).ToString().left(Face::Shirt), color);
 }
 
-QString TeamUiUtils::GetDefaultAvatar(const QString& playerId, bool isFemale) {
-    const int face = Dice(qHash(playerId, 0)).NextInt(0, isFemale ? 26 : 53);
+QString TeamUiUtils::GetRandomAvatar(bool isFemale) {
+    const int face = QRandomGenerator::global()->bounded(isFemale ? 27 : 54);
     return QString("default/avatar_%1_%2").arg(isFemale ? "female" : "man").arg(face);
 }
 

@@ -19,9 +19,9 @@ QString GetTeamLogo(const QString& logo, const QString& color);
 QString GetTeamLogo(const SportsTeam& team);
 ClubView GetClub(const SportsTeam& team);
 
-// His face, in his club's shirt: the one he was given, the user's own picture of him, or one of the game's that never changes.
+// In his club's shirt: the user's own picture of him, the face he was given, or one that nobody else has.
 QString GetPortrait(const SportsPlayer& player, const QString& color);
-QString GetDefaultAvatar(const QString& playerId, bool isFemale); // "default/avatar_man_12"
+QString GetRandomAvatar(bool isFemale); // "default/avatar_man_12"
 
 // The id of a new logo, which the team then keeps; none when the address gives no picture.
 QCoro::Task<QString> TryToDownloadCustomLogo(QString url);

@@ -161,11 +161,6 @@ void CreateTeamScreen::Found() {
     if (config->IsExtremeMode) SendEvent("EVENT_EXTREME_MODE");
     if (season->AreInjuriesEnabled) SendEvent("EVENT_ENABLE_INJURIES");
     SendEvent(config->IsChallengeMode ? "EVENT_MODE_CHALLENGE" : config->IsCoachCareerMode ? "EVENT_MODE_CAREER" : "EVENT_MODE_REGULAR");
-    if (configureSheet.arePortraitsEnabled) {
-        for (auto& club : season->ListTeams)
-            for (auto& player : club->ListPlayers) SetDefaultAvatarToPlayer(*player, player->IsFemale(), false);
-        DataContainer::Instance().SavePlayerAvatars();
-    }
     ScreenManager->GoBack(false, {});
     ScreenManager->LoadScreen("NextGame", {}, true);
 }

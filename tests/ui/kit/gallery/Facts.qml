@@ -75,7 +75,7 @@ Sheet {
             ListCell {
                 text: "Imbeki"
                 detail: "Winger, 22, €5.1m"
-                leading: Portrait { source: "image://art/gfx/avatars/avatar_man_12?club=2346d6" }
+                leading: Portrait { source: "image://art/gfx/portraits/man/avatar_man_12?club=2346d6" }
                 trailing: RatingBadge { value: 81 }
             }
 
@@ -83,14 +83,14 @@ Sheet {
                 highlighted: true
                 text: "Halvorsund"
                 detail: "Selected"
-                leading: Portrait { source: "image://art/gfx/avatars/avatar_man_21?club=2346d6" }
+                leading: Portrait { source: "image://art/gfx/portraits/man/avatar_man_21?club=2346d6" }
                 trailing: RatingBadge { value: 77 }
             }
 
             ListCell {
                 text: "Llanfairpwllgwyngyll-Gogerychwyrndrobwll"
                 detail: "A name that is longer than any screen is wide, and more of it"
-                leading: Portrait { source: "image://art/gfx/avatars/avatar_man_33?club=2346d6" }
+                leading: Portrait { source: "image://art/gfx/portraits/man/avatar_man_33?club=2346d6" }
                 trailing: RatingBadge { value: 100 }
                 chevron: true
             }

@@ -22,7 +22,7 @@ AppPage {
     RowLayout {
         spacing: Theme.s4
 
-        Portrait { size: 88; shirt: "#F2C230"; source: "image://art/gfx/avatars/avatar_man_7?club=f2c230" }
+        Portrait { size: 88; shirt: "#F2C230"; source: "image://art/gfx/portraits/man/avatar_man_7?club=f2c230" }
 
         ColumnLayout {
             spacing: 0

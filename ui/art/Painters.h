@@ -1,0 +1,17 @@
+#pragma once
+#include <QColor>
+#include <QString>
+
+class QPainter;
+
+// One for each kind of picture. Crests and faces are as wide as they are high.
+namespace Painters {
+
+inline constexpr int SQUARE = 256, SCENE_WIDTH = 640, SCENE_HEIGHT = 360;
+
+void DrawCrest(QPainter& painter, const QString& code, const QColor& club);
+void DrawFace(QPainter& painter, const QString& digits, const QColor& club);
+void DrawCity(QPainter& painter, const QString& name, const QColor& club);
+void DrawStadium(QPainter& painter, int level, const QColor& club);
+
+}
