@@ -10,15 +10,6 @@ namespace {
 
 constexpr int GROUND = 300, WIDTH = Painters::SCENE_WIDTH;
 
-// Calm bars in the upper sky.
-void DrawClouds(Drawing& drawing, NameDice& dice, const QColor& color) {
-    for (const int y : {48, 92, 150}) {
-        const int x = dice.Next() * 6, width = 70 + dice.Next() % 50;
-        drawing.Box(x, y, width, 10, color, 5);
-        drawing.Box(x + 26, y - 10, width * 0.6, 12, color, 6);
-    }
-}
-
 // From edge to edge.
 void DrawHouses(Drawing& drawing, const QString& kind, NameDice& dice, const QColor& color, const QColor& window) {
     for (double x = -10; x < WIDTH;) {
@@ -74,7 +65,7 @@ void Painters::DrawCity(QPainter& painter, const QString& name, const QColor& cl
     drawing.Box(0, 0, WIDTH, SCENE_HEIGHT, sky);
     const int sun = 120 + dice.Next() * 4;
     drawing.Disc(sun, 130, 58, glow);
-    DrawClouds(drawing, dice, Mix(sky, WHITE, 0.35));
+    for (const int y : {48, 92, 150}) drawing.Cloud(dice.Next() * 6, y, 70 + dice.Next() % 50, Mix(sky, WHITE, 0.35));
     const auto& ground = Pictures::Find("lands", land)->parts;
     drawing.Shape(ground[0], far);
     if (ground.size() > 1) drawing.Shape(ground[1], Mix(far, WHITE, 0.5));

@@ -53,14 +53,7 @@ void Painters::DrawCrest(QPainter& painter, const QString& code, const QColor& c
         drawing.Shape(field, colors.field);
 
         const QColor boldPattern = Brightness(club) < 0.85 ? WHITE : colors.rim;
-        for (auto& window : pattern.text().split("; ", Qt::SkipEmptyParts)) {
-            QPolygonF corners;
-            for (auto& corner : window.split(' ')) corners << QPointF(corner.section(',', 0, 0).toDouble(), corner.section(',', 1).toDouble());
-            QPainterPath area;
-            area.addPolygon(corners);
-            area.closeSubpath();
-            drawing.Shape(field.intersected(area), isSimple ? boldPattern : colors.pattern);
-        }
+        drawing.Within(field, [&] { drawing.Shape(pattern.text(), isSimple ? boldPattern : colors.pattern); });
 
         const double middle = frame.parts[1].toDouble(), size = frame.parts[2].toDouble();
         if (isSimple) {
@@ -68,10 +61,11 @@ void Painters::DrawCrest(QPainter& painter, const QString& code, const QColor& c
             drawing.Disc(0, middle, 35, WHITE);
             drawing.Place(0, middle, 0.46,
                           [&] { drawing.Symbol(Pictures::Find("emblems", "ball")->text(), {{'m', {colors.rim, 11}}, {'i', {WHITE, 5}}}); });
-            return;
-        }
-        drawing.Place(0, middle, size, [&] {
-            drawing.Symbol(emblems[emblem].text(), {{'m', {colors.main, 11}}, {'s', {colors.second, 8}}, {'i', {colors.field, 5}}});
-        });
+        } else
+            drawing.Place(0, middle, size, [&] {
+                drawing.Symbol(emblems[emblem].text(), {{'m', {colors.main, 11}}, {'s', {colors.second, 8}}, {'i', {colors.field, 5}}});
+            });
+        // The light comes from the left.
+        drawing.Within(scaled(1.06), [&] { drawing.Box(0, -SQUARE / 2, SQUARE / 2, SQUARE, QColor(11, 15, 36, 22)); });
     });
 }

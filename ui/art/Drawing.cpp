@@ -125,6 +125,11 @@ void Drawing::Box(double x, double y, double width, double height, const QColor&
     Shape(path, color);
 }
 
+void Drawing::Cloud(double x, double y, double width, const QColor& color) {
+    Box(x, y, width, 10, color, 5);
+    Box(x + width * 0.3, y - 9, width * 0.55, 12, color, 6);
+}
+
 void Drawing::Polygon(const QPolygonF& corners, const QColor& color) {
     QPainterPath path;
     path.addPolygon(corners);

@@ -52,6 +52,7 @@ public:
     void Disc(double x, double y, double r, const QColor& color, double ry = 0);
     void Ring(double x, double y, double r, const QColor& color, double width, double ry = 0);
     void Box(double x, double y, double width, double height, const QColor& color, double round = 0);
+    void Cloud(double x, double y, double width, const QColor& color);
     void Polygon(const QPolygonF& corners, const QColor& color);
     void Symbol(const QString& parts, const Tones& tones);
 

@@ -68,16 +68,43 @@ void DrawFloodlight(Drawing& drawing, double x, double foot, double top) {
         for (const int dy : {0, 8}) drawing.Disc(x + dx, top + dy, 3.2, "#fffbe6");
 }
 
-void DrawPitch(Drawing& drawing) {
-    const QPointF back[] = {{212, 218}, {428, 218}}, front[] = {{128, 340}, {512, 340}};
-    const auto stripe = [&](double from, double to, const QColor& color) {
-        drawing.Polygon({Between(back[0], back[1], from), Between(back[0], back[1], to), Between(front[0], front[1], to), Between(front[0], front[1], from)}, color);
+// A point of the pitch: along it from left (0) to right (1), and from its far side (0) to the near one (1).
+QPointF OnPitch(double along, double near) {
+    return Between(Between({212, 218}, {428, 218}, along), Between({128, 340}, {512, 340}, along), near);
+}
+
+void DrawPitch(Drawing& drawing, bool isInShadow) {
+    const QColor chalk("#f4fff2");
+    const auto area = [](double left, double far, double right, double near) {
+        return QPolygonF{OnPitch(left, far), OnPitch(right, far), OnPitch(right, near), OnPitch(left, near)};
     };
-    stripe(0, 1, "#4fa65a");
-    for (int k = 0; k < 8; k += 2) stripe(k / 8.0, (k + 1) / 8.0, "#5db568");
-    for (auto* mark : {"M128 340L212 218L428 218L512 340Z", "M320 218L320 340", "M184 258L232 258L218 292L161 292", "M456 258L408 258L422 292L479 292"})
-        drawing.Line(mark, "#f4fff2", 2.4);
-    drawing.Ring(320, 270, 40, "#f4fff2", 2.4, 21);
+    const auto mark = [&](const QPolygonF& corners) {
+        QPainterPath path;
+        path.addPolygon(corners);
+        path.closeSubpath();
+        drawing.Line(path, chalk, 2.2);
+    };
+    drawing.Polygon(area(-0.08, -0.09, 1.08, 1.1), "#3f8f4e");
+    for (int stripe = 0; stripe < 8; ++stripe) drawing.Polygon(area(stripe / 8.0, 0, (stripe + 1) / 8.0, 1), stripe % 2 ? "#4fa65a" : "#5db568");
+    if (isInShadow) drawing.Polygon({OnPitch(-0.08, -0.09), OnPitch(0.16, -0.09), OnPitch(0.06, 1.1), OnPitch(-0.08, 1.1)}, QColor(11, 15, 36, 45));
+
+    mark(area(0, 0, 1, 1));
+    mark(area(0.5, 0, 0.5, 1));
+    drawing.Ring(320, 270, 40, chalk, 2.2, 21);
+    drawing.Disc(320, 270, 2.6, chalk, 1.8);
+    for (const double line : {0.0, 1.0}) {
+        const double inwards = 1 - 2 * line;
+        mark(area(line, 0.2, line + 0.15 * inwards, 0.8));
+        mark(area(line, 0.36, line + 0.055 * inwards, 0.64));
+        const QPointF far = OnPitch(line, 0.42), near = OnPitch(line, 0.58), up(0, -17), back(-11 * inwards, -2);
+        drawing.Polygon({far, far + up, near + up, near, near + back, far + back}, QColor(255, 255, 255, 70)); // the net
+        for (auto& [from, to] : {std::pair(far, far + up), std::pair(far + up, near + up), std::pair(near + up, near)})
+            drawing.Line(LineText(from, to), WHITE, 2.6);
+    }
+}
+
+void DrawBoards(Drawing& drawing, const QColor& pale, const QColor& dark) {
+    for (int i = 0; i < 12; ++i) drawing.Box(204 + i * 19.4, 202, 18.6, 8, i % 3 == 0 ? WHITE : i % 3 == 1 ? dark : pale, 1);
 }
 
 void DrawClubHouse(Drawing& drawing, const QColor& base, const QColor& dark) {
@@ -104,6 +131,7 @@ void Painters::DrawStadium(QPainter& painter, int level, const QColor& club) {
 
     drawing.Box(0, 0, SCENE_WIDTH, SCENE_HEIGHT, sky);
     drawing.Disc(520, 66, 38, Mix(sky, WHITE, 0.5));
+    for (auto [x, y, width] : {std::tuple(60, 44, 90), std::tuple(430, 92, 80), std::tuple(250, 26, 64)}) drawing.Cloud(x, y, width, Mix(sky, WHITE, 0.35));
     drawing.Place(0, -66, 1, [&] {
         if (!isInTown) return drawing.Shape(Pictures::Find("lands", "hills")->text(), far);
         for (double x = -10; x < SCENE_WIDTH;) {
@@ -119,7 +147,6 @@ void Painters::DrawStadium(QPainter& painter, int level, const QColor& club) {
             drawing.Disc(x, y, 13 + dice.Next() % 8, "#5f9a62");
         }
 
-    if (level == VILLAGE) DrawClubHouse(drawing, base, dark);
     if (level == MAIN_STAND) {
         for (const int x : {140, 500}) DrawFloodlight(drawing, x, 222, 104);
         stands.DrawSeats(0, 1.1, base, 55, {BACK});
@@ -153,5 +180,7 @@ void Painters::DrawStadium(QPainter& painter, int level, const QColor& club) {
         drawing.Box(270, 98, 100, 32, "#1a2233", 3);
         drawing.Box(276, 103, 88, 22, Mix(base, WHITE, 0.2));
     }
-    DrawPitch(drawing);
+    DrawPitch(drawing, level >= BOWL);
+    if (level == VILLAGE) DrawClubHouse(drawing, base, dark);
+    else DrawBoards(drawing, Mix(base, WHITE, 0.7), dark);
 }
