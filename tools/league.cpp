@@ -77,6 +77,7 @@ void Found() {
     team->CoachName = ListExtensions::Sample(container.GetListLastNames());
     const auto config = std::make_shared<SoccerSeasonConfig>();
     config->CountryId = country->Id;
+    config->AreAutoPortraitsEnabled = true;
     SoccerVoEngine::FoundLeague(team, *country, config);
     container.DataSaver->Flush();
     out << team->teamCompleteName() << " of " << country->Name << ", founded in " << Fixed(Ms(timer)) << " ms\n";

@@ -35,6 +35,8 @@ void GameTest::RestartProgram() {
 std::shared_ptr<SoccerSeason> GameTest::FoundLeague(const std::shared_ptr<SoccerSeasonConfig>& config, const std::shared_ptr<SoccerTeam>& team) {
     DataContainer::Instance().AddNewSave();
     const auto& country = SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries[0];
+    const auto ordinary = std::make_shared<SoccerSeasonConfig>();
+    ordinary->AreAutoPortraitsEnabled = true;
     return SoccerVoEngine::FoundLeague(team ? team : std::make_shared<SoccerTeam>("London", "Lamplighters", "#c8102e"), country,
-                                       config ? config : std::make_shared<SoccerSeasonConfig>());
+                                       config ? config : ordinary);
 }

@@ -9,6 +9,12 @@ namespace {
 
 constexpr const char* NO_CLUB = "#5b6b86";
 
+QImage Read(const QString& address, const QSize& size) {
+    const QImage image(QUrl(address).toLocalFile());
+    if (image.isNull() || size.isEmpty()) return image;
+    return image.scaled(size, Qt::KeepAspectRatioByExpanding, Qt::SmoothTransformation).convertToFormat(QImage::Format_ARGB32_Premultiplied);
+}
+
 QImage Rounded(const QImage& image, double percent) {
     QImage rounded(image.size(), image.format());
     rounded.fill(Qt::transparent);
@@ -32,10 +38,11 @@ QImage ArtProvider::requestImage(const QString& id, QSize* size, const QSize& re
     };
     QImage image = find();
     if (image.isNull()) {
+        const QString path = id.section('?', 0, 0);
         const QUrlQuery wishes(id.section('?', 1));
         const QColor club("#" + wishes.queryItemValue("club"));
-        image = Art::Draw(id.section('?', 0, 0), club.isValid() ? club : QColor(NO_CLUB), requestedSize);
-        if (const double round = wishes.queryItemValue("round").toDouble(); round > 0) image = Rounded(image, round);
+        image = path.startsWith("file:") ? Read(path, requestedSize) : Art::Draw(path, club.isValid() ? club : QColor(NO_CLUB), requestedSize);
+        if (const double round = wishes.queryItemValue("round").toDouble(); round > 0 && !image.isNull()) image = Rounded(image, round);
         const QMutexLocker lock(&mutex);
         drawn.insert(name, new QImage(image), int(image.sizeInBytes()));
     }

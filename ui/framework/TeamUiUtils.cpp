@@ -6,6 +6,9 @@
 #include "Logger.h"
 #include "RandomExtension.h"
 #include "SaveManager.h"
+#include "SoccerDataContainer.h"
+#include "SoccerSeason.h"
+#include "SoccerSeasonConfig.h"
 #include "SportsTeam.h"
 
 #include <QBuffer>
@@ -79,6 +82,8 @@ QString TeamUiUtils::GetPortrait(const SportsPlayer& player, const QString& colo
     const QString own = IsPictureId(player.Id) && !given.isEmpty() ? FileAddress(AvatarPath(player.Id)) : "";
     if (!own.isEmpty()) return own;
     if (given.startsWith("default/")) return ArtAddress(given.contains("man_") ? "portraits/man/" : "portraits/female/", given.section('/', 1), color);
+    const auto season = SoccerDataContainer::Instance().GetSeason();
+    if (season && !season->SeasonConfig->AreAutoPortraitsEnabled) return {};
     return ArtAddress("portraits/kit/", Face::Invent(player.Id, player.IsFemale(), player.Age).ToString().left(Face::Shirt), color);
 }
 

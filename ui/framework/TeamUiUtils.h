@@ -19,7 +19,8 @@ QString GetTeamLogo(const QString& logo, const QString& color);
 QString GetTeamLogo(const SportsTeam& team);
 ClubView GetClub(const SportsTeam& team);
 
-// In his club's shirt: the user's own picture of him, the face he was given, or one that nobody else has.
+// In his club's shirt: the user's own picture of him, the face he was given, or one that nobody else has
+// (none if the user founded his league without faces).
 QString GetPortrait(const SportsPlayer& player, const QString& color);
 QString GetRandomAvatar(bool isFemale); // "default/avatar_man_12"
 
