@@ -10,7 +10,8 @@
 
 namespace {
 
-constexpr const char* CLUBS[] = {"#c8102e", "#1f5fb0", "#0b7a4b", "#f2b61c", "#6a3fa0", "#e8702a", "#1b2f5b", "#3fa7d6", "#7a1f3d", "#14181f", "#f4f4f0"};
+constexpr const char* CLUBS[] = {"#c8102e", "#1f5fb0", "#0b7a4b", "#f2b61c", "#6a3fa0", "#e8702a",
+                                 "#1b2f5b", "#3fa7d6", "#7a1f3d", "#14181f", "#f4f4f0"};
 
 void WriteSheet(const QString& folder, const QString& name, const QStringList& paths, const QSize& size, int columns) {
     constexpr int GAP = 8;
@@ -27,7 +28,8 @@ void WriteSheet(const QString& folder, const QString& name, const QStringList& p
         painter.drawImage(GAP + i % columns * (size.width() + GAP), GAP + i / columns * (size.height() + GAP), picture);
     }
     sheet.save(folder + "/art-" + name + ".png");
-    QTextStream(stdout) << QString("%1 %2 x %3   %4 ms each\n").arg(name, -16).arg(size.width(), 4).arg(size.height(), -4).arg(double(nanoseconds) / 1e6 / double(paths.size()), 0, 'f', 2);
+    const double milliseconds = double(nanoseconds) / 1e6 / double(paths.size());
+    QTextStream(stdout) << QString("%1 %2 wide %3 ms each\n").arg(name, -16).arg(size.width(), 4).arg(milliseconds, 6, 'f', 2);
 }
 
 QStringList All(const char* section, const QString& path) {
@@ -50,7 +52,8 @@ int main(int argc, char** argv) {
     QStringList crests, stadiums;
     for (auto& logo : Art::Logos()) crests << "gfx/teams/ic_team_" + logo;
     for (int i = 1; i <= 5; ++i) stadiums << "gfx/stadiums/stadium_" + QString::number(i);
-    const QStringList faces = All("avatars", "gfx/portraits/man/"), cities = All("cities", "gfx/cities/city_") + All("countries", "gfx/countries/country_");
+    const QStringList faces = All("avatars", "gfx/portraits/man/");
+    const QStringList cities = All("cities", "gfx/cities/city_") + All("countries", "gfx/countries/country_");
 
     WriteSheet(folder, "crests", crests, {128, 128}, 12);
     WriteSheet(folder, "crests-small", crests, {28, 28}, 24);

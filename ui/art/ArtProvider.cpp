@@ -10,9 +10,8 @@ namespace {
 constexpr const char* NO_CLUB = "#5b6b86";
 
 QImage Read(const QString& address, const QSize& size) {
-    const QImage image(QUrl(address).toLocalFile());
-    if (image.isNull() || size.isEmpty()) return image;
-    return image.scaled(size, Qt::KeepAspectRatioByExpanding, Qt::SmoothTransformation).convertToFormat(QImage::Format_ARGB32_Premultiplied);
+    const QImage image = QImage(QUrl(address).toLocalFile()).convertToFormat(QImage::Format_ARGB32_Premultiplied);
+    return size.isEmpty() ? image : image.scaled(size, Qt::KeepAspectRatioByExpanding, Qt::SmoothTransformation);
 }
 
 QImage Rounded(const QImage& image, double percent) {
@@ -31,19 +30,18 @@ QImage Rounded(const QImage& image, double percent) {
 
 QImage ArtProvider::requestImage(const QString& id, QSize* size, const QSize& requestedSize) {
     const QString name = QString("%1 %2x%3").arg(id).arg(requestedSize.width()).arg(requestedSize.height());
-    const auto find = [&] {
-        const QMutexLocker lock(&mutex);
-        const QImage* known = drawn.object(name);
-        return known ? *known : QImage();
-    };
-    QImage image = find();
+    QMutexLocker lock(&mutex);
+    const QImage* known = drawn.object(name);
+    QImage image = known ? *known : QImage();
+    lock.unlock();
     if (image.isNull()) {
         const QString path = id.section('?', 0, 0);
         const QUrlQuery wishes(id.section('?', 1));
-        const QColor club("#" + wishes.queryItemValue("club"));
-        image = path.startsWith("file:") ? Read(path, requestedSize) : Art::Draw(path, club.isValid() ? club : QColor(NO_CLUB), requestedSize);
+        const QString club = "#" + wishes.queryItemValue("club");
+        image = path.startsWith("file:") ? Read(path, requestedSize)
+                                         : Art::Draw(path, QColor::isValidColor(club) ? club : NO_CLUB, requestedSize);
         if (const double round = wishes.queryItemValue("round").toDouble(); round > 0 && !image.isNull()) image = Rounded(image, round);
-        const QMutexLocker lock(&mutex);
+        lock.relock();
         drawn.insert(name, new QImage(image), int(image.sizeInBytes()));
     }
     if (size) *size = image.size();

@@ -46,7 +46,7 @@ QStringList SceneryByName(NameDice& dice) {
 void DrawWater(Drawing& drawing, NameDice& dice, const QColor& water, const QColor& ripple) {
     drawing.Box(0, GROUND - 2, WIDTH, 62, water);
     for (const int y : {312, 326, 342})
-        for (int x = dice.Next(); x < WIDTH; x += 150) drawing.Line(QString("M%1 %2L%3 %2").arg(x).arg(y).arg(x + 30 + dice.Next() % 60), ripple, 3);
+        for (int x = dice.Next(); x < WIDTH; x += 150) drawing.Box(x, y - 1.5, 30 + dice.Next() % 60, 3, ripple, 1.5);
 }
 
 }

@@ -17,10 +17,27 @@ struct Complexion {
 constexpr Complexion COMPLEXIONS[] = {{2, 1, 7, 6, false}, {4, 0, 4, 4, false}, {8, 0, 2, 2, true}};
 constexpr int SKINS_AMONG_PLAYERS[] = {0, 1, 1, 2, 2, 3, 3, 4, 5, 6, 7, 8}, BLEACHED = 4;
 
-const QStringList MENS_HAIR{"buzz", "crop", "side", "quiff", "slick", "curly_top", "top_knot", "shoulder", "swept_up", "spiky", "curtains"},
-    MENS_CURLS{"none", "buzz", "crop", "curly_top", "afro", "high_top", "cornrows", "twists", "locs"},
-    WOMENS_HAIR{"ponytail", "bun", "bob", "long", "waves", "pixie", "fringe", "braids", "big_curls", "slick"},
-    WOMENS_CURLS{"ponytail", "bun", "braids", "puffs", "big_curls", "box_braids", "afro", "cornrows", "headscarf"};
+struct Tastes {
+    QStringList brows, mouths, hair, curls, extras;
+};
+
+const Tastes& TastesOf(bool isFemale) {
+    static const Tastes MEN{
+        {"soft", "straight", "arched", "full"},
+        {"smile", "calm", "laugh", "smirk"},
+        {"buzz", "crop", "side", "quiff", "slick", "curly_top", "top_knot", "shoulder", "swept_up", "spiky", "curtains"},
+        {"none", "buzz", "crop", "curly_top", "afro", "high_top", "cornrows", "twists", "locs"},
+        {"studs", "freckles", "headband", "tape"},
+    };
+    static const Tastes WOMEN{
+        {"soft", "arched", "slim"},
+        {"smile", "calm", "full", "full_laugh"},
+        {"ponytail", "bun", "bob", "long", "waves", "pixie", "fringe", "braids", "big_curls", "slick"},
+        {"ponytail", "bun", "braids", "puffs", "big_curls", "box_braids", "afro", "cornrows", "headscarf"},
+        {"studs", "hoops", "freckles", "headband"},
+    };
+    return isFemale ? WOMEN : MEN;
+}
 
 int IndexOf(Face::Part part, const QString& name) {
     const auto& choices = Face::Choices(part);
@@ -54,15 +71,16 @@ Face Face::Invent(const QString& name, bool isFemale, int age) {
     face.choices[HairColor] = complexion.firstHair + dice.Next() % complexion.hairColors;
     face.choices[Iris] = dice.Next() % complexion.irises;
     for (const Part part : {Jaw, Eyes, Nose}) face.choices[part] = dice.Next() % int(Choices(part).size());
-    face.choices[Brows] = choose(Brows, isFemale ? QStringList{"soft", "arched", "slim"} : QStringList{"soft", "straight", "arched", "full"});
-    face.choices[Mouth] = choose(Mouth, isFemale ? QStringList{"smile", "full", "full_laugh", "calm"} : QStringList{"smile", "calm", "laugh", "smirk"});
-    face.choices[Hair] = choose(Hair, isFemale ? (complexion.isCurly ? WOMENS_CURLS : WOMENS_HAIR) : (complexion.isCurly ? MENS_CURLS : MENS_HAIR));
+    const Tastes& tastes = TastesOf(isFemale);
+    face.choices[Brows] = choose(Brows, tastes.brows);
+    face.choices[Mouth] = choose(Mouth, tastes.mouths);
+    face.choices[Hair] = choose(Hair, complexion.isCurly ? tastes.curls : tastes.hair);
     if (happens(BLEACHED)) face.choices[HairColor] = IndexOf(HairColor, "honey");
 
     const int beard = choose(Beard, {"stubble", "stubble", "short", "short", "circle", "goatee", "moustache", "long"});
     const bool hasBeard = happens(65) && !isFemale, growsBald = happens(25) && !isFemale;
     if (hasBeard) face.choices[Beard] = age < 21 ? IndexOf(Beard, "none") : age < 24 ? IndexOf(Beard, "stubble") : beard;
-    const int extra = choose(Extra, {"studs", isFemale ? "hoops" : "studs", "freckles", "headband", "tape"});
+    const int extra = choose(Extra, tastes.extras);
     if (happens(20)) face.choices[Extra] = extra;
     if (happens(5)) face.choices[Glasses] = choose(Glasses, {"round", "square"});
 

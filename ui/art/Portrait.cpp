@@ -13,32 +13,7 @@ constexpr int STUBBLE = 1, SHORT_BEARD = 2, LONG_BEARD = 3, CIRCLE_BEARD = 6;
 
 class Portrait {
 public:
-    Portrait(QPainter& painter, const Face& face, const QColor& club)
-        : drawing(painter), face(face), club(club), isWoman(face[Face::Body] >= Face::WOMEN_FROM), skin(Text(Face::Skin)), hair(Text(Face::HairColor)),
-          dusk(1 - Brightness(skin)), shade(Mix(skin, "#52131f", 0.13 + 0.12 * dusk)), soft(Mix(skin, "#52131f", 0.2 + 0.12 * dusk)),
-          neck(Parts(Face::Body)[0].section(' ', 0, 0).toInt()), shoulders(Parts(Face::Body)[0].section(' ', 1).toInt()),
-          jaw(Text(Face::Jaw)), chin(PathOf("M55 104" + jaw).currentPosition().y()) {
-        tones = {
-            {'h', {hair, 11}},
-            {'b', {Shadow(hair, 0.25)}},
-            {'f', {Mix(hair, skin, 0.42)}},
-            {'s', {Mix(hair, skin, 0.6)}},
-            {'v', {Mix(hair, skin, 0.4), 2.4}},
-            {'x', {Mix(hair, WHITE, 0.16), 4}},
-            {'k', {skin}},
-            {'l', {isWoman ? Mix(skin, "#b02a44", 0.42) : Mix(skin, "#a5484a", 0.4)}},
-            {'e', {Mix(skin, "#3a0d14", 0.55), 3.6}},
-            {'n', {soft, 2.6}},
-            {'w', {"#fdf8f2"}},
-            {'r', {"#6b1f2a"}},
-            {'a', {"#1d2027", 3.6}},
-            {'g', {"#f3c552", 3}},
-            {'c', {club, 8}},
-            {'i', {Shadow(club, 0.4), 3}},
-            {'p', {Brightness(club) < 0.8 ? Mix(club, WHITE, 0.88) : Shadow(club, 0.7)}},
-            {'u', {Mix(skin, "#e0484f", 0.06 + 0.16 * (1 - dusk))}},
-        };
-    }
+    Portrait(QPainter& painter, const Face& face, const QColor& club) : drawing(painter), face(face), club(club) {}
 
     void Draw() {
         const auto& hairstyle = Parts(Face::Hair);
@@ -65,7 +40,6 @@ private:
     }
 
     void DrawShirt() {
-        const int arm = shoulders;
         const QPainterPath shirt = PathOf(QString("=M0 200L%1 204C%2 213 %3 214 %4 228C%5 235 %6 241 %7 250L0 250")
                                               .arg(neck + 6).arg(neck + 20).arg(arm - 26).arg(arm - 8).arg(arm + 2).arg(arm + 6).arg(arm + 8));
         const auto& cut = Parts(Face::Shirt);
@@ -75,7 +49,8 @@ private:
             drawing.Shape("M58 200C74 214 78 230 80 260L130 260L130 200Z", QColor(11, 15, 36, 40));
         });
         drawing.Stretch(neck / 27.0, [&] { drawing.Symbol(cut[1], tones); });
-        drawing.Shape(PathOf(QString("=M0 150L%1 150L%1 %2C%3 %4 10 %5 0 %5").arg(neck).arg(chin - 2).arg(neck - 6).arg(chin + 13).arg(chin + 18)), shade);
+        const QString belowChin = QString("=M0 150L%1 150L%1 %2C%3 %4 10 %5 0 %5");
+        drawing.Shape(belowChin.arg(neck).arg(chin - 2).arg(neck - 6).arg(chin + 13).arg(chin + 18), shade);
     }
 
     void DrawHead(const QString& hairstyle) {
@@ -109,7 +84,8 @@ private:
     void DrawEyes() {
         const auto& eye = Parts(Face::Eyes);
         const double iris = eye[2].toDouble();
-        const QColor lash = Mix(skin, "#140a0a", 0.85), brow = Brightness(hair) > 0.5 ? Mix(hair, "#4a2c1a", 0.6) : Mix(hair, "#140a0a", 0.3);
+        const QColor lash = Mix(skin, "#140a0a", 0.85);
+        const QColor brow = Brightness(hair) > 0.5 ? Mix(hair, "#4a2c1a", 0.6) : Mix(hair, "#140a0a", 0.3);
         drawing.Both([&] {
             drawing.Place(24, 122, 1, [&] {
                 drawing.Shape(eye[0], Mix(WHITE, skin, 0.12));
@@ -136,15 +112,35 @@ private:
 
     Drawing drawing;
     const Face& face;
-    QColor club;
-    bool isWoman;
-    QColor skin, hair;
-    double dusk;
-    QColor shade, soft;
-    int neck, shoulders;
-    QString jaw;
-    double chin;
-    Tones tones;
+    const QColor club;
+    const bool isWoman = face[Face::Body] >= Face::WOMEN_FROM;
+    const int neck = Parts(Face::Body)[0].section(' ', 0, 0).toInt(), arm = Parts(Face::Body)[0].section(' ', 1).toInt();
+    const QString jaw = Text(Face::Jaw);
+    const double chin = PathOf("M55 104" + jaw).currentPosition().y();
+
+    const QColor skin = Text(Face::Skin), hair = Text(Face::HairColor);
+    const double dusk = 1 - Brightness(skin);
+    const QColor shade = Mix(skin, "#52131f", 0.13 + 0.12 * dusk), soft = Mix(skin, "#52131f", 0.2 + 0.12 * dusk);
+    const Tones tones{
+        {'h', {hair, 11}},
+        {'b', {Shadow(hair, 0.25)}},
+        {'f', {Mix(hair, skin, 0.42)}},
+        {'s', {Mix(hair, skin, 0.6)}},
+        {'v', {Mix(hair, skin, 0.4), 2.4}},
+        {'x', {Mix(hair, WHITE, 0.16), 4}},
+        {'k', {skin}},
+        {'l', {isWoman ? Mix(skin, "#b02a44", 0.42) : Mix(skin, "#a5484a", 0.4)}},
+        {'e', {Mix(skin, "#3a0d14", 0.55), 3.6}},
+        {'n', {soft, 2.6}},
+        {'w', {"#fdf8f2"}},
+        {'r', {"#6b1f2a"}},
+        {'a', {"#1d2027", 3.6}},
+        {'g', {"#f3c552", 3}},
+        {'c', {club, 8}},
+        {'i', {Shadow(club, 0.4), 3}},
+        {'p', {Brightness(club) < 0.8 ? Mix(club, WHITE, 0.88) : Shadow(club, 0.7)}},
+        {'u', {Mix(skin, "#e0484f", 0.06 + 0.16 * (1 - dusk))}},
+    };
 };
 
 }

@@ -21,7 +21,8 @@ QString LineText(const QPointF& a, const QPointF& b) {
 }
 
 Corners Terrace(double tiers) {
-    constexpr double PITCH[][2] = {{108, 318}, {198, 210}, {442, 210}, {532, 318}}, GROWTH[][2] = {{-23, -16}, {-15, -29}, {15, -29}, {23, -16}};
+    constexpr double PITCH[][2] = {{108, 318}, {198, 210}, {442, 210}, {532, 318}};
+    constexpr double GROWTH[][2] = {{-23, -16}, {-15, -29}, {15, -29}, {23, -16}};
     Corners corners;
     for (int i = 0; i < 4; ++i) corners[i] = {PITCH[i][0] + GROWTH[i][0] * tiers, PITCH[i][1] + GROWTH[i][1] * tiers};
     return corners;
@@ -43,8 +44,10 @@ public:
         const Corners a = Terrace(low), b = Terrace(high);
         for (const int i : sides) {
             const int blocks = i == BACK ? 9 : 6;
-            for (int k = 1; k < blocks; ++k)
-                drawing.Line(LineText(Between(a[i], a[i + 1], double(k) / blocks), Between(b[i], b[i + 1], double(k) / blocks)), Mix(color, WHITE, 0.35), 1.6);
+            for (int k = 1; k < blocks; ++k) {
+                const double along = double(k) / blocks;
+                drawing.Line(LineText(Between(a[i], a[i + 1], along), Between(b[i], b[i + 1], along)), Mix(color, WHITE, 0.35), 1.6);
+            }
             for (const double row : {0.2, 0.4, 0.6, 0.8}) {
                 const QPointF start = Between(a[i], b[i], row), end = Between(a[i + 1], b[i + 1], row);
                 for (int seat = 0; seat < blocks * 4; ++seat) {
@@ -85,8 +88,9 @@ void DrawPitch(Drawing& drawing, bool isInShadow) {
         drawing.Line(path, chalk, 2.2);
     };
     drawing.Polygon(area(-0.08, -0.09, 1.08, 1.1), "#3f8f4e");
-    for (int stripe = 0; stripe < 8; ++stripe) drawing.Polygon(area(stripe / 8.0, 0, (stripe + 1) / 8.0, 1), stripe % 2 ? "#4fa65a" : "#5db568");
-    if (isInShadow) drawing.Polygon({OnPitch(-0.08, -0.09), OnPitch(0.16, -0.09), OnPitch(0.06, 1.1), OnPitch(-0.08, 1.1)}, QColor(11, 15, 36, 45));
+    for (int k = 0; k < 8; ++k) drawing.Polygon(area(k / 8.0, 0, (k + 1) / 8.0, 1), k % 2 ? "#4fa65a" : "#5db568");
+    const QPolygonF shadow{OnPitch(-0.08, -0.09), OnPitch(0.16, -0.09), OnPitch(0.06, 1.1), OnPitch(-0.08, 1.1)};
+    if (isInShadow) drawing.Polygon(shadow, QColor(11, 15, 36, 45));
 
     mark(area(0, 0, 1, 1));
     mark(area(0.5, 0, 0.5, 1));
@@ -131,7 +135,8 @@ void Painters::DrawStadium(QPainter& painter, int level, const QColor& club) {
 
     drawing.Box(0, 0, SCENE_WIDTH, SCENE_HEIGHT, sky);
     drawing.Disc(520, 66, 38, Mix(sky, WHITE, 0.5));
-    for (auto [x, y, width] : {std::tuple(60, 44, 90), std::tuple(430, 92, 80), std::tuple(250, 26, 64)}) drawing.Cloud(x, y, width, Mix(sky, WHITE, 0.35));
+    for (auto [x, y, width] : {std::tuple(60, 44, 90), std::tuple(430, 92, 80), std::tuple(250, 26, 64)})
+        drawing.Cloud(x, y, width, Mix(sky, WHITE, 0.35));
     drawing.Place(0, -66, 1, [&] {
         if (!isInTown) return drawing.Shape(Pictures::Find("lands", "hills")->text(), far);
         for (double x = -10; x < SCENE_WIDTH;) {
