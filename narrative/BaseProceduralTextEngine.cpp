@@ -87,7 +87,7 @@ QString BaseProceduralTextEngine::ReplaceGenderTexts(QString text, const QString
 }
 
 QString BaseProceduralTextEngine::MakePlayerLink(const SportsPlayer& player, bool isBold) {
-    const QString link = "<link=player/" + player.Id + ">" + player.Name + "</link>";
+    const QString link = "<link=player/" + player.Id + ">" + player.Name.toHtmlEscaped() + "</link>";
     return isBold ? StringExtensions::Bold(link) : link;
 }
 

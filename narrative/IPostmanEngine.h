@@ -23,9 +23,15 @@ public:
     using TeamList = std::vector<std::shared_ptr<SportsTeam>>;
 
     virtual ~IPostmanEngine() = default;
-    virtual bool HasUnreadMessages(bool /*isNews*/) const { return false; }
     virtual void Init() {}
-    virtual std::vector<PostmanMessage>& GetListAllMessages() { return messages; }
+    virtual std::vector<PostmanMessage>& GetListAllMessages() { return messages; }                  // the oldest first
+    virtual std::vector<PostmanMessage> GetListMessagesForInbox(bool /*isNews*/) { return {}; }     // the newest first
+    virtual bool HasUnreadMessages(bool /*isNews*/) { return false; }
+    virtual void MarkAsRead(const QString& /*messageId*/) {}
+    virtual void MarkNewsAsRead() {}
+    virtual void DeleteMessage(const QString& /*messageId*/) {}
+    virtual void DeleteAllMessages() {}                                                             // but the news
+    virtual void CleanInboxForMyPlayerMode(bool /*doesNotWantToManageStadium*/) {}
     virtual void SendGenericMessage(const QString& /*sender*/, const QString& /*subject*/, const QString& /*body*/, const QString& /*tag*/,
                                     bool /*isNews*/) {}
 

@@ -6,6 +6,7 @@
 #include "SharedList.h"
 #include "SoccerDataContainer.h"
 #include "SoccerMinorTeam.h"
+#include "SoccerPostmanEngine.h"
 #include "SoccerSeason.h"
 #include "SoccerTeamData.h"
 #include "SoccerTrader.h"
@@ -25,6 +26,7 @@ std::shared_ptr<TeamData> SoccerSport::ReadTeamData() const {
 }
 
 std::shared_ptr<MinorTeam> SoccerSport::MakeMinorTeam() const { return std::make_shared<SoccerMinorTeam>(); }
+std::shared_ptr<IPostmanEngine> SoccerSport::MakePostmanEngine() const { return std::make_shared<SoccerPostmanEngine>(); }
 
 void SoccerSport::Init() {
     SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(SoccerPlayer));

@@ -6,6 +6,7 @@ public:
     bool Exists() const override { return true; }
     std::shared_ptr<TeamData> ReadTeamData() const override;
     std::shared_ptr<MinorTeam> MakeMinorTeam() const override;
+    std::shared_ptr<IPostmanEngine> MakePostmanEngine() const override;
 
     void Init() override;
     void RestartGame() override;

@@ -1,5 +1,7 @@
 #include "DataContainer.h"
 #include "GameTest.h"
+#include "JsonConverter.h"
+#include "PostmanData.h"
 #include "ScoutingEngine.h"
 #include "SoccerDataContainer.h"
 #include "SoccerTeamData.h"
@@ -14,7 +16,7 @@ const QSet<QString> RESERVED{"Custom", SportsTeam::FREE_AGENTS_NAME, SportsTeam:
 
 // Words in capitals stand for something: one that nobody fills would be shown as it is.
 void ExpectTokens(const QString& text, const QSet<QString>& known) {
-    static const QRegularExpression WORD("[A-Z]{2}[A-Z0-9]*");
+    static const QRegularExpression WORD("[A-Z]{2}[A-Z0-9_]*");
     for (auto match = WORD.globalMatch(text); match.hasNext();) {
         const QString token = match.next().captured();
         EXPECT_TRUE(known.contains(token)) << qPrintable(token) << " in: " << qPrintable(text);
@@ -99,6 +101,23 @@ TEST_F(ContentTest, EveryCommentaryLineCanBeFilled) {
             ExpectTokens(message.Content, trigger == SoccerInGameMessage::GOAL || trigger == SoccerInGameMessage::STOP ? shots : fouls);
         }
     EXPECT_GE(*std::ranges::min_element(lines), 25);
+}
+
+// Of each occasion there are several letters, and nothing in them stays unfilled.
+TEST_F(ContentTest, EveryLetterCanBeWritten) {
+    const QSet<QString> known{"PLAYER", "PLAYERS", "TEAM", "CITY", "COACH", "DAYS", "PRICE", "PRICE_BUMP", "BEST_OFFER_CITY", "ASSISTANT",
+                              "MINORTEAM", "MINORTEAMCOACH", "WINS", "LOSSES", "NAME", "RNAME", "OLD_TEAM", "NEWSPAPER", "UHEA", "HEA", "HER", "OWN"};
+    const auto lists = JsonConverter::FromResFile<OrderedMap<QString, std::vector<PostmanTemplate>>>("Data/postman");
+    EXPECT_GE(lists.size(), 30u);
+    for (auto& [name, letters] : lists) {
+        SCOPED_TRACE(qPrintable(name));
+        EXPECT_GE(letters.size(), 4u);
+        for (auto& letter : letters)
+            for (QString text : {letter.sender, letter.subject, letter.body}) {
+                ExpectTokens(text, known);
+                EXPECT_FALSE(DataContainer::Instance().ProceduralTextEngine.ReplaceAllProceduralText(text).contains('{')) << qPrintable(text);
+            }
+    }
 }
 
 TEST_F(ContentTest, ContinentsHavePeopleAndCoachesAStory) {

@@ -2,6 +2,8 @@
 #include "Clock.h"
 #include "GameWindow.h"
 #include "ReadingSettings.h"
+#include "SoccerDataContainer.h"
+#include "SoccerSeason.h"
 #include "ToastService.h"
 
 #include <QAnimationDriver>
@@ -145,6 +147,16 @@ void ScreenTest::Type(const QString& field, const QString& text) {
 void ScreenTest::Press(Qt::Key key, Qt::KeyboardModifiers modifiers) {
     QTest::keyClick(window, key, modifiers);
     Settle();
+}
+
+void ScreenTest::GoOn() {
+    const SoccerSeason& season = *SoccerDataContainer::Instance().GetSeason();
+    const QString screen = CurrentName();
+    if (screen == "GameScreen") Tap("SkipButton");
+    else if (screen == "GameScoreScreen") Tap("ContinueButton");
+    else if (screen == "EndSeasonScreen") Tap("NextSeasonButton");
+    else if (season.IsOffseason) Tap(season.OffseasonDay < 3 ? "AdvanceTimeButton" : "StartSeasonButton");
+    else Tap("PlayButton");
 }
 
 bool ScreenTest::Shows(const QString& nameOrText, QQuickItem* in) {

@@ -37,6 +37,8 @@ protected:
     void Type(const QString& field, const QString& text);
     void Press(Qt::Key key, Qt::KeyboardModifiers modifiers = {});
 
+    void GoOn(); // whatever the game asks for next, by the way a hurried player takes
+
     bool Shows(const QString& nameOrText, QQuickItem* in = nullptr);
     QQuickItem* Find(const QString& nameOrText, QQuickItem* in = nullptr); // fails the test when there is none
     QQuickItem* Row(const QString& list, int index);

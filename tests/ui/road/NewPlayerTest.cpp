@@ -26,16 +26,6 @@ protected:
     }
 
     SoccerSeason& Season() { return *SoccerDataContainer::Instance().GetSeason(); }
-
-    // Whatever the game asks for next, by the way a hurried player takes.
-    void GoOn() {
-        const QString screen = CurrentName();
-        if (screen == "GameScreen") Tap("SkipButton");
-        else if (screen == "GameScoreScreen") Tap("ContinueButton");
-        else if (screen == "EndSeasonScreen") Tap("NextSeasonButton");
-        else if (Season().IsOffseason) Tap(Season().OffseasonDay < 3 ? "AdvanceTimeButton" : "StartSeasonButton");
-        else Tap("PlayButton");
-    }
 };
 
 TEST_F(NewPlayerTest, FoundsAClub) {

@@ -1,0 +1,16 @@
+#include "InboxNewsScreen.h"
+#include "DataContainer.h"
+#include "IPostmanEngine.h"
+#include "SoccerTeam.h"
+#include "TeamUiUtils.h"
+
+void InboxNewsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    auto& postman = DataContainer::Instance().GetPostmanEngine();
+    postman.MarkNewsAsRead();
+    std::vector<MessageRow> rows;
+    for (auto& message : postman.GetListMessagesForInbox(true)) rows.emplace_back(message);
+    news.Set(std::move(rows));
+    background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
+    emit Changed();
+}

@@ -1,0 +1,20 @@
+#pragma once
+#include "AbstractPlayerScreen.h"
+#include "MessageRow.h"
+#include "Rows.h"
+
+// What happens in the league. Every seventh piece of news is a big one.
+class InboxNewsScreen : public AbstractPlayerScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(RowsModel* news READ GetNews CONSTANT)
+    Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
+public:
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    QString GetScreenNameForAnalytics() const override { return "SCREEN_NEWS"; }
+    RowsModel* GetNews() { return &news; }
+
+private:
+    QString background;
+    Rows<MessageRow> news;
+};

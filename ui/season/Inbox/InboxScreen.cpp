@@ -1,0 +1,107 @@
+#include "InboxScreen.h"
+#include "DataContainer.h"
+#include "IPostmanEngine.h"
+#include "NavigationArgs.h"
+#include "SoccerSeason.h"
+
+namespace {
+
+IPostmanEngine& Postman() { return DataContainer::Instance().GetPostmanEngine(); }
+
+}
+
+// What a letter's button does, by the letter's tag.
+struct InboxScreen::Action {
+    const char *tag, *label, *opens;
+    void (*onClick)(InboxScreen&);
+    bool (*isShown)(const InboxScreen&) = [](auto&) { return true; };
+};
+
+const std::vector<InboxScreen::Action>& InboxScreen::GetActions() {
+    static const auto openArticle = [](InboxScreen& screen) { screen.DisplayTavrelArticle(screen.message.tagId); };
+    static const auto hasArticle = [](const InboxScreen& screen) { return !screen.message.tagId.isEmpty(); };
+    static const std::vector<Action> actions = {
+        {"Draft", "inbox_draft_action", "Clubhouse/Draft", [](auto& screen) { screen.OpenDraftScreen(); }},
+        {"Draft Rankings", "inbox_draft_rankings_action", "Inbox/Tavrel", openArticle, hasArticle},
+        {"Free agency", "free_agents", "Lineup/Lineup", [](auto& screen) { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.IsFreeAgents = true}); }},
+        {"Power Rankings", "inbox_power_rankings", "Inbox/Tavrel", openArticle, hasArticle},
+        {"Trades", "trade_offers", "Clubhouse/TradesList", [](auto& screen) { screen.OnTradesClick(); },
+         [](auto&) { return !DataContainer::Instance().getListTradeOffers().empty(); }},
+        {"Legends Contest", "season_legends_contest", "Inbox/Tavrel", openArticle, hasArticle},
+        {"Minor Team", "lineup_minor_team", "Clubhouse/MinorTeam", [](auto& screen) { screen.NavigateToScreen("Clubhouse/MinorTeam"); }},
+        {"Position players of the year", "awards_position_players_year", "Inbox/Tavrel", openArticle, hasArticle},
+        {"Ballpark", "clubhouse_stadium", "Stadium/StadiumMain", [](auto& screen) { screen.NavigateToScreen("Stadium/StadiumMain"); }},
+    };
+    return actions;
+}
+
+const InboxScreen::Action* InboxScreen::FindAction() const {
+    const auto found = std::ranges::find_if(GetActions(), [&](auto& action) { return message.tag == QLatin1String(action.tag); });
+    return found != GetActions().end() && found->isShown(*this) ? &*found : nullptr;
+}
+
+void InboxScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    if (!fromBack && IsInMyPlayerMode()) Postman().CleanInboxForMyPlayerMode(false);
+    UpdateUi();
+}
+
+void InboxScreen::UpdateUi() {
+    std::vector<MessageRow> rows;
+    for (auto& letter : Postman().GetListMessagesForInbox(false)) rows.emplace_back(letter);
+    messages.Set(std::move(rows));
+    emit Changed();
+}
+
+void InboxScreen::OnMessageClick(const QString& messageId) {
+    const auto& all = Postman().GetListAllMessages();
+    message = *std::ranges::find(all, messageId, &PostmanMessage::id);
+    Postman().MarkAsRead(message.id);
+    selected = MessageRow(message);
+    const auto team = season->getTeamById(message.senderTeamId);
+    senderTeam = team ? team->teamCompleteName() : "";
+    const Action* offered = FindAction();
+    action = offered ? GetString(offered->label) : "";
+    actionScreen = offered ? offered->opens : "";
+    details.Show();
+    UpdateUi();
+    SendEvent("SCREEN_INBOX_DETAILS");
+}
+
+void InboxScreen::OnInboxActionClick() {
+    const Action* offered = FindAction();
+    details.Hide();
+    if (offered) offered->onClick(*this);
+}
+
+void InboxScreen::OnTradesClick() {
+    if (season->AreTradesOpen()) NavigateToScreen("Clubhouse/TradesList");
+    else ToastWithTranslation("trades_closed");
+}
+
+void InboxScreen::OnAuthorClick() {
+    if (!message.senderTeamId.isEmpty()) OnPlayerClick(message.tagId);
+}
+
+// He may have changed clubs since the letter was written, or have none.
+void InboxScreen::OnPlayerClick(const QString& playerId) {
+    const auto team = season->getPlayerTeamById(playerId);
+    const auto place = team ? team : season->GetFreeAgentsTeam();
+    const auto player = place->GetSoccerPlayerById(playerId);
+    if (!player) return ToastWithTranslation("inbox_player_gone");
+    details.Hide();
+    SeePlayerDetails(place.get(), player.get(), !team);
+}
+
+void InboxScreen::OnDeleteMessageClick() {
+    Postman().DeleteMessage(message.id);
+    details.Hide();
+    UpdateUi();
+}
+
+void InboxScreen::OnDeleteAllMessagesClick() {
+    const bool isSure = co_await confirm.Show(GetString("inbox_delete_all_question"), GetString("inbox_delete_all"));
+    if (!isSure) co_return;
+    Postman().DeleteAllMessages();
+    UpdateUi();
+}

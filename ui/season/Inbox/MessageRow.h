@@ -1,0 +1,30 @@
+#pragma once
+#include <QMetaType>
+#include <QString>
+#include <QtQml/qqmlregistration.h>
+
+struct PostmanMessage;
+
+// A letter or a piece of news in a list.
+struct MessageRow {
+    Q_GADGET
+    QML_VALUE_TYPE(messageRow)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString sender MEMBER sender)
+    Q_PROPERTY(QString letter MEMBER letter)
+    Q_PROPERTY(QString icon MEMBER icon)
+    Q_PROPERTY(QString subject MEMBER subject)
+    Q_PROPERTY(QString body MEMBER body)
+    Q_PROPERTY(bool isRead MEMBER isRead)
+public:
+    MessageRow() = default;
+    explicit MessageRow(const PostmanMessage& message);
+    bool operator==(const MessageRow&) const = default;
+
+    QString id, sender, letter, icon, subject, body; // letter: the first of the sender
+    bool isRead = false;
+};
+
+// A message's markup as Text.StyledText shows it. Players are links to their ids; all that isn't a message's own markup is
+// shown as it was typed.
+QString ToStyledText(const QString& body);
