@@ -12,6 +12,7 @@ constexpr int SIMPLE_LOGOS = 12, SECOND_EDITIONS = 33;
 constexpr int HEAD_BELOW = 48;
 constexpr QSize SQUARE(Painters::SQUARE, Painters::SQUARE), SCENE(Painters::SCENE_WIDTH, Painters::SCENE_HEIGHT);
 constexpr QRectF HEAD(30, 10, 196, 196);
+constexpr double SKYLINE_HEIGHT = Painters::GROUND - Painters::ROOFS;
 
 // What a path asks for: "gfx/teams/ic_team_wolf" is a "teams" picture called "wolf".
 struct Wish {
@@ -38,9 +39,10 @@ QString DigitsOf(const Wish& wish) {
     return known ? known->text() : wish.name;
 }
 
-QString CityOf(const QString& country) {
-    const auto* known = Pictures::Find("countries", country);
-    return known ? known->text() : country;
+// A country looks like one of its cities.
+QString CityOf(const QString& place) {
+    const auto* country = Pictures::Find("countries", place);
+    return country ? country->text() : place;
 }
 
 }
@@ -49,7 +51,8 @@ QImage Art::Draw(const QString& path, const QColor& club, const QSize& wanted) {
     const Wish wish(path);
     const QSize size = Complete(wanted, wish.IsScene() ? SCENE : SQUARE);
     const bool isOnlyHead = wish.IsFace() && size.width() < HEAD_BELOW * qGuiApp->devicePixelRatio();
-    const QRectF shown = isOnlyHead ? HEAD : QRectF({}, wish.IsScene() ? SCENE : SQUARE);
+    QRectF shown = isOnlyHead ? HEAD : QRectF({}, wish.IsScene() ? SCENE : SQUARE);
+    if (wish.kind == "skylines") shown = {0, Painters::ROOFS, SKYLINE_HEIGHT * size.width() / size.height(), SKYLINE_HEIGHT};
     const double across = size.width() / shown.width(), down = size.height() / shown.height();
     const double scale = wish.IsScene() ? std::max(across, down) : std::min(across, down);
 
@@ -63,7 +66,8 @@ QImage Art::Draw(const QString& path, const QColor& club, const QSize& wanted) {
     if (wish.kind == "teams") Painters::DrawCrest(painter, wish.name, club);
     else if (wish.IsFace()) Painters::DrawFace(painter, DigitsOf(wish), club);
     else if (wish.kind == "stadiums") Painters::DrawStadium(painter, wish.name.toInt(), club);
-    else Painters::DrawCity(painter, wish.kind == "countries" ? CityOf(wish.name) : wish.name, club);
+    else if (wish.kind == "skylines") Painters::DrawSkyline(painter, CityOf(wish.name), club, shown.width());
+    else Painters::DrawCity(painter, CityOf(wish.name), club);
     return image;
 }
 

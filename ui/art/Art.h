@@ -9,6 +9,7 @@
 //     gfx/portraits/kit/<digits>                       any other face, see Face.h
 //     gfx/cities/city_<name>                           "city_new_york"; gfx/cities/epic_game_background is any place
 //     gfx/countries/country_<name>
+//     gfx/skylines/city_<name> or country_<name>       only its buildings, as wide as asked for
 //     gfx/stadiums/stadium_1 to 5                      from a village ground to an arena
 namespace Art {
 

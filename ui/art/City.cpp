@@ -8,11 +8,16 @@
 
 namespace {
 
-constexpr int GROUND = 300, WIDTH = Painters::SCENE_WIDTH;
+using Painters::GROUND;
+constexpr int WIDTH = Painters::SCENE_WIDTH;
 
-// From edge to edge.
-void DrawHouses(Drawing& drawing, const QString& kind, NameDice& dice, const QColor& color, const QColor& window) {
-    for (double x = -10; x < WIDTH;) {
+// What stands on the ground, from the back to the front.
+struct Buildings {
+    QColor farHouses, farWindows, houses, windows, landmarks, brightSides;
+};
+
+void DrawHouses(Drawing& drawing, const QString& kind, NameDice& dice, double across, const QColor& color, const QColor& window) {
+    for (double x = -10; x < across;) {
         const int a = dice.Next(), b = dice.Next();
         int width = 26 + a % 16;
         double height = 24 + b * 0.22;
@@ -31,8 +36,9 @@ void DrawHouses(Drawing& drawing, const QString& kind, NameDice& dice, const QCo
     }
 }
 
-// Land, houses, foreground and landmarks, for a city without a line of its own.
-QStringList SceneryByName(NameDice& dice) {
+// Land, houses, foreground and landmarks. A city without a line gets them by its name.
+QStringList SceneryOf(const QString& name, NameDice& dice) {
+    if (const auto* known = Pictures::Find("cities", name)) return known->text().split(' ');
     static const QStringList HOUSES{"towers", "blocks", "town"}, FRONTS{"river", "sea", "trees", "square"};
     static const QStringList LEFT{"clock", "gothic", "dome", "cathedral", "chimneys", "crane", "lighthouse"},
         RIGHT{"deco", "needle", "castle", "arches", "column", "wheel", "mill"};
@@ -41,6 +47,16 @@ QStringList SceneryByName(NameDice& dice) {
     for (auto* choices : {&HOUSES, &FRONTS}) scenery << choices->at(dice.Next() % choices->size());
     scenery << LEFT[dice.Next() % LEFT.size()] + ":28";
     return scenery << RIGHT[dice.Next() % RIGHT.size()] + ":70";
+}
+
+void DrawBuildings(Drawing& drawing, NameDice& dice, const QStringList& scenery, double across, const Buildings& colors) {
+    drawing.Place(-30, -18, 1.08, [&] { DrawHouses(drawing, scenery[1], dice, across, colors.farHouses, colors.farWindows); });
+    DrawHouses(drawing, scenery[1], dice, across, colors.houses, colors.windows);
+    for (auto& landmark : scenery.mid(3))
+        drawing.Place(landmark.section(':', 1).toDouble() / 100 * across, GROUND, 1.12, [&] {
+            drawing.Symbol(Pictures::Find("landmarks", landmark.section(':', 0, 0))->text(),
+                           {{'m', {colors.landmarks, 8}}, {'s', {colors.brightSides, 8}}, {'i', {colors.houses, 5}}});
+        });
 }
 
 void DrawWater(Drawing& drawing, NameDice& dice, const QColor& water, const QColor& ripple) {
@@ -53,9 +69,8 @@ void DrawWater(Drawing& drawing, NameDice& dice, const QColor& water, const QCol
 
 void Painters::DrawCity(QPainter& painter, const QString& name, const QColor& club) {
     NameDice dice(name);
-    const auto* known = Pictures::Find("cities", name);
-    const QStringList scenery = known ? known->text().split(' ') : SceneryByName(dice);
-    const QString &land = scenery[0], &houses = scenery[1], &front = scenery[2];
+    const QStringList scenery = SceneryOf(name, dice);
+    const QString &land = scenery[0], &front = scenery[2];
 
     const QColor base = Scenery(club);
     const QColor sky = Mix(base, WHITE, 0.74), glow = Mix(base, WHITE, 0.86), far = Mix(base, WHITE, 0.58), back = Mix(base, WHITE, 0.42);
@@ -69,13 +84,7 @@ void Painters::DrawCity(QPainter& painter, const QString& name, const QColor& cl
     const auto& ground = Pictures::Find("lands", land)->parts;
     drawing.Shape(ground[0], far);
     if (ground.size() > 1) drawing.Shape(ground[1], Mix(far, WHITE, 0.5));
-    drawing.Place(-30, -18, 1.08, [&] { DrawHouses(drawing, houses, dice, Mix(far, back, 0.3), far); });
-    DrawHouses(drawing, houses, dice, back, Mix(back, WHITE, 0.25));
-    for (auto& landmark : scenery.mid(3))
-        drawing.Place(landmark.section(':', 1).toDouble() / 100 * WIDTH, GROUND, 1.12, [&] {
-            drawing.Symbol(Pictures::Find("landmarks", landmark.section(':', 0, 0))->text(),
-                           {{'m', {body, 8}}, {'s', {Mix(body, WHITE, 0.3), 8}}, {'i', {back, 5}}});
-        });
+    DrawBuildings(drawing, dice, scenery, WIDTH, {Mix(far, back, 0.3), far, back, Mix(back, WHITE, 0.25), body, Mix(body, WHITE, 0.3)});
 
     if (front == "trees") {
         for (int x = 0; x < WIDTH + 20; x += 24) {
@@ -99,4 +108,12 @@ void Painters::DrawCity(QPainter& painter, const QString& name, const QColor& cl
             drawing.Shape("M-3 -8L-3 -90L46 -8Z", glow);
             drawing.Shape("M-9 -8L-9 -70L-38 -8Z", sky);
         });
+}
+
+void Painters::DrawSkyline(QPainter& painter, const QString& name, const QColor& club, double across) {
+    NameDice dice(name);
+    const QColor ink = Brightness(club) > 0.6 ? Shadow(club, 0.8) : WHITE;
+    const auto tone = [&](double share) { return Mix(club, ink, share); };
+    Drawing drawing(painter);
+    DrawBuildings(drawing, dice, SceneryOf(name, dice), across, {tone(0.25), tone(0.1), tone(0.45), tone(0.25), tone(1), tone(0.75)});
 }

@@ -8,10 +8,12 @@ class QPainter;
 namespace Painters {
 
 inline constexpr int SQUARE = 256, SCENE_WIDTH = 640, SCENE_HEIGHT = 360;
+inline constexpr double ROOFS = 70, GROUND = 300;                 // where buildings reach from and to
 
 void DrawCrest(QPainter& painter, const QString& code, const QColor& club);
 void DrawFace(QPainter& painter, const QString& digits, const QColor& club);
 void DrawCity(QPainter& painter, const QString& name, const QColor& club);
+void DrawSkyline(QPainter& painter, const QString& name, const QColor& club, double across);    // its buildings alone
 void DrawStadium(QPainter& painter, int level, const QColor& club);
 
 }
