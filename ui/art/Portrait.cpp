@@ -9,6 +9,8 @@ namespace {
 
 constexpr const char* SKULL = "M0 40C32 40 55 64 55 104";
 constexpr const char* FULL_LIPS = "l=M0 160C3 157 7 156 16 163C10 173 4 174 0 174";
+constexpr QStringView SHADED_SIDE = u"M6 -10C34 40 42 70 43 116C44 160 50 200 40 260L200 260L200 -10Z";
+constexpr QStringView SHINE = u"M-52 96C-54 60 -34 36 2 32C-24 44 -41 62 -43 96Z";
 constexpr int STUBBLE = 1, SHORT_BEARD = 2, LONG_BEARD = 3, CIRCLE_BEARD = 6;
 
 class Portrait {
@@ -68,11 +70,9 @@ private:
     }
 
     void DrawHair(const QString& hairstyle) {
-        static const QPainterPath SHADED_SIDE = PathOf(u"M6 -10C34 40 42 70 43 116C44 160 50 200 40 260L200 260L200 -10Z"),
-                                  SHINE = PathOf(u"M-52 96C-54 60 -34 36 2 32C-24 44 -41 62 -43 96Z");
         drawing.Symbol(hairstyle, tones);
-        drawing.Within(SHADED_SIDE, [&] { drawing.Symbol(hairstyle, In("#3a1420", 0.24)); });
-        drawing.Within(SHINE, [&] { drawing.Symbol(hairstyle, In(WHITE, 0.08)); });
+        drawing.Within(PathOf(SHADED_SIDE), [&] { drawing.Symbol(hairstyle, In("#3a1420", 0.24)); });
+        drawing.Within(PathOf(SHINE), [&] { drawing.Symbol(hairstyle, In(WHITE, 0.08)); });
     }
 
     void DrawBeard() {

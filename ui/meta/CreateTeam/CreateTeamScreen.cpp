@@ -49,7 +49,8 @@ void CreateTeamScreen::OnCountryClick(const QString& name) {
 
     auto list = selectedCountry.ListCities;
     std::ranges::sort(list, {}, &City::name);
-    std::vector<CityRow> rows{{CUSTOM_CITY.name, GetString("create_team_custom_city"), TeamUiUtils::GetTeamLogo(CUSTOM_CITY.logo, CUSTOM_CITY.color), ""}};
+    std::vector<CityRow> rows{{CUSTOM_CITY.name, GetString("create_team_custom_city"), TeamUiUtils::GetTeamLogo(CUSTOM_CITY.logo, CUSTOM_CITY.color),
+                               TeamUiUtils::GetTeamBackground("epic_game_background", CUSTOM_CITY.color)}};
     for (auto& city : list)
         rows.push_back({city.name, city.name, TeamUiUtils::GetTeamLogo(city.logo, city.color), TeamUiUtils::GetTeamBackground(city.name, city.color)});
     cities.Set(std::move(rows));

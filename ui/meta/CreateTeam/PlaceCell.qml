@@ -13,20 +13,20 @@ ListCell {
     text: row.label
     chevron: true
     leading: Item {
-        implicitWidth: 104
+        implicitWidth: cell.row.crest === "" ? 104 : 122
         implicitHeight: 60
 
         Image {
-            anchors.fill: parent
-            visible: cell.row.background !== ""
-            source: cell.row.background
+            width: 104
+            height: 60
+            source: cell.row.background === "" ? "" : cell.row.background + "&round=20"
             sourceSize { width: 104; height: 60 }
-            fillMode: Image.PreserveAspectCrop
             asynchronous: true
         }
 
+        // Hangs over the edge, so that the city stays in sight
         Crest {
-            anchors.centerIn: parent
+            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
             visible: cell.row.crest !== ""
             source: cell.row.crest
             size: 44
