@@ -12,6 +12,15 @@ void LogWarning(const QString& message);
 void LogException(const std::exception& error);
 }
 
+// What goes wrong in there is logged, and doesn't hold up the rest.
+template <class Work> void Guarded(const Work& work) {
+    try {
+        work();
+    } catch (const std::exception& error) {
+        Logger::LogException(error);
+    }
+}
+
 // What went wrong last, for a report by the user.
 namespace ExceptionHandler {
 const std::deque<QString>& ListLastExceptions();

@@ -31,15 +31,6 @@ namespace {
 
 constexpr int MAX_LOADED_DAYS = 7;
 
-// What goes wrong in a service of the day must not hold the league up.
-template <class Work> void Guarded(const Work& work) {
-    try {
-        work();
-    } catch (const std::exception& error) {
-        Logger::LogException(error);
-    }
-}
-
 }
 
 bool SoccerSeason::IsManagedByComputer(const QString& teamId, const QString& playerTeamId) const {

@@ -44,14 +44,12 @@ std::shared_ptr<SoccerSeason> SoccerVoEngine::FoundLeague(const std::shared_ptr<
 void SoccerVoEngine::FinishGameDay(SoccerSeason& season, IAnalyticsSender& analyticsSender, bool shouldSave) {
     auto& container = DataContainer::Instance();
     const IDataSaver::Together together(*container.DataSaver);      // the day is over in all records, or in none
-    try {
-        ManageSoccerStadium(season, analyticsSender);
+    Guarded([&] { ManageSoccerStadium(season, analyticsSender); });
+    Guarded([&] {
         season.FinishCurrentGameDay(*container.StringProvider, container.getPlayerTeamId(), container.GetPersonaEngine(), container.GetTavrelEngine(),
                                     container.GetPostmanEngine(), analyticsSender, container.GetNeverendingEngine());
         SoccerDataContainer::Instance().SaveCurrentGame(nullptr);
-    } catch (const std::exception& error) {
-        Logger::LogException(error);
-    }
+    });
     if (shouldSave) VoEngine::SaveSeasonAndPlayer(season, true);
 }
 
