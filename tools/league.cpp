@@ -1,12 +1,16 @@
 // A league without a window: founds one, plays on, prints what is saved, and measures matches.
 #include "Clock.h"
 #include "DataContainer.h"
+#include "GameConsts.h"
+#include "GameSettings.h"
+#include "GlobalPlayerProfile.h"
 #include "IAnalyticsSender.h"
 #include "IDataSaver.h"
 #include "JsonConverter.h"
 #include "ListExtensions.h"
 #include "MinorTeam.h"
 #include "PlayerProfile.h"
+#include "RetiredPlayer.h"
 #include "SoccerDataContainer.h"
 #include "SoccerGame.h"
 #include "SoccerGameScore.h"
@@ -49,7 +53,7 @@ void StartEngine() {
         const auto games = DataContainer::Instance().GetListGameSaves();
         Clock::Set(games.empty() ? FIRST_DAY : qint64(games.back().LastModificationDate));
     }
-    out << "engine started in " << Fixed(Ms(timer)) << " ms\n";
+    QTextStream(stderr) << "engine started in " << Fixed(Ms(timer)) << " ms\n";
 }
 
 std::shared_ptr<SoccerSeason> OpenLeague() {
@@ -206,7 +210,7 @@ void Play() {
     while (seasons > 0 ? player.SeasonsCount < lastSeason : days-- > 0) {
         day.start();
         Clock::Advance(arguments.isSet("seed") ? TimeUtils::DAY_MS : 0);
-        if (season->IsOffseason && season->OffseasonDay < 31) SoccerVoEngine::AdvanceOffseason(*season);
+        if (season->IsOffseason && season->OffseasonDay < GameConsts::OFFSEASON_MIN_DAYS - 1) SoccerVoEngine::AdvanceOffseason(*season);
         else if (season->IsOffseason) SoccerVoEngine::EndOffseason(*season);
         else if (season->IsSeasonComplete()) {
             if (seasons == 1) {
@@ -230,13 +234,19 @@ void Play() {
     out << "\nplayed in " << Fixed(Ms(all), 0) << " ms, the longest day in " << Fixed(longestDay) << " ms\n";
 }
 
-template <class Record> QString Json(const QString& key) {
-    return JsonConverter::ToJson(DataContainer::Instance().DataSaver->Load<Record>(key, true));
+template <class Record, bool isOfGame = true> QString Json(const QString& key) {
+    return JsonConverter::ToJson(DataContainer::Instance().DataSaver->Load<Record>(key, isOfGame));
 }
 
 void Show() {
     const QString key = arguments.positionalArguments().value(1);
+    constexpr bool OF_USER = false;
     static const std::pair<const char*, QString (*)(const QString&)> RECORDS[] = {
+        {"PREFS_GAME_SAVES", Json<std::vector<GameSaveMetadata>, OF_USER>},
+        {"PREFS_LAST_GAME_SAVE", Json<QString, OF_USER>},
+        {"PREFS_PLAYER_GLOBAL", Json<std::shared_ptr<GlobalPlayerProfile>, OF_USER>},
+        {"PREFS_SETTINGS", Json<GameSettings, OF_USER>},
+        {"PREFS_CUSTOM_COLORS", Json<std::vector<CustomColor>, OF_USER>},
         {"PREFS_SEASON_HISTORY", Json<std::vector<std::shared_ptr<SportsSeasonHistory>>>},
         {"PREFS_SEASON_STATS_HISTORY_", Json<std::shared_ptr<SoccerSeasonStatsHistory>>},
         {"PREFS_SEASON", Json<std::shared_ptr<SoccerSeason>>},
@@ -245,11 +255,17 @@ void Show() {
         {"PREFS_PLAYER", Json<std::shared_ptr<PlayerProfile>>},
         {"PREFS_MINOR_TEAM", Json<std::shared_ptr<MinorTeam>>},
         {"PREFS_TRADE_OFFERS", Json<std::vector<TradeOffer>>},
+        {"PREFS_TRADE_HISTORY", Json<std::vector<TransactionHistory>>},
+        {"PREFS_RETIRED_PLAYERS", Json<std::vector<RetiredPlayer>>},
+        {"PREFS_WATCH_LIST", Json<std::vector<QString>>},
+        {"PREFS_AVATARS", Json<OrderedMap<QString, QString>>},
     };
     const auto record = std::ranges::find_if(RECORDS, [&](auto& entry) { return key.startsWith(entry.first); });
     if (record == std::end(RECORDS)) throw std::runtime_error("No record is called " + key.toStdString());
     StartEngine();
-    out << record->second(key) << "\n";
+    const QString json = record->second(key);
+    if (json == "null") throw std::runtime_error("There is no " + key.toStdString() + " in this folder");
+    out << json << "\n";
 }
 
 void Match() {
