@@ -50,6 +50,7 @@ std::shared_ptr<SportsPlayer> VoEngine::AddSoccerLegendaryPlayer(SportsTeam& tea
 
 QString VoEngine::ApplyRandomEventRewards(Season& season, SportsTeam& coachTeam, RandomEvent& randomEvent, int choiceIndex) {
     if (choiceIndex < 0 || choiceIndex >= int(randomEvent.ListChoices.size())) return {};
+    const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
     const QString next = ApplyEventReward(season, coachTeam, randomEvent.SelectedPlayer.get(), randomEvent.ListChoices[choiceIndex].ListRewards, {});
     const auto player = DataContainer::Instance().GetPlayer();
     if (const auto saved = randomEvent.OnChoicePicked(choiceIndex)) player->ListSavedEventsData.push_back(*saved);
