@@ -40,7 +40,11 @@ template <class T> T& Kept(std::shared_ptr<T>& cache, IDataSaver& saver, const c
 }
 
 DataContainer& DataContainer::Instance() { return *Current(); }
-void DataContainer::Reset() { Current() = std::make_unique<DataContainer>(); }
+
+void DataContainer::Reset() {
+    Instance().RestartGame();
+    Current() = std::make_unique<DataContainer>();
+}
 
 void DataContainer::Init(const ::ScenarioMetadatas& scenarios, const ::SessionMapMetadatas& sessionMaps) {
     ScenarioMetadatas = scenarios;

@@ -31,5 +31,12 @@ void DataSaver::DeleteAllGameDays() {
     for (auto& key : days.mid(0, GAME_DAYS_PER_CLEANING)) Delete(key, true);
 }
 
+QStringList DataSaver::ListGameIds() {
+    QStringList gameIds;
+    for (auto& folder : SaveManager::ListFolders())
+        if (const QStringList parts = folder.split('_'); parts.size() == 2) gameIds << parts[1];        // the others are copies
+    return gameIds;
+}
+
 void DataSaver::CopySaveFolder() { SaveManager::CopyFolder(getFolderName(true), getFolderName(true) + "_bck"); }
 bool DataSaver::RestoreSaveFolder() { return SaveManager::RestoreFolder(getFolderName(true) + "_bck", getFolderName(true)); }

@@ -12,6 +12,7 @@ public:
     void DeleteAllGameDays() override;
     void SetCurrentGameId(const QString& gameId) override { currentGameId = gameId; }
     QString GetCurrentGameId() const override { return currentGameId; }
+    QStringList ListGameIds() override;
     void CopySaveFolder() override;
     bool RestoreSaveFolder() override;
 

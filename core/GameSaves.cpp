@@ -3,6 +3,7 @@
 #include "ExpeditionEngine.h"
 #include "FrontOfficeEngine.h"
 #include "IDataSaver.h"
+#include "Logger.h"
 #include "MyPlayerEngine.h"
 #include "PlayerGoalsEngine.h"
 #include "PlayerProfile.h"
@@ -45,7 +46,9 @@ QString DataContainer::AddNewSave() {
     return gameId;
 }
 
+// Nothing of one game gets into another.
 void DataContainer::SetGameSaveId(const QString& gameId) {
+    if (gameId != DataSaver->GetCurrentGameId()) RestartGame();
     DataSaver->SetCurrentGameId(gameId);
     DataSaver->Save(PREFS_LAST_GAME_SAVE, gameId, false);
 }
@@ -76,8 +79,41 @@ void DataContainer::UpdateGameSaveMetadata(const QString& gameId, const Season& 
 
 // Its records stay on the disk.
 void DataContainer::DeleteGameSave(const QString& gameId) {
+    const IDataSaver::Together together(*DataSaver);
     auto games = GetListGameSaves();
     if (std::erase_if(games, [&](auto& game) { return game.GameId == gameId; }) > 0) DataSaver->Save(PREFS_GAME_SAVES, games, false);
+    if (gameId == DataSaver->Load<QString>(PREFS_LAST_GAME_SAVE, false)) DataSaver->Delete(PREFS_LAST_GAME_SAVE, false);
+}
+
+// A list that is empty though there is a last game can't be read any more. It is written anew from the games themselves.
+void DataContainer::FindLostGameSaves() {
+    if (!GetListGameSaves().empty() || DataSaver->Load<QString>(PREFS_LAST_GAME_SAVE, false).isEmpty()) return;
+    for (auto& gameId : DataSaver->ListGameIds()) {
+        RestartGame();
+        DataSaver->SetCurrentGameId(gameId);
+        const auto season = Sport::Current().GetSeason();
+        const auto team = season ? season->GetTeamById(getPlayerTeamId()) : nullptr;
+        if (!team) continue;
+        auto games = GetListGameSaves();
+        games.emplace_back(gameId);
+        DataSaver->Save(PREFS_GAME_SAVES, games, false);
+        UpdateGameSaveMetadata(gameId, *season, *team);
+    }
+    RestartGame();
+}
+
+bool DataContainer::BackUpGameSave() {
+    const bool isWhole = Sport::Current().GetSeason() && GetPlayer();
+    if (!isWhole) {
+        const auto games = GetListGameSaves();
+        const auto game = std::ranges::find(games, DataSaver->GetCurrentGameId(), &GameSaveMetadata::GameId);
+        const bool hasClub = game != games.end() && !game->TeamName.isEmpty();
+        if (!hasClub || !DataSaver->RestoreSaveFolder()) return true;
+        RestartGame();
+    }
+    DataSaver->CopySaveFolder();
+    Logger::Log("Backup complete");
+    return isWhole;
 }
 
 void DataContainer::LoadGameSave(const std::shared_ptr<PlayerProfile>& player, const std::shared_ptr<MinorTeam>& team) {

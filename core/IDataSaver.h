@@ -42,6 +42,7 @@ public:
     virtual void DeleteAllGameDays() = 0;
     virtual void SetCurrentGameId(const QString& gameId) = 0;
     virtual QString GetCurrentGameId() const = 0;
+    virtual QStringList ListGameIds() = 0;              // of all games that have records
     virtual void CopySaveFolder() = 0;                  // the backup of the open game
     virtual bool RestoreSaveFolder() = 0;
 

@@ -289,6 +289,11 @@ QStringList SaveManager::ListFiles(const QString& folderName) {
     return names;
 }
 
+QStringList SaveManager::ListFolders() {
+    Flush();
+    return QDir(root).entryList({"Save*"}, QDir::Dirs);
+}
+
 void SaveManager::CopyFolder(const QString& source, const QString& destination) {
     const QString from = FolderPath(source), to = FolderPath(destination);
     TheWriter().Add(Job{{}, [=] {

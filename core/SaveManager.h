@@ -26,6 +26,7 @@ void Flush();
 inline std::function<void()> OnFailure;                 // called in the main thread when a record could not be written
 
 QStringList ListFiles(const QString& folderName);       // records, by their names
+QStringList ListFolders();
 void CopyFolder(const QString& source, const QString& destination);
 bool RestoreFolder(const QString& source, const QString& destination);
 

@@ -44,6 +44,7 @@ void VoEngine::Start(GameType type) {
     container.StringProvider = &TranslationService::Instance();
     container.DataSaver = std::make_shared<::DataSaver>();
     Init(type);
+    container.FindLostGameSaves();
     container.DataSaver->SetCurrentGameId(container.GetLastGameSaveId());
 }
 

@@ -2,7 +2,9 @@
 #include "GameTest.h"
 #include "ImportData.h"
 #include "JsonConverter.h"
+#include "MinorTeam.h"
 #include "PlayerProfile.h"
+#include "SaveManager.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
 #include "VoEngine.h"
@@ -12,12 +14,10 @@ class VoEngineTest : public GameTest {};
 TEST_F(VoEngineTest, EachGameOpensWithItsOwnLeague) {
     auto& container = DataContainer::Instance();
     const QString first = FoundLeague()->ListTeams[0]->Id, firstGame = container.GetLastGameSaveId();
-    container.RestartGame();
     const QString second = FoundLeague()->ListTeams[0]->Id;
     EXPECT_NE(first, second);
     EXPECT_EQ(container.GetListGameSaves().size(), 2u);
 
-    container.RestartGame();
     container.SetGameSaveId(firstGame);
     EXPECT_EQ(container.getPlayerTeamId(), first);
     EXPECT_EQ(SoccerDataContainer::Instance().GetSeason()->ListTeams[0]->Id, first);
@@ -26,18 +26,90 @@ TEST_F(VoEngineTest, EachGameOpensWithItsOwnLeague) {
     EXPECT_TRUE(container.GetLastGameSaveId().isEmpty()) << "a deleted game isn't gone on with";
 }
 
-TEST_F(VoEngineTest, LegendsJoinAClubOnceAndStayInThePool) {
+TEST_F(VoEngineTest, FindsTheGamesAgainWhenTheirListIsDamaged) {
+    FoundLeague();
+    FoundLeague();
+    const QString lastGame = DataContainer::Instance().GetLastGameSaveId();
+    SaveManager::Save("torn", "PREFS_GAME_SAVES", "Save");
+    RestartProgram();
+    auto& container = DataContainer::Instance();
+    EXPECT_EQ(container.GetLastGameSaveId(), lastGame);
+    const auto games = container.GetListGameSaves();
+    ASSERT_EQ(games.size(), 2u);
+    EXPECT_EQ(games[0].TeamName, "The London Lamplighters");
+
+    for (auto& game : games) container.DeleteGameSave(game.GameId);
+    RestartProgram();
+    EXPECT_TRUE(DataContainer::Instance().GetListGameSaves().empty()) << "what was deleted stays so";
+}
+
+TEST_F(VoEngineTest, ADamagedGameGoesOnFromItsBackup) {
+    FoundLeague();
+    for (const char* record : {"PREFS_PLAYER", "PREFS_SEASON"}) {
+        DataContainer::Instance().BackUpGameSave();
+        SaveManager::Save("torn", record, "Save_" + DataContainer::Instance().GetLastGameSaveId());
+        RestartProgram();
+        DataContainer::Instance().BackUpGameSave();
+        EXPECT_TRUE(DataContainer::Instance().GetPlayer()) << record;
+        EXPECT_TRUE(SoccerDataContainer::Instance().GetSeason()) << record;
+    }
+}
+
+TEST_F(VoEngineTest, SavingWhatWasNeverOpenedLeavesItAsItIs) {
+    FoundLeague();
+    DataContainer::Instance().GetMinorTeam()->Name = "Sparks";
+    DataContainer::Instance().SaveMinorTeam();
+    RestartProgram();
+    auto& container = DataContainer::Instance();
+    container.SavePlayer();
+    container.SaveMinorTeam();
+    SoccerDataContainer::Instance().SaveSeason(true);
+    EXPECT_TRUE(container.GetPlayer());
+    EXPECT_EQ(container.GetMinorTeam()->Name, "Sparks");
+    EXPECT_TRUE(SoccerDataContainer::Instance().GetSeason());
+}
+
+TEST_F(VoEngineTest, LegendsJoinAClubAndStayInThePool) {
     const auto season = FoundLeague();
-    SoccerTeam& team = *season->ListTeams[0];
-    const auto players = team.ListPlayers.size();
-    const auto legend = VoEngine::AddLegendaryPlayerToTeam(team, false);
-    ASSERT_TRUE(legend);
-    EXPECT_TRUE(legend->IsLegendary());
-    EXPECT_EQ(team.ListPlayers.size(), players + 1);
+    SoccerTeam &own = *season->ListTeams[0], &other = *season->ListTeams[1];
+    const auto players = own.ListPlayers.size();
+    const auto reward = VoEngine::AddLegendaryPlayerToTeam(own, false), bought = VoEngine::AddLegendaryPlayerToTeam(other, true);
+    ASSERT_TRUE(reward && bought);
+    EXPECT_TRUE(reward->IsLegendary());
+    EXPECT_EQ(own.ListPlayers.size(), players + 1);
+    EXPECT_EQ(reward->CurrentContract->duration, 2);
+    EXPECT_EQ(bought->CurrentContract->duration, 7);
+    EXPECT_EQ(DataContainer::Instance().GetPlayer()->ListLegendaryPlayersCollected, std::vector{reward->UniqueId}) << "the user's alone";
+
     const auto& pool = SoccerDataContainer::Instance().GetExistingPlayers().at(SportsTeam::FREE_AGENTS_NAME);
-    const auto original = std::ranges::find(pool, legend->UniqueId, [](auto& player) { return player->UniqueId; });
+    const auto original = std::ranges::find(pool, reward->UniqueId, [](auto& player) { return player->UniqueId; });
     ASSERT_TRUE(original != pool.end());
-    EXPECT_NE((*original)->Id, legend->Id);
+    EXPECT_NE((*original)->Id, reward->Id);
+}
+
+TEST_F(VoEngineTest, ALogoIsPaidForOnce) {
+    const auto season = FoundLeague();
+    const auto team = season->ListTeams[0];
+    const auto buy = [&](int price) { return QCoro::waitFor(VoEngine::UnlockLogo(season, team, {.name = "Owls", .LogoPrice = price})); };
+    team->TrainingPoints = 300;
+    EXPECT_FALSE(buy(301));
+    EXPECT_TRUE(buy(300));
+    EXPECT_EQ(team->TrainingPoints, 0);
+    EXPECT_FALSE(buy(0));
+}
+
+TEST_F(VoEngineTest, TheLogOfTradesKeepsTheNewestHundred) {
+    FoundLeague();
+    for (int i = 0; i <= 100; ++i) {
+        TransactionHistory trade;
+        trade.TradeDay = i;
+        DataContainer::Instance().AddTradeToHistory(trade);
+    }
+    RestartProgram();
+    const auto& trades = DataContainer::Instance().GetTradeHistory();
+    ASSERT_EQ(trades.size(), 100u);
+    EXPECT_EQ(trades.front().TradeDay, 1);
+    EXPECT_EQ(trades.back().TradeDay, 100);
 }
 
 TEST_F(VoEngineTest, PlayersInPlainJsonAreOfTheSportThatIsPlayed) {

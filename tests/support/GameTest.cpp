@@ -18,7 +18,7 @@ GameTest::GameTest() {
 
 GameTest::~GameTest() {
     DataContainer::Instance().DataSaver->Flush();
-    DataContainer::Instance().RestartGame();
+    DataContainer::Reset();
     SoccerSeason::HasAssistant = false;
     Clock::Release();
 }
@@ -27,7 +27,6 @@ void GameTest::Start() { VoEngine::Start(GameType::Soccer); }
 
 void GameTest::RestartProgram() {
     DataContainer::Instance().DataSaver->Flush();
-    DataContainer::Instance().RestartGame();
     DataContainer::Reset();
     Start();
 }

@@ -7,6 +7,7 @@
 #include "SaveManager.h"
 #include "ScreenManager.h"
 #include "Sounds.h"
+#include "Sport.h"
 #include "Texts.h"
 #include "ToastService.h"
 #include "VoEngine.h"
@@ -32,7 +33,8 @@ void StartGameScene(ScreenManager& screens) {
     StartEngine();
     VoEngine::OnGameSaveLoaded();
     PlayfabService::Instance().Login();
-    screens.LoadScreen(DataContainer::Instance().GetPlayer() ? "NextGame" : "CreateTeam", {}, true);
+    const bool hasClub = DataContainer::Instance().GetPlayer() && Sport::Current().GetSeason();
+    screens.LoadScreen(hasClub ? "NextGame" : "CreateTeam", {}, true);
 }
 
 }

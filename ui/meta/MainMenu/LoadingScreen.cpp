@@ -5,7 +5,6 @@
 #include "ListExtensions.h"
 #include "Logger.h"
 #include "ScreenManager.h"
-#include "SoccerDataContainer.h"
 
 void LoadingScreen::OnNavigateTo(INavigationArgs, bool) {
     message = ListExtensions::Sample(GetStringArray("loading_messages"));
@@ -13,10 +12,7 @@ void LoadingScreen::OnNavigateTo(INavigationArgs, bool) {
     try {
         auto& container = DataContainer::Instance();
         container.DataSaver->SetCurrentGameId(container.GetLastGameSaveId());
-        if (SoccerDataContainer::Instance().GetSeason()) {
-            container.DataSaver->CopySaveFolder();
-            Logger::Log("Backup complete");
-        }
+        if (!container.BackUpGameSave()) ToastWithTranslation("loading_from_backup");
     } catch (const std::exception& error) {
         Logger::Log("Cannot backup save");
         Logger::LogException(error);
