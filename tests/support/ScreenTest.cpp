@@ -272,6 +272,7 @@ int main(int argc, char** argv) {
     qputenv("QUINDREL_LOG", "1"); // what is logged as wrong fails the test
     qputenv("QT_LOGGING_RULES", "default.info=false");
     QGuiApplication app(argc, argv);
+    QDir::setCurrent(QCoreApplication::applicationDirPath() + "/.."); // from where __FILE__ is named
     testing::InitGoogleTest(&argc, argv);
     return RUN_ALL_TESTS();
 }
