@@ -55,16 +55,14 @@ struct Job {
 };
 
 // The journal says which records go and which have a fresh file that takes their place.
-void CarryOutJournal() {
-    QFile journal(root + JOURNAL);
-    if (!journal.open(QFile::ReadOnly)) return;
+void CarryOut(const QString& journal) {
     QStringList failed;
-    for (auto& line : QString::fromUtf8(journal.readAll()).split('\n', Qt::SkipEmptyParts)) {
+    for (auto& line : journal.split('\n', Qt::SkipEmptyParts)) {
         const QString path = root + line.mid(1);
         if (line[0] == GOES) QFile::remove(path);
         else if (QFile::exists(path + FRESH) && std::rename(QFile::encodeName(path + FRESH), QFile::encodeName(path)) != 0) failed += path;
     }
-    journal.remove();
+    QFile::remove(root + JOURNAL);
     if (!failed.isEmpty()) throw std::runtime_error("Can't replace " + failed.join(", ").toStdString());
 }
 
@@ -77,7 +75,7 @@ void WriteTogether(const std::vector<Change>& changes) {
         journal += (bytes.isNull() ? GOES : COMES) + path.mid(root.size()) + '\n';
     }
     WriteFile(root + JOURNAL, journal.toUtf8());
-    CarryOutJournal();
+    CarryOut(journal);
 }
 
 void Write(const std::vector<Change>& changes) {
@@ -87,8 +85,9 @@ void Write(const std::vector<Change>& changes) {
 }
 
 void EndInterruptedWork() {
+    QFile journal(root + JOURNAL);
     try {
-        CarryOutJournal();
+        if (journal.open(QFile::ReadOnly)) CarryOut(QString::fromUtf8(journal.readAll()));
     } catch (const std::exception& error) {
         qCritical("%s", error.what());
     }
@@ -97,9 +96,9 @@ void EndInterruptedWork() {
         for (auto& torn : QDir(path).entryList({QString("*%1.??????").arg(ENDING), QString("*%1%2*").arg(ENDING, FRESH)}, QDir::Files))
             QFile::remove(path + "/" + torn);
         if (!path.endsWith(ASIDE)) continue;
-        const QString live = path.chopped(qstrlen(ASIDE));      // a restore that was cut short
-        if (QFile::exists(live)) QDir(path).removeRecursively();
-        else QDir().rename(path, live);
+        const QString replaced = path.chopped(qstrlen(ASIDE));
+        if (QFile::exists(replaced)) QDir(path).removeRecursively();
+        else QDir().rename(path, replaced);
     }
 }
 
@@ -224,14 +223,22 @@ Writer& TheWriter() {
     return writer;
 }
 
-void CopyAndSwap(const QString& source, const QString& destination) {
+// One of the two is there at every moment; the next start ends what is cut short.
+bool ReplaceFolder(const QString& folder, const QString& replacement) {
+    const QString aside = folder + ASIDE;
+    const bool isReplaced = (!QDir(folder).exists() || QDir().rename(folder, aside)) && QDir().rename(replacement, folder);
+    if (isReplaced) QDir(aside).removeRecursively();
+    else QDir().rename(aside, folder);
+    return isReplaced;
+}
+
+void CopyFolderTo(const QString& source, const QString& destination) {
     const QString fresh = destination + "_new";
     QDir(fresh).removeRecursively();
     QDir().mkpath(fresh);
     for (auto& name : QDir(source).entryList(QDir::Files))
         if (!QFile::copy(source + "/" + name, fresh + "/" + name)) throw std::runtime_error("Can't copy " + name.toStdString());
-    QDir(destination).removeRecursively();
-    QDir().rename(fresh, destination);
+    if (!ReplaceFolder(destination, fresh)) throw std::runtime_error("Can't replace " + destination.toStdString());
 }
 
 QString FolderPath(const QString& folderName) { return SaveManager::DetermineSavePath(folderName).chopped(1); }
@@ -297,24 +304,18 @@ QStringList SaveManager::ListFolders() {
 void SaveManager::CopyFolder(const QString& source, const QString& destination) {
     const QString from = FolderPath(source), to = FolderPath(destination);
     TheWriter().Add(Job{{}, [=] {
-        if (QDir(from).exists()) CopyAndSwap(from, to);
+        if (QDir(from).exists()) CopyFolderTo(from, to);
         else qInfo().noquote() << "Dir for copy doesn't exist: " + from;
     }});
 }
 
 bool SaveManager::RestoreFolder(const QString& source, const QString& destination) {
     Flush();
-    const QString backup = FolderPath(source), live = FolderPath(destination), aside = live + ASIDE;
+    const QString backup = FolderPath(source), live = FolderPath(destination);
     if (!QDir(backup).exists() || !QDir(live).exists()) {
         qCritical().noquote() << "Either backup source " + backup + " or destination " + live + " folder does not exist";
         return false;
     }
     qWarning().noquote() << "Restoring backup " + backup + " to " + live;
-    if (!QDir().rename(live, aside)) return false;
-    if (!QDir().rename(backup, live)) {
-        QDir().rename(aside, live);
-        return false;
-    }
-    QDir(aside).removeRecursively();
-    return true;
+    return ReplaceFolder(live, backup);
 }
