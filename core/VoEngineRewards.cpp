@@ -4,6 +4,7 @@
 #include "IDataSaver.h"
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
+#include "IStringProvider.h"
 #include "ListExtensions.h"
 #include "MyPlayerEngine.h"
 #include "PlayerGoalsEngine.h"
@@ -109,7 +110,8 @@ QString VoEngine::ApplyEventReward(Season& season, SportsTeam& coachTeam, Sports
         break;
     }
     case RandomEventReward::POSTMAN_MESSAGE:
-        container.GetPostmanEngine().SendGenericMessage(coachTeam.City, coachTeam.teamCompleteName(), reward.PostmanMessageToPost, {}, false);
+        container.GetPostmanEngine().SendGenericMessage(container.StringProvider->GetString("trade_inbox_sender", coachTeam.City),
+                                                          coachTeam.teamCompleteName(), reward.PostmanMessageToPost, {}, false);
         break;
     }
     return nextRandomEventId;

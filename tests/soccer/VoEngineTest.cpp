@@ -1,4 +1,5 @@
 #include "DataContainer.h"
+#include "GameSave.h"
 #include "GameTest.h"
 #include "ImportData.h"
 #include "JsonConverter.h"
@@ -6,6 +7,7 @@
 #include "PlayerProfile.h"
 #include "SaveManager.h"
 #include "SoccerDataContainer.h"
+#include "SoccerGame.h"
 #include "SoccerSeason.h"
 #include "VoEngine.h"
 
@@ -110,6 +112,17 @@ TEST_F(VoEngineTest, TheLogOfTradesKeepsTheNewestHundred) {
     ASSERT_EQ(trades.size(), 100u);
     EXPECT_EQ(trades.front().TradeDay, 1);
     EXPECT_EQ(trades.back().TradeDay, 100);
+}
+
+TEST_F(VoEngineTest, AReportHoldsTheWholeGame) {
+    const auto season = FoundLeague();
+    const auto game = std::make_shared<SoccerGame>(season->ListTeams[0], season->ListTeams[1]);
+    SoccerDataContainer::Instance().SaveCurrentGame(game);
+    GameSave report;
+    ASSERT_TRUE(SavedBinary::Read(SavedBinary::Write(GameSave(DataContainer::Instance().GetPlayer(), season)), report));
+    EXPECT_EQ(report.listGameDays.size(), season->ListGamedaysIds.size());
+    EXPECT_EQ(report.PlayerProfile->TeamId, report.Season->ListTeams[0]->Id);
+    EXPECT_EQ(report.currentGame->HomeTeam, report.Season->ListTeams[0]) << "the league's own club plays";
 }
 
 TEST_F(VoEngineTest, PlayersInPlainJsonAreOfTheSportThatIsPlayed) {
