@@ -1,0 +1,4 @@
+#include "Translation.h"
+#include "Saved.h"
+
+SAVED(Translation, Language, Text)
