@@ -60,7 +60,7 @@ bool AbstractPlayerScreen::IsInArcadeMode() const {
 }
 
 bool AbstractPlayerScreen::IsTutorialInProgress() const {
-    return !IsInMyPlayerMode() && DataContainer::Instance().GetGlobalPlayerProfile().IsTutorialInProgress();
+    return !IsInMyPlayerMode() && !IsInArcadeMode() && DataContainer::Instance().GetGlobalPlayerProfile().IsTutorialInProgress();
 }
 
 void AbstractPlayerScreen::OpenDraftScreen() {

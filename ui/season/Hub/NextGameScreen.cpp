@@ -29,8 +29,8 @@ constexpr int LOADING_DURATION = 1000, LOADING_START = 300;
 }
 
 void NextGameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     tutorial.CanAutoInit = false;
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     bottomView.InitScreenManager(*this);
     if (!fromBack) WelcomeNewPlayer();
     PlayBackgroundMusic();
@@ -187,7 +187,7 @@ void NextGameScreen::OpenUnlessBlocked(const QString& screen) {
 }
 
 void NextGameScreen::OnPlayClick() {
-    if (IsTutorialInProgress()) {
+    if (IsTutorialInProgress() && !HasGameInProgress()) {
         ToastWithTranslation("tutorial_feature_blocked");
         return;
     }
