@@ -44,6 +44,16 @@ TEST_F(LineupScreenTest, SwapsPlayersByTapsAndByDragging) {
     EXPECT_EQ(defender->CurrentLineupWing, wing) << "nobody but a goalkeeper stands in goal";
 }
 
+TEST_F(LineupScreenTest, FillsThePlaceOfWhoHasLeft) {
+    Open("Lineup/Lineup");
+    Tap(defender->Name), Tap("DetailsButton");
+    coachTeam->ReleasePlayer(*defender);
+    GoBack();
+    EXPECT_FALSE(Shows(defender->Name));
+    EXPECT_FALSE(Shows("DetailsButton"));
+    EXPECT_EQ(coachTeam->GetListPlayingPlayers().size(), 11u);
+}
+
 TEST_F(LineupScreenTest, SetsFormationMentalityAndCaptain) {
     Open("Lineup/Lineup");
     Tap("FormationButton"), Tap("3-5-2");

@@ -38,17 +38,19 @@ QStringList CareerOf(const SoccerPlayer& player) {
 
 QVariantList Table(bool isGoalie, const std::vector<QStringList>& columns) {
     QVariantList rows;
-    for (const QString& name : QuindrelComponent::GetStringArray(isGoalie ? "player_figures_goalie" : "player_figures")) {
-        FigureRow row{name, {}};
-        for (auto& column : columns) row.values << column.value(rows.size());
-        rows << QVariant::fromValue(row);
+    const QStringList names = QuindrelComponent::GetStringArray(isGoalie ? "player_figures_goalie" : "player_figures");
+    for (int i = 0; i < names.size(); ++i) {
+        FigureRow row{names[i], {}};
+        for (auto& column : columns) row.values << column.value(i);
+        if (!row.values.join("").isEmpty()) rows << QVariant::fromValue(row); // a career has no balls won a match
     }
     return rows;
 }
 
 }
 
-QVariantList GetFigures(const SoccerPlayer& player) {
+QVariantList GetFigures(const SoccerPlayer& player, bool hasSeason) {
+    if (!hasSeason) return Table(player.IsGoalie(), {CareerOf(player)});
     return Table(player.IsGoalie(), {player.IsGoalie() ? ForGoalie(player) : ForOutfield(player), CareerOf(player)});
 }
 

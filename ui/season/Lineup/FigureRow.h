@@ -19,6 +19,6 @@ public:
     bool operator==(const FigureRow&) const = default;
 };
 
-// What he did, as the rows of a FiguresView: this season and in his whole career, or in a season that is over.
-QVariantList GetFigures(const SoccerPlayer& player);
+// What he did, as the rows of a FiguresView: this season, if he plays one, and in his whole career, or in a season that is over.
+QVariantList GetFigures(const SoccerPlayer& player, bool hasSeason);
 QVariantList GetFigures(const SoccerPlayerHistory& history);

@@ -35,8 +35,9 @@ LineupToken::LineupToken(const SoccerPlayer& player, const SoccerTeam& team, boo
     : id(player.Id), name(player.Name), number(QString::number(player.JerseyNumber)), rating(player.GetPlayerRating()), energy(player.Energy),
       isCaptain(player.Id == team.TeamCaptainId), isInjured(player.IsInjured()), isSelected(isSelected) {
     if (!player.IsOnPitch()) return;
-    constexpr double LINES[] = {0.08, 0.3, 0.56, 0.82};
-    const bool isWide = player.CurrentLineupWing % 2 == 0;          // neighbours stand a little apart, so that names have room
-    along = LINES[std::clamp<int>(player.CurrentLineupPosition, 0, 3)] + (player.IsGoalie() ? 0 : isWide ? 0.03 : -0.03);
-    across = (int(player.CurrentLineupWing) + 0.5) / 5;
+    // From left to right. The lines bend, so that the names of neighbours have room.
+    constexpr double ALONG[][5] = {{0.08, 0.08, 0.08, 0.08, 0.08}, {0.34, 0.27, 0.27, 0.27, 0.34}, {0.61, 0.56, 0.5, 0.56, 0.61}, {0.79, 0.85, 0.85, 0.85, 0.79}};
+    const int wing = player.CurrentLineupWing;
+    along = ALONG[std::clamp<int>(player.CurrentLineupPosition, 0, 3)][wing];
+    across = 0.12 + 0.19 * wing;
 }

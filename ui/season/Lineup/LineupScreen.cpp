@@ -52,6 +52,10 @@ void LineupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 }
 
 void LineupScreen::UpdateUi() {
+    // Somebody may have left since.
+    if (isEditable) selectedTeam->CheckLineupSanity();
+    if (!selectedTeam->GetSoccerPlayerById(selectedPlayerId)) selectedPlayerId.clear();
+
     club = TeamUiUtils::GetClub(*selectedTeam);
     title = isFreeAgents ? GetString("free_agents") : isPlayerTeam ? GetString("lineup") : selectedTeam->City;
     if (IsPitch()) DisplayPitch();
@@ -176,6 +180,11 @@ void LineupScreen::OnFilterFreeAgentsClick() {
     const int choice = co_await picker.Show(GetString("free_agents_filter"), choices, filteredPosition ? *filteredPosition + 1 : 0);
     filteredPosition = choice > 0 ? std::optional(choice - 1) : std::nullopt;
     UpdateUi();
+}
+
+void LineupScreen::OnHelpClick() {
+    menu.Hide();
+    ToastWithTranslation("lineup_help");
 }
 
 void LineupScreen::OnAwardsClick() {

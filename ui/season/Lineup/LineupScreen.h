@@ -23,6 +23,8 @@ class LineupScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool isEditable MEMBER isEditable NOTIFY Changed)
     Q_PROPERTY(bool canSwap READ CanSwap NOTIFY Changed)
     Q_PROPERTY(bool isPitch READ IsPitch NOTIFY Changed)
+    Q_PROPERTY(bool isInArcadeMode READ IsInArcadeMode CONSTANT)
+    Q_PROPERTY(bool isInMyPlayerMode READ IsInMyPlayerMode CONSTANT)
     Q_PROPERTY(QString formation MEMBER formation NOTIFY Changed)
     Q_PROPERTY(QString mentality MEMBER mentality NOTIFY Changed)
     Q_PROPERTY(QString captain MEMBER captain NOTIFY Changed)
@@ -58,6 +60,7 @@ public:
     Q_INVOKABLE void OnFilterFreeAgentsClick();
 
     Q_INVOKABLE void OnMenuClick() { menu.Show(); }
+    Q_INVOKABLE void OnHelpClick();
     Q_INVOKABLE void OnAwardsClick();
     Q_INVOKABLE void OnFreeAgentsClick();
     Q_INVOKABLE void OnMinorTeamClick();

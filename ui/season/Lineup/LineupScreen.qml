@@ -117,7 +117,6 @@ ScreenPage {
             ListView {
                 objectName: "Bench"
                 Layout.fillWidth: true
-                topMargin: Theme.s1
                 implicitHeight: Theme.scaled(84)
                 orientation: ListView.Horizontal
                 clip: bench.z === 0 // not while somebody is dragged out of it
@@ -142,6 +141,7 @@ ScreenPage {
             Layout.fillWidth: true
             Layout.leftMargin: Theme.s4
             Layout.rightMargin: Theme.s4
+            Layout.bottomMargin: Theme.s1
             spacing: Theme.s2
 
             AppText { Layout.fillWidth: true; text: Texts.Get("player_name"); font: Theme.micro; color: Theme.inkSoft }
@@ -176,9 +176,28 @@ ScreenPage {
         ColumnLayout {
             spacing: 0
 
-            ListCell { visible: screen.isPlayerTeam; opens: "Lineup/Lineup"; text: Texts.Get("free_agents"); onClicked: screen.OnFreeAgentsClick() }
-            ListCell { visible: screen.isPlayerTeam; opens: "Clubhouse/MinorTeam"; text: Texts.Get("lineup_minor_team"); onClicked: screen.OnMinorTeamClick() }
-            ListCell { visible: screen.isPlayerTeam; opens: "Clubhouse/Training"; text: Texts.Get("lineup_training"); onClicked: screen.OnTrainingClick() }
+            ListCell {
+                visible: screen.isPlayerTeam && !screen.isInArcadeMode
+                opens: "Lineup/Lineup"
+                text: Texts.Get("free_agents")
+                onClicked: screen.OnFreeAgentsClick()
+            }
+
+            ListCell {
+                visible: screen.isPlayerTeam && !screen.isInMyPlayerMode
+                opens: "Clubhouse/MinorTeam"
+                text: Texts.Get("lineup_minor_team")
+                onClicked: screen.OnMinorTeamClick()
+            }
+
+            ListCell {
+                visible: screen.isPlayerTeam && !screen.isInMyPlayerMode && !screen.isInArcadeMode
+                opens: "Clubhouse/Training"
+                text: Texts.Get("lineup_training")
+                onClicked: screen.OnTrainingClick()
+            }
+
+            ListCell { visible: screen.isEditable; text: Texts.Get("lineup_help_title"); onClicked: screen.OnHelpClick() }
             ListCell { visible: screen.isPlayerTeam; text: Texts.Get("share_lineup"); onClicked: screen.OnShareLineupClick() }
             ListCell { visible: !screen.isPlayerTeam; opens: "Clubhouse/Awards"; text: Texts.Get("lineup_awards"); onClicked: screen.OnAwardsClick() }
             ListCell { visible: !screen.isPlayerTeam; text: Texts.Get("team_edit_title"); onClicked: screen.OnEditTeamClick() }

@@ -1,5 +1,6 @@
 #include "PlayerDetailsScreen.h"
 #include "BaseProceduralTextEngine.h"
+#include "ChallengesEngine.h"
 #include "DataContainer.h"
 #include "MinorTeam.h"
 #include "NumberExtensions.h"
@@ -13,6 +14,8 @@
 using NumberExtensions::ToMoney, NumberExtensions::ToSimplePercentageString;
 
 namespace {
+
+constexpr int BEST_PLAYER_CHALLENGE = 17;
 
 QVariant Figure(const char* name, const QString& text) { return QVariant::fromValue(FigureRow{QuindrelComponent::GetString(name), {text}}); }
 
@@ -56,24 +59,27 @@ void PlayerDetailsScreen::UpdateUi() {
     for (int type = SoccerPlayer::TrainShooting; type <= SoccerPlayer::TrainDefense; ++type)
         rows.emplace_back(*selectedPlayer, type, coachTeam->TrainingPoints);
     skills.Set(std::move(rows));
-    figures = GetFigures(*selectedPlayer);
-    figureColumns = {GetString("this_season_games", selectedPlayer->SeasonGames), GetString("career_games", NumberExtensions::ToText(selectedPlayer->PlayedGames()))};
+    figures = GetFigures(*selectedPlayer, !detailsArgs.IsFreeAgents);
+    figureColumns = {GetString("career_games", NumberExtensions::ToText(selectedPlayer->PlayedGames()))};
+    if (!detailsArgs.IsFreeAgents) figureColumns.prepend(GetString("this_season_games", selectedPlayer->SeasonGames));
     worth = DescribeWorth();
     contract = DescribeContract();
 
     tabs = GetStringArray("player_details_tabs");
     const bool hasPlayed = !detailsArgs.IsFreeAgents || selectedPlayer->PlayerLevel > SportsPlayer::PLAYER_LEVEL_ROOKIE;
-    if (!hasPlayed) tabs.removeLast();
+    if (!hasPlayed || IsTutorialInProgress()) tabs.removeLast();
 }
 
 void PlayerDetailsScreen::UpdateHeaderUi() {
     team = detailsArgs.IsFreeAgents ? GetString("player_without_club") : selectedTeam->teamCompleteName();
     awards = GetListTitlesToDisplay();
+    if (selectedPlayer->IsBestPlayerOfAllTime) ChallengesEngine::GetInstance().AccomplishStarterChallenge(BEST_PLAYER_CHALLENGE);
     const auto* talent = selectedPlayer->ListBadges.empty() ? nullptr : SoccerDataContainer::Instance().SoccerBadges.GetBadgeByType(selectedPlayer->ListBadges[0]);
     badge = talent ? talent->Name : "";
     badgeDescription = talent ? talent->Description : "";
     badgeIcon = talent ? talent->Image : "";
     canBeTrained = isEditable && !detailsArgs.IsMinorTeam;
+    canBeWatched = !detailsArgs.IsHof && !IsInArcadeMode();
     isWatched = std::ranges::count(DataContainer::Instance().GetWatchList(), selectedPlayer->Id) > 0;
     const bool canBeTold = canBeTrained && !selectedPlayer->IsGoalie() && !IsTutorialInProgress();
     strategy = canBeTold ? GetStringArray("player_strategies").value(selectedPlayer->Strategy) : "";

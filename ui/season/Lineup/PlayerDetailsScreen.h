@@ -38,7 +38,9 @@ class PlayerDetailsScreen : public AbstractDetailsScreen {
     Q_PROPERTY(bool isEditable MEMBER isEditable NOTIFY Changed)
     Q_PROPERTY(bool canBeTrained MEMBER canBeTrained NOTIFY Changed)
     Q_PROPERTY(bool hasMenu READ HasMenu NOTIFY Changed)
+    Q_PROPERTY(bool canBeWatched MEMBER canBeWatched NOTIFY Changed)
     Q_PROPERTY(bool isWatched MEMBER isWatched NOTIFY Changed)
+    Q_PROPERTY(bool isInArcadeMode READ IsInArcadeMode CONSTANT)
     Q_PROPERTY(RowsModel* skills READ GetSkills CONSTANT)
     Q_PROPERTY(QVariantList figures MEMBER figures NOTIFY Changed)
     Q_PROPERTY(QVariantList worth MEMBER worth NOTIFY Changed)
@@ -95,7 +97,7 @@ private:
     void OnAddOrRemoveToTradeBlock();
     void OnRetirePlayerClick();
 
-    bool isPlayerTeam = false, isGameInProgress = false, isEditable = false, canBeTrained = false, isWatched = false;
+    bool isPlayerTeam = false, isGameInProgress = false, isEditable = false, canBeTrained = false, canBeWatched = false, isWatched = false;
     int tab = 0;
     QString team, badge, badgeDescription, badgeIcon, strategy, contractButton, contractScreen;
     QStringList tabs, awards, figureColumns;

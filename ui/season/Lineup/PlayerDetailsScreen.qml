@@ -16,6 +16,7 @@ ScreenPage {
     actions: [
         IconButton {
             objectName: "WatchButton"
+            visible: screen.canBeWatched
             iconName: screen.isWatched ? "star" : "star_border"
             text: Texts.Get(screen.isWatched ? "remove_watch_list" : "add_watch_list")
             tone: page.tone
@@ -178,7 +179,15 @@ ScreenPage {
             spacing: 0
 
             ListCell { objectName: "HistoryButton"; opens: "Lineup/PlayerHistory"; text: Texts.Get("player_history_title"); chevron: true; onClicked: screen.OnStatsHistoryClick() }
-            ListCell { objectName: "RankingsButton"; opens: "Lineup/Rankings"; text: Texts.Get("rankings_players"); chevron: true; onClicked: screen.OnRankingsClick() }
+
+            ListCell {
+                objectName: "RankingsButton"
+                visible: !screen.isInArcadeMode
+                opens: "Lineup/Rankings"
+                text: Texts.Get("rankings_players")
+                chevron: true
+                onClicked: screen.OnRankingsClick()
+            }
         }
     }
 

@@ -26,8 +26,12 @@ ScreenPage {
                 anchors.fill: parent
                 spacing: Theme.s3
 
-                AppText { Layout.fillWidth: true; text: season.row.year; font: Theme.title }
-                AppText { Layout.fillWidth: true; text: season.row.team + ", " + season.row.games; font: Theme.label; color: Theme.inkSoft }
+                RowLayout {
+                    AppText { Layout.fillWidth: true; text: season.row.year; font: Theme.title }
+                    AppText { text: season.row.games; font: Theme.label; color: Theme.inkSoft }
+                }
+
+                AppText { Layout.fillWidth: true; text: season.row.team; font: Theme.label; color: Theme.inkSoft }
                 FiguresView { model: season.row.figures }
             }
         }
