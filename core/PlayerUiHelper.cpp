@@ -6,7 +6,7 @@
 
 QString PlayerUiHelper::GetLevelAndPositionLabel(const SportsPlayer& player) {
     const QString level = player.IsLegendary() ? "Legendary" : DataContainer::Instance().StringProvider->GetStringArray("player_level").value(player.PlayerLevel);
-    return level + " " + GetPlayerPositionLabel(player);
+    return level + " " + GetPlayerPositionLabel(player).toLower();
 }
 
 QString PlayerUiHelper::GetPlayerPositionLabel(const SportsPlayer& player) { return Sport::Current().GetPlayerPositionLabel(player); }

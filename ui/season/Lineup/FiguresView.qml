@@ -24,15 +24,18 @@ ColumnLayout {
 
         Layout.fillWidth: true
 
-        AppText { Layout.fillWidth: true; text: line.name; color: Theme.inkSoft }
+        AppText { Layout.fillWidth: true; text: line.name; color: Theme.inkSoft; wrapMode: Text.Wrap }
 
         Repeater {
             model: line.values
 
             AppText {
                 required property string modelData
+                readonly property bool isAlone: line.values.length === 1
 
-                Layout.preferredWidth: Theme.scaled(84)
+                Layout.fillWidth: isAlone
+                Layout.minimumWidth: isAlone ? Math.min(implicitWidth, line.width / 2) : 0
+                Layout.preferredWidth: isAlone ? -1 : Theme.scaled(74)
                 text: modelData
                 font: line.figures
                 color: line.tone

@@ -4,12 +4,13 @@ import QtQuick
 import kit
 import Quindrel.Lineup
 
-// A player in a squad's list: face with morale and energy, contract or level, and his four skills. Below his face stands
-// his energy, or in the youth team how far he has come.
+// A player in a squad's list: face with morale and energy, contract or level, and his four skills, or where there is no
+// room for them his rating. Below his face stands his energy, or in the youth team how far he has come.
 ListCell {
     id: cell
 
     required property lineupRow row
+    property bool isNarrow: false
 
     width: ListView.view?.width ?? 0
     text: row.name
@@ -40,16 +41,19 @@ ListCell {
             fill: cell.row.training < 0 ? Theme.energyFill(value) : Theme.club
         }
     }
-    trailing: Repeater {
-        model: cell.row.skills
+    trailing: [
+        RatingBadge { visible: cell.isNarrow; value: cell.row.rating },
+        Repeater {
+            model: cell.isNarrow ? [] : cell.row.skills
 
-        AppText {
-            required property int modelData
+            AppText {
+                required property int modelData
 
-            width: Theme.scaled(22)
-            text: modelData
-            font: Theme.label
-            horizontalAlignment: Text.AlignRight
+                width: Theme.scaled(22)
+                text: modelData
+                font: Theme.label
+                horizontalAlignment: Text.AlignRight
+            }
         }
-    }
+    ]
 }

@@ -23,7 +23,7 @@ LineupRow::LineupRow(const SoccerPlayer& player, const QString& color, bool isRo
     : id(player.Id), name(player.Name), portrait(TeamUiUtils::GetPortrait(player, color)), shirt(ColorUtils::ParseColor(color)),
       skills{player.IsGoalie() ? player.GetGoalKeepingRating(false) : player.GetShootingRating(false), player.GetPassingRating(false),
              player.GetTechnicityRating(false), player.GetDefenseRating(false)},
-      energy(player.Energy), morale(player.Morale), isPlaying(player.IsOnPitch() && !isFreeAgent), isInjured(player.IsInjured()),
+      rating(player.GetPlayerRating()), energy(player.Energy), morale(player.Morale), isPlaying(player.IsOnPitch() && !isFreeAgent), isInjured(player.IsInjured()),
       isLeaving(isRosterMode && player.IsContractSoonExpiring()) {
     const QString position = PlayerUiHelper::GetPlayerPositionAcronym(player);
     if (isInjured) detail = QuindrelComponent::GetString("lineup_injured", position, player.InjuryDays);

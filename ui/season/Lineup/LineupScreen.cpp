@@ -82,7 +82,7 @@ void LineupScreen::DisplayPitch() {
     if (selected) beside = GetReplacements(*selected);
     else std::ranges::copy_if(Sorted(selectedTeam->ListPlayers), std::back_inserter(beside), [](auto& player) { return !player->IsOnPitch(); });
     others.Set(toTokens(beside));
-    swapTitle = selected ? GetString("lineup_swap", selected->Name) : GetString("lineup_substitutes");
+    swapTitle = beside.empty() ? GetString("lineup_nobody_else") : selected ? GetString("lineup_swap", selected->Name) : GetString("lineup_substitutes");
 
     const auto& strategies = selectedTeam->GetStrategies();
     const auto leader = selectedTeam->GetSoccerPlayerById(selectedTeam->TeamCaptainId);

@@ -116,6 +116,7 @@ ScreenPage {
 
             ListView {
                 objectName: "Bench"
+                visible: count > 0
                 Layout.fillWidth: true
                 implicitHeight: Theme.scaled(84)
                 orientation: ListView.Horizontal
@@ -134,10 +135,15 @@ ScreenPage {
     }
 
     ListCard {
+        id: players
+
+        readonly property bool isNarrow: width < Theme.scaled(340)
+
         visible: !screen.isPitch
         listName: "Players"
         model: screen.roster
         head: RowLayout {
+            visible: !players.isNarrow
             Layout.fillWidth: true
             Layout.leftMargin: Theme.s4
             Layout.rightMargin: Theme.s4
@@ -160,7 +166,12 @@ ScreenPage {
                 }
             }
         }
-        delegate: LineupCell { opens: screen.isInPickerMode ? "" : "Lineup/PlayerDetails"; informs: true; onClicked: screen.SelectPlayer(row.id) }
+        delegate: LineupCell {
+            isNarrow: players.isNarrow
+            opens: screen.isInPickerMode ? "" : "Lineup/PlayerDetails"
+            informs: true
+            onClicked: screen.SelectPlayer(row.id)
+        }
         empty: EmptyState {
             Layout.fillWidth: true
             iconName: "groups"

@@ -28,8 +28,7 @@ void ContractOfferScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     club = TeamUiUtils::GetClub(*coachTeam);
     background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
     playerName = selectedPlayer->Name;
-    playerPositionTitle = GetString("contract_player_header", GetStringArray("player_level").value(selectedPlayer->PlayerLevel),
-                                    PlayerUiHelper::GetPlayerPositionLabel(*selectedPlayer), selectedPlayer->Age);
+    playerPositionTitle = GetString("contract_player_header", PlayerUiHelper::GetLevelAndPositionLabel(*selectedPlayer), selectedPlayer->Age);
     portrait = TeamUiUtils::GetPortrait(*selectedPlayer, team->Color);
     rating = selectedPlayer->GetPlayerRating();
     terms.Start(season, coachTeam, selectedPlayer, isExtensionContract, GetStartingSalary(*selectedPlayer, isExtensionContract), MAX_YEARS);
