@@ -11,6 +11,7 @@ namespace {
 
 QString WordForSport(GameType type) {
     if (type == GameType::Soccer || type == GameType::Football) return "football";
+    if (type == GameType::Basketball) return "basketball";
     return type == GameType::Hockey ? "hockey" : "baseball";
 }
 
@@ -69,12 +70,12 @@ QString BaseProceduralTextEngine::ReplaceAlternativeTexts(const QString& origina
 }
 
 QString BaseProceduralTextEngine::ReplaceSynonyms(const QString& original) const {
-    static const QRegularExpression REFERENCE("[syn:[0-9a-zA-Z]*]");
+    static const QRegularExpression REFERENCE("\\[syn:([0-9a-zA-Z]*)\\]");
     if (!original.contains('[')) return original;
     QString text = original;
     for (auto match = REFERENCE.globalMatch(original); match.hasNext();) {
-        const QString reference = match.next().captured();
-        const QString key = QString(reference).remove("[syn:").remove(']');
+        const auto found = match.next();
+        const QString reference = found.captured(), key = found.captured(1);
         const auto* synonym = ProceduralTextMetadata.GetSynonymForToken(key);
         const QString word = synonym ? synonym->GetTokenOrSynonym() : key;
         text.replace(reference, !key.isEmpty() && key[0].isUpper() ? StringExtensions::UcFirst(word) : word);
