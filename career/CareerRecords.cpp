@@ -3,7 +3,7 @@
 #include "ProdigyEngine.h"
 #include "Saved.h"
 
-SAVED(MyFranchisePlayer, PlayerId)
+SAVED(MyFranchisePlayer, PlayerId, DoesNotWantToManageStadium)
 SAVED(MyPlayerMetadata)
 SAVED(ProdigyMetadata)
 SAVED(ProdigyCharacter, Position)

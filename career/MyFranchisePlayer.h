@@ -5,6 +5,7 @@
 class MyFranchisePlayer {
 public:
     QString PlayerId;
+    bool DoesNotWantToManageStadium = false;
 
     int GetTotalStat1Rating() const { return 0; }
     int GetTotalStat2Rating() const { return 0; }

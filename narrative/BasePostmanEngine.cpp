@@ -5,7 +5,6 @@
 #include "JsonConverter.h"
 #include "ListExtensions.h"
 #include "Logger.h"
-#include "RandomExtension.h"
 #include "SportsPlayer.h"
 #include "StringExtensions.h"
 
@@ -14,15 +13,9 @@
 namespace {
 
 constexpr const char* PREFS_POSTMAN = "PREFS_POSTMAN";
-constexpr ushort FIRST_MARK = 0xe000; // characters that no text has hold the values' places
 
-// "the London Lamplighters" begin a sentence with a capital.
-void Insert(QString& text, const QString& token, const QString& value) {
-    for (qsizetype at = text.indexOf(token); at >= 0; at = text.indexOf(token, at + value.size())) {
-        const bool isStart = at == 0 || text[at - 1] == '>' || (at > 1 && QStringView(u".:?").contains(text[at - 2]));
-        text.replace(at, token.size(), isStart ? StringExtensions::UcFirst(value) : value);
-    }
-}
+// A character that no text has, in the place of a letter's value.
+QChar PlaceOf(int value) { return QChar(0xe000 + value); }
 
 }
 
@@ -71,62 +64,56 @@ void BasePostmanEngine::DeleteAllMessages() {
 
 // A player who only plays has nothing to do with his club's business.
 void BasePostmanEngine::CleanInboxForMyPlayerMode(bool doesNotWantToManageStadium) {
-    const QStringList business = {FREE_AGENCY_TAG, CONTRACT_EXTENSION_TAG, DRAFT_TAG, TRADES_TAG, MINOR_TEAM_TAG, "The Long Game",
-                                  "The Rivalry", "University", TUTORIAL_TAG, "Superstar"};
+    static const QStringList BUSINESS = {FREE_AGENCY_TAG, CONTRACT_EXTENSION_TAG, DRAFT_TAG, TRADES_TAG, MINOR_TEAM_TAG, PLOT_TAG, RIVALRY_TAG,
+                                         UNIVERSITY_TAG, TUTORIAL_TAG, SUPERSTAR_TAG};
     const auto isBusiness = [&](auto& message) {
-        return !message.IsNews && (business.contains(message.tag) || (doesNotWantToManageStadium && message.tag == BALLPARK_TAG));
+        return !message.IsNews && (BUSINESS.contains(message.tag) || (doesNotWantToManageStadium && message.tag == BALLPARK_TAG));
     };
     if (std::erase_if(GetListAllMessages(), isBusiness) > 0) SaveMessages();
 }
 
 void BasePostmanEngine::SaveMessages() { DataContainer::Instance().DataSaver->Save(PREFS_POSTMAN, listMessages, true); }
 
-PostmanMessage* BasePostmanEngine::Append(PostmanMessage message) {
+void BasePostmanEngine::Append(PostmanMessage message) {
     auto& messages = GetListAllMessages();
     message.id = RandomExtension::GenerateId();
     messages.push_back(std::move(message));
     if (messages.size() > MAX_MESSAGES) messages.erase(messages.begin());
     SaveMessages();
-    return &messages.back();
 }
 
 void BasePostmanEngine::SendGenericMessage(const QString& sender, const QString& subject, const QString& body, const QString& tag, bool isNews) {
-    const QString text = DataContainer::Instance().ProceduralTextEngine.ReplaceAllProceduralText(body);
-    Append({{}, sender, subject, text, tag, {}, {}, isNews});
+    Append({{}, sender, subject, DataContainer::Instance().ProceduralTextEngine.ReplaceAllProceduralText(body), tag, {}, {}, isNews});
+}
+
+void BasePostmanEngine::SendGenericArticleMessage(const QString& title, const QString& text, const QString& sender, const QString& articleId) {
+    Append({{}, sender, title, DataContainer::Instance().ProceduralTextEngine.ReplaceAllProceduralText(text), MAG_TAG, articleId, {}, true});
 }
 
 BasePostmanEngine::Value BasePostmanEngine::Link(const SportsPlayer& player) { return {player.Name, BaseProceduralTextEngine::MakePlayerLink(player, true)}; }
 BasePostmanEngine::Value BasePostmanEngine::Bold(const QString& text) { return {text, StringExtensions::Bold(text.toHtmlEscaped())}; }
 
-// One that has not been read lately, while there is one.
-PostmanTemplate BasePostmanEngine::Choose(const PostmanData::Letters& templates) {
-    constexpr int REMEMBERED = 30;
-    const auto recent = GetListAllMessages() | std::views::reverse | std::views::take(REMEMBERED);
-    auto fresh = templates;
-    std::erase_if(fresh, [&](auto& text) { return std::ranges::find(recent, text.subject, &PostmanMessage::subject) != recent.end(); });
-    return ListExtensions::Sample(fresh.empty() ? templates : fresh);
-}
-
-// Values go in last, so a club called "BANDITS" or a player called "HERMAN" keeps his name.
-PostmanMessage* BasePostmanEngine::Send(const PostmanData::Letters& templates, const Letter& letter, const PostmanMessage& details) {
-    if (templates.empty()) {
-        Logger::Log("There is nothing to write about " + letter.tag);
-        return nullptr;
-    }
-    const PostmanTemplate text = Choose(templates);
-    QString sender = letter.sender.isEmpty() ? text.sender : letter.sender, subject = text.subject, body = text.body;
-    for (int i = 0; auto& [token, value] : letter.tokens) {
-        if (letter.sender.isEmpty()) Insert(sender, token, value.text);
-        Insert(subject, token, value.text);
-        body.replace(QLatin1String(token), QChar(FIRST_MARK + i++));
-    }
-    if (letter.about) body = BaseProceduralTextEngine::ReplaceGenderTexts(body, *letter.about);
-    body = DataContainer::Instance().ProceduralTextEngine.ReplaceAllProceduralText(body);
-    for (int i = 0; auto& [token, value] : letter.tokens) Insert(body, QChar(FIRST_MARK + i++), value.markup);
+// One of the templates. Values go in last, so that a club called "BANDITS" or a player called "HERMAN" keeps his name.
+void BasePostmanEngine::Send(const PostmanData::Letters& templates, const Letter& letter, const PostmanMessage& details) {
+    if (templates.empty()) return Logger::Log("There is no letter to send: " + letter.tag);
+    const auto mark = [&](QString text) {
+        for (int i = 0; auto& [token, value] : letter.tokens) text.replace(token, PlaceOf(i++));
+        return text;
+    };
+    const auto fill = [&](QString text, QString Value::*form) {
+        for (int i = 0; auto& [token, value] : letter.tokens) text.replace(PlaceOf(i++), value.*form);
+        return text;
+    };
+    const auto text = ListExtensions::Sample(templates);
+    const QString body = BaseProceduralTextEngine::ReplaceGenderTexts(mark(text.body), letter.about.article, letter.about.owning, letter.about.qualifier);
 
     PostmanMessage message = details;
-    message.sender = sender, message.subject = subject, message.body = body + letter.end;
-    message.tag = letter.tag, message.tagId = letter.tagId, message.senderTeamId = letter.senderTeamId;
+    message.sender = letter.sender.isEmpty() ? fill(mark(text.sender), &Value::text) : letter.sender;
+    message.subject = letter.subject.isEmpty() ? fill(mark(text.subject), &Value::text) : letter.subject;
+    message.body = fill(DataContainer::Instance().ProceduralTextEngine.ReplaceAllProceduralText(body), &Value::markup) + letter.end;
+    message.tag = letter.tag;
+    message.tagId = letter.tagId;
+    message.senderTeamId = letter.senderTeamId;
     message.IsNews = letter.isNews;
-    return Append(std::move(message));
+    Append(std::move(message));
 }

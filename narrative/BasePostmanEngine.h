@@ -5,11 +5,17 @@
 // The inbox of the game that is open, and the letters that all sports send.
 class BasePostmanEngine : public IPostmanEngine {
 public:
-    static constexpr int MAX_MESSAGES = 200;
+    static constexpr int MAX_MESSAGES = 200;        // letters and news together
+
+    // What a message is about: screens choose its icon and its button by it.
     static constexpr const char *FREE_AGENCY_TAG = "Free agency", *CONTRACT_EXTENSION_TAG = "Contract extension", *TRADES_TAG = "Trades",
+                                *DRAFT_TAG = "Draft", *DRAFT_RANKINGS_TAG = "Draft Rankings", *UNIVERSITY_TAG = "University",
                                 *POWER_RANKINGS_TAG = "Power Rankings", *LEGENDS_CONTEST_TAG = "Legends Contest",
-                                *POSITION_PLAYERS_YEAR_TAG = "Position players of the year", *MINOR_TEAM_TAG = "Minor Team",
-                                *BALLPARK_TAG = "Ballpark", *DRAFT_TAG = "Draft", *TUTORIAL_TAG = "Welcome";
+                                *POSITION_PLAYERS_YEAR_TAG = "Position players of the year",
+                                *DEFENSIVE_PLAYERS_YEAR_TAG = "Defensive players of the year", *MAG_TAG = "League mag",
+                                *MINOR_TEAM_TAG = "Minor Team", *FRONT_OFFICE_TAG = "Front Office", *BALLPARK_TAG = "Ballpark",
+                                *BALLPARK_AWARDS_TAG = "Ballpark Awards", *TUTORIAL_TAG = "Welcome", *SUPERSTAR_TAG = "Superstar",
+                                *PLOT_TAG = "The Long Game", *RIVALRY_TAG = "The Rivalry";
 
     void Init() override;
     std::vector<PostmanMessage>& GetListAllMessages() override;
@@ -21,64 +27,93 @@ public:
     void DeleteAllMessages() override;
     void CleanInboxForMyPlayerMode(bool doesNotWantToManageStadium) override;
     void SendGenericMessage(const QString& sender, const QString& subject, const QString& body, const QString& tag, bool isNews) override;
+    void SendGenericArticleMessage(const QString& title, const QString& text, const QString& sender, const QString& articleId) override;
 
     void SendContractOfferRefusal(const SportsPlayer& player, const QString& ownerId, const SportsTeam& playerTeam, const SportsContract& offer,
                                   const SportsContract* bestOffer, const SportsTeam* bestOfferTeam, bool isNegotiating) override;
     void SendContractOfferAcceptation(const SportsPlayer& player, const QString& ownerId, const SportsTeam& playerTeam, const SportsContract& contract) override;
     void SendContractExpiringMessage(const SportsTeam& playerTeam, const SportsPlayer& player) override;
     void SendNewFreeAgentsMessage(const SportsTeam& team, const PlayerList& players) override;
+    void SendFreeAgentsFromWatchlistMessage(const SportsTeam& team, const PlayerList& players) override;
+    void SendBiggestFaSignedMessage(PlayersOfClubs signings, bool isCollegeMode) override;
     void SendTradeDeadlineMessages(const SportsTeam& team) override;
 
+    void SendYearProjectionsMessage(const TeamList& teams, const QString& coachTeamId) override;
     void SendPowerRankingsMessage(const TeamList& teams, const QString& articleId) override;
     void SendPlayoffsMessage() override;
     void SendSpringTrainingBeginningMessage() override;
     void SendSpringTrainingEndMessage() override;
     void SendInjuryReport(const SportsTeam& team, const SportsPlayer& player) override;
+    void SendNicknameMessage(const SportsPlayer& player, const NicknameAndCategory& nickname) override;
     void SendCoverMessage(const SportsPlayer& player, const SportsTeam& team) override;
     void SendSoonRetiringPlayerMessage(const SportsTeam& team, const SportsPlayer& player) override;
     void SendRetiringPlayersMessage(const SportsTeam& team, const PlayerList& players) override;
     void SendHofMessage(const SportsTeam& team, const SportsPlayer& player) override;
+    void SendNewHofNewPlayersMessage(const PlayersOfClubs& players) override;
     void SendHalvardAwardMessage(const SportsTeam& team) override;
     void SendCorwinAwardMessage(const SportsTeam& team) override;
     void SendCoachOfTheYearAwardMessage(const SportsTeam& team) override;
     void SendPositionPlayersOfYearMessage(const QString& articleId) override;
     void SendLegendsContestMessage(const QString& articleId) override;
     void SendLegendsContestCityMessage(const QString& city) override;
+    void SendAllStarPreview(PlayersOfClubs batters, PlayersOfClubs pitchers) override;
+    void SendJeuxDeParisMessage(const SportsPlayer& firstBatter, const SportsPlayer& secondBatter, const SportsPlayer& firstPitcher,
+                                const SportsPlayer& secondPitcher) override;
+    void SendCupChampionMessage(const SportsTeam& team) override;
+    void AddCupMvpMessage(const SportsTeam& team, const SportsPlayer& player) override;
+    void AddWorldCupChampionMessage(const SportsTeam& team) override;
+    void SendBestPlayerOfAllTimeMessage(const SportsPlayer& player) override;
+    void SendInternationalBestMessage(const SportsPlayer& player, const SportsTeam& team) override;
 
     void SendTutorialMessage(const SportsTeam& team, const std::vector<QString>& lastNames) override;
     void SendMinorTeamReportMessage(const SportsTeam& playerTeam, const MinorTeam& minorTeam) override;
     void SendMinorCoachLevelUpMessage(const SportsTeam& playerTeam, const MinorTeam& minorTeam) override;
     void SendMinorCoachRetireMessage(const MinorTeam& minorTeam, const MinorCoach& coach) override;
+    void SendCoachRetireMessage(const MinorCoach& coach) override;
+    void SendStadiumBeginningMessage(const SportsTeam& team, const Stadium& stadium) override;
+    void SendStadiumExtensionsMessage(const Stadium& stadium) override;
+    void SendStadiumAwardsMessage(const QString& articleId) override;
+    void SendStadiumAfterEventMessage(const Stadium& stadium, const QString& event, const QString& attraction, int attendance) override;
+    void SendSpecialGuestMessage(const Stadium& stadium, const Npc& guest) override;
+    void SendChefRetiringMessage(const Npc& chef, const QString& restaurant) override;
     void SendNewCoachTeamWelcomeCareerModeMessage(const SportsTeam& former, const SportsTeam& next) override;
     void SendCoachChangedTeamCareerModeMessage(const SportsTeam& former, const SportsTeam& next) override;
 
 protected:
-    // What stands for a token: as it is typed in a sender or subject, and as markup in a letter. Later passes leave it alone.
+    // What stands for a token: as typed in a sender or subject, as markup in a letter.
     struct Value {
         QString text, markup;
         Value(const QString& text) : text(text), markup(text.toHtmlEscaped()) {}
         Value(const QString& text, const QString& markup) : text(text), markup(markup) {}
     };
-    using Tokens = std::vector<std::pair<const char*, Value>>; // a token before those it contains
+    using Tokens = std::vector<std::pair<QString, Value>>;      // a token before those it contains
     static Value Link(const SportsPlayer& player);
     static Value Bold(const QString& text);
 
+    struct Pronouns {                                           // of nobody in particular
+        QString article = "they", owning = "their", qualifier = "them";
+        Pronouns() = default;
+        template <class Person> Pronouns(const Person& person)
+            : article(person.GetGenderArticle()), owning(person.GetGenderOwning()), qualifier(person.GetGenderQualifier()) {}
+    };
+
     struct Letter {
         Tokens tokens;
-        QString sender;                         // none: the template's
+        QString sender, subject;                                // none: the template's
         QString tag, tagId, senderTeamId;
-        const SportsPlayer* about = nullptr;    // whose "he", "his" and "him" it is
+        Pronouns about;
         bool isNews = false;
-        QString end;                            // markup below the text
+        QString end;                                            // markup below the text
     };
-    PostmanMessage* Send(const PostmanData::Letters& templates, const Letter& letter, const PostmanMessage& details = {});
+    void Send(const PostmanData::Letters& templates, const Letter& letter, const PostmanMessage& details = {});
+    void SendAboutFreeAgents(const PostmanData::Letters& templates, const SportsTeam& team, const PlayerList& players);
+    void SendFromMinorTeam(const PostmanData::Letters& templates, const SportsTeam& playerTeam, const MinorTeam& minorTeam);
 
     PostmanData postmanData;
 
 private:
-    PostmanTemplate Choose(const PostmanData::Letters& templates);
     void SaveMessages();
-    PostmanMessage* Append(PostmanMessage message);
+    void Append(PostmanMessage message);
 
     std::vector<PostmanMessage> listMessages;
     bool isLoaded = false;

@@ -1,27 +1,24 @@
 #include "BasePostmanEngine.h"
-#include "DataContainer.h"
 #include "ListExtensions.h"
-#include "MinorTeam.h"
 #include "NumberExtensions.h"
-#include "RandomExtension.h"
+#include "PlayerUiHelper.h"
 #include "SportsPlayer.h"
 #include "SportsTeam.h"
 #include "StringExtensions.h"
 
+#include <ranges>
+
 namespace {
 
-const char* ContractTag(const SportsContract& contract) {
+QString ContractTag(const SportsContract& contract) {
     return contract.isExtension ? BasePostmanEngine::CONTRACT_EXTENSION_TAG : BasePostmanEngine::FREE_AGENCY_TAG;
 }
 
-// What it would take: a little more than the best offer, or than he asks for.
-int GetBumpedPrice(const SportsPlayer& player, const SportsContract* bestOffer) {
+// What it would take, in whole millions: more than the best offer, or than he asks for.
+double GetBumpedPrice(const SportsPlayer& player, const SportsContract* bestOffer) {
     const double asked = player.MinAskedPriceForContract < 1 ? player.GetPlayerPriceForTrade() : player.MinAskedPriceForContract;
-    return int((bestOffer ? bestOffer->money : asked) * RandomExtension::NextDouble(1.05, 1.2));
-}
-
-QString CoachOf(const MinorTeam& minorTeam, const SportsTeam& playerTeam) {
-    return QString("%1 of %2").arg(minorTeam.MinorCoach ? minorTeam.MinorCoach->Name : "The coach", minorTeam.GetTeamCompleteName(playerTeam));
+    const double price = bestOffer ? bestOffer->money : asked;
+    return std::max(std::floor(price * RandomExtension::NextDouble(1.05, 1.2)), std::floor(price) + 1);
 }
 
 }
@@ -32,17 +29,21 @@ void BasePostmanEngine::SendContractOfferRefusal(const SportsPlayer& player, con
     if (!offer.isExtension)
         std::erase_if(templates, [&](auto& text) { return text.isPreferringAnotherOffer != (bestOffer != nullptr) || text.isNegociating != isNegotiating; });
 
-    Letter letter{.sender = player.Name, .tag = ContractTag(offer), .tagId = player.Id, .about = &player};
-    letter.tokens = {{"PRICE_BUMP", QString::number(GetBumpedPrice(player, bestOffer))}};
+    Letter letter{.sender = player.Name, .tag = ContractTag(offer), .tagId = player.Id, .about = player};
+    letter.tokens = {{"PRICE_BUMP", NumberExtensions::ToMoney(GetBumpedPrice(player, bestOffer))}};
     if (bestOffer && bestOfferTeam) {
         letter.tokens.push_back({"BEST_OFFER_CITY", Bold(bestOfferTeam->City)});
-        letter.tokens.push_back({"PRICE", NumberExtensions::ToSimplePercentageString(bestOffer->money)});
+        letter.tokens.push_back({"PRICE", NumberExtensions::ToMoney(bestOffer->money)});
     }
     letter.tokens.insert(letter.tokens.end(), {{"CITY", playerTeam.City}, {"COACH", playerTeam.CoachName}, {"TEAM", playerTeam.Name}, {"PLAYER", player.Name}});
     if (playerTeam.HasPlayer(player)) letter.senderTeamId = playerTeam.Id;
 
     PostmanMessage details;
-    if (offer.isExtension) details.CanReofferContract = true, details.ContractMoney = offer.money, details.ContractYears = offer.duration;
+    if (offer.isExtension) {
+        details.CanReofferContract = true;
+        details.ContractMoney = offer.money;
+        details.ContractYears = offer.duration;
+    }
     Send(templates, letter, details);
 }
 
@@ -58,15 +59,42 @@ void BasePostmanEngine::SendContractExpiringMessage(const SportsTeam& playerTeam
           .sender = player.Name, .tagId = player.Id, .senderTeamId = playerTeam.Id});
 }
 
-void BasePostmanEngine::SendNewFreeAgentsMessage(const SportsTeam& team, const PlayerList& players) {
-    if (players.empty()) return;
+void BasePostmanEngine::SendAboutFreeAgents(const PostmanData::Letters& templates, const SportsTeam& team, const PlayerList& players) {
     QString list = "<br/><br/>";
     for (auto& player : players) list += Link(*player).markup + "<br/>";
-    Send(postmanData.listFreeAgencyTeam, {.tokens = {{"CITY", team.City}, {"COACH", team.CoachName}}, .tag = FREE_AGENCY_TAG, .end = list});
+    Send(templates, {.tokens = {{"CITY", team.City}, {"COACH", team.CoachName}}, .tag = FREE_AGENCY_TAG, .end = list});
+}
+
+void BasePostmanEngine::SendNewFreeAgentsMessage(const SportsTeam& team, const PlayerList& players) {
+    if (!players.empty()) SendAboutFreeAgents(postmanData.listFreeAgencyTeam, team, players);
+}
+
+void BasePostmanEngine::SendFreeAgentsFromWatchlistMessage(const SportsTeam& team, const PlayerList& players) {
+    SendAboutFreeAgents(postmanData.listFreeAgencyFromWatchlistMessages, team, players);
+}
+
+void BasePostmanEngine::SendBiggestFaSignedMessage(PlayersOfClubs signings, bool isCollegeMode) {
+    std::ranges::stable_sort(signings, std::greater(), [](auto& signing) { return signing.second->ContractFormatted(); });
+    QString list = "<br/><br/>";
+    for (auto& [team, player] : signings) {
+        const double money = player->ContractFormatted();
+        const QString price = isCollegeMode ? "€" + NumberExtensions::ToSimplePercentageString(money) + "k" : NumberExtensions::ToMoney(money);
+        list += Link(*player).markup + " - " + team->City.toHtmlEscaped() + " (" + price + ")<br/>";
+    }
+    Send(postmanData.ListBiggestFaSignedMessages, {.tag = FREE_AGENCY_TAG, .end = list});
 }
 
 void BasePostmanEngine::SendTradeDeadlineMessages(const SportsTeam& team) {
     Send(postmanData.listTradeDeadlineMessages, {.tokens = {{"CITY", team.City}, {"COACH", team.CoachName}}});
+}
+
+void BasePostmanEngine::SendYearProjectionsMessage(const TeamList& teams, const QString& coachTeamId) {
+    QString list = "<br/><br/>";
+    for (int place = 1; auto& team : teams) {
+        const QString line = QString("%1.%2<br/>").arg(place++).arg(team->teamCompleteName().toHtmlEscaped());
+        list += team->Id == coachTeamId ? StringExtensions::Bold(line) : line;
+    }
+    Send(postmanData.ListYearProjectionMessages, {.end = list});
 }
 
 void BasePostmanEngine::SendPowerRankingsMessage(const TeamList& teams, const QString& articleId) {
@@ -80,12 +108,19 @@ void BasePostmanEngine::SendSpringTrainingBeginningMessage() { Send(postmanData.
 void BasePostmanEngine::SendSpringTrainingEndMessage() { Send(postmanData.listSpringTrainingEndMessages, {.isNews = true}); }
 
 void BasePostmanEngine::SendInjuryReport(const SportsTeam& team, const SportsPlayer& player) {
-    Send(postmanData.ListInjuryReportMessages,
-         {.tokens = {{"COACH", team.CoachName}, {"DAYS", QString::number(player.InjuryDays)}, {"PLAYER", Link(player)}}, .about = &player});
+    const QString days = player.InjuryDays == 1 ? "1 day" : QString("%1 days").arg(player.InjuryDays);
+    Send(postmanData.ListInjuryReportMessages, {.tokens = {{"COACH", team.CoachName}, {"DAYS days", days}, {"PLAYER", Link(player)}}, .about = player});
+}
+
+void BasePostmanEngine::SendNicknameMessage(const SportsPlayer& player, const NicknameAndCategory& nickname) {
+    auto [own, category] = nickname;
+    const QString reason = (own.text.isEmpty() ? category.text : own.text).toHtmlEscaped().replace("PLAYER", Bold(player.Name).markup);
+    Send(postmanData.listNicknameMessages,
+         {.tokens = {{"PLAYER", Link(player)}, {"NICKNAME", Bold(player.Nickname)}, {"TEXT", {"", reason}}}, .about = player});
 }
 
 void BasePostmanEngine::SendCoverMessage(const SportsPlayer& player, const SportsTeam& team) {
-    Send(postmanData.listCoverMessages, {.tokens = {{"PLAYER", Link(player)}, {"COACH", team.CoachName}}, .about = &player});
+    Send(postmanData.listCoverMessages, {.tokens = {{"PLAYER", Link(player)}, {"COACH", team.CoachName}}, .about = player});
 }
 
 void BasePostmanEngine::SendSoonRetiringPlayerMessage(const SportsTeam& team, const SportsPlayer& player) {
@@ -102,63 +137,77 @@ void BasePostmanEngine::SendHofMessage(const SportsTeam& team, const SportsPlaye
     Send(postmanData.listHofMessages, {.tokens = {{"COACH", team.CoachName}, {"PLAYER", player.Name}, {"CITY", team.City}}, .sender = player.Name});
 }
 
+void BasePostmanEngine::SendNewHofNewPlayersMessage(const PlayersOfClubs& players) {
+    QString list;
+    for (auto& [team, player] : players) list += Link(*player).markup + " from " + Bold(team->getTeamCompleteName(true)).markup + "\n";
+    Send(postmanData.ListHofNewPlayersMessages, {.tokens = {{"PLAYERS", {"", list}}}});
+}
+
 void BasePostmanEngine::SendHalvardAwardMessage(const SportsTeam& team) {
-    Send(postmanData.listHalvardAwardMessages, {.tokens = {{"COACH", team.CoachName}, {"TEAM", team.getTeamCompleteName(true)}}});
+    Send(postmanData.listHalvardAwardMessages, {.tokens = {{"COACH", team.CoachName}, {"TEAM", team.teamCompleteName()}}});
 }
 
 void BasePostmanEngine::SendCorwinAwardMessage(const SportsTeam& team) {
-    Send(postmanData.listCorwinAwardMessages, {.tokens = {{"COACH", team.CoachName}, {"TEAM", team.getTeamCompleteName(true)}}});
+    Send(postmanData.listCorwinAwardMessages, {.tokens = {{"COACH", team.CoachName}, {"TEAM", team.teamCompleteName()}}});
 }
 
 void BasePostmanEngine::SendCoachOfTheYearAwardMessage(const SportsTeam& team) {
     const auto best = team.GetBestPlayer();
-    Send(postmanData.listCoachOfTheYearMessages, {.tokens = {{"COACH", team.CoachName}, {"TEAM", team.getTeamCompleteName(true)}}, .about = best.get()});
+    Send(postmanData.listCoachOfTheYearMessages,
+         {.tokens = {{"COACH", team.CoachName}, {"TEAM", team.teamCompleteName()}}, .about = best ? Pronouns(*best) : Pronouns()});
 }
 
-// These two only point to an article.
+// These only point to an article.
 void BasePostmanEngine::SendPositionPlayersOfYearMessage(const QString& articleId) {
     if (!articleId.isEmpty()) Send(postmanData.listPositionPlayersYearMessage, {.tag = POSITION_PLAYERS_YEAR_TAG, .tagId = articleId});
 }
-
 void BasePostmanEngine::SendLegendsContestMessage(const QString& articleId) {
     if (!articleId.isEmpty()) Send(postmanData.listLegendsContestMessage, {.tag = LEGENDS_CONTEST_TAG, .tagId = articleId});
+}
+void BasePostmanEngine::SendStadiumAwardsMessage(const QString& articleId) {
+    if (!articleId.isEmpty()) Send(postmanData.listStadiumAwardsMessages, {.tag = BALLPARK_AWARDS_TAG, .tagId = articleId});
 }
 
 void BasePostmanEngine::SendLegendsContestCityMessage(const QString& city) {
     Send(postmanData.listLegendsContestCityMessages, {.tokens = {{"CITY", city}}, .isNews = true});
 }
 
-void BasePostmanEngine::SendTutorialMessage(const SportsTeam& team, const std::vector<QString>& lastNames) {
-    const QString assistant = ListExtensions::Sample(lastNames);
-    Send(postmanData.listTutorialMessages,
-         {.tokens = {{"ASSISTANT", assistant}, {"TEAM", team.getTeamCompleteName(true)}, {"COACH", team.CoachName}}, .sender = assistant, .tag = TUTORIAL_TAG});
+void BasePostmanEngine::SendAllStarPreview(PlayersOfClubs batters, PlayersOfClubs pitchers) {
+    QString list = "\n\n";
+    const auto present = [&](PlayersOfClubs& candidates, std::size_t count) {
+        ListExtensions::Shuffle(candidates);
+        for (auto& [team, player] : candidates | std::views::take(count))
+            list += QString("%1 (%2) from %3\n").arg(Link(*player).markup, PlayerUiHelper::GetPlayerPositionAcronym(*player), Bold(team->City).markup);
+    };
+    present(batters, 5);
+    present(pitchers, 3);
+    Send(postmanData.ListAllStarPreviewMessages, {.end = list});
 }
 
-void BasePostmanEngine::SendMinorTeamReportMessage(const SportsTeam& playerTeam, const MinorTeam& minorTeam) {
-    Send(postmanData.listMinorTeamReportMessages,
-         {.tokens = {{"MINORTEAMCOACH", minorTeam.MinorCoach ? minorTeam.MinorCoach->Name : ""}, {"MINORTEAM", StringExtensions::LcFirst(minorTeam.GetTeamCompleteName(playerTeam))},
-                     {"COACH", playerTeam.CoachName}, {"TEAM", playerTeam.getTeamCompleteName(true)}, {"WINS", QString::number(minorTeam.Wins)},
-                     {"LOSSES", QString::number(minorTeam.Losses)}},
-          .sender = CoachOf(minorTeam, playerTeam), .tag = MINOR_TEAM_TAG});
+void BasePostmanEngine::SendJeuxDeParisMessage(const SportsPlayer& firstBatter, const SportsPlayer& secondBatter, const SportsPlayer& firstPitcher,
+                                               const SportsPlayer& secondPitcher) {
+    Send(postmanData.ListJeuxParisMessages, {.tokens = {{"BATTER1", Link(firstBatter)}, {"BATTER2", Link(secondBatter)}, {"PITCHER1", Link(firstPitcher)},
+                                                        {"PITCHER2", Link(secondPitcher)}}, .isNews = true});
 }
 
-void BasePostmanEngine::SendMinorCoachLevelUpMessage(const SportsTeam& playerTeam, const MinorTeam& minorTeam) {
-    Send(postmanData.ListMinorTeamLevelUpMessages,
-         {.tokens = {{"MINORTEAMCOACH", minorTeam.MinorCoach ? minorTeam.MinorCoach->Name : ""}, {"MINORTEAM", StringExtensions::LcFirst(minorTeam.GetTeamCompleteName(playerTeam))},
-                     {"COACH", playerTeam.CoachName}, {"TEAM", playerTeam.getTeamCompleteName(true)}},
-          .sender = CoachOf(minorTeam, playerTeam), .tag = MINOR_TEAM_TAG});
+void BasePostmanEngine::SendCupChampionMessage(const SportsTeam& team) {
+    const auto best = team.GetBestPlayer();
+    Send(postmanData.ListCupChampionMessages, {.tokens = {{"TEAM", Bold(team.teamCompleteName())}, {"PLAYER", best ? Link(*best) : Value("")},
+                                                          {"COACH", Bold(team.CoachName)}}, .isNews = true});
 }
 
-void BasePostmanEngine::SendMinorCoachRetireMessage(const MinorTeam& minorTeam, const MinorCoach& coach) {
-    Send(postmanData.ListMinorCoachRetiresMessages, {.tokens = {{"NAME", coach.Name}, {"TEAM", minorTeam.Name}}, .sender = coach.Name, .tag = MINOR_TEAM_TAG});
+void BasePostmanEngine::AddCupMvpMessage(const SportsTeam& team, const SportsPlayer& player) {
+    Send(postmanData.ListCupMvpMessages, {.tokens = {{"PLAYER", Link(player)}, {"TEAM", Bold(team.teamCompleteName())}}, .isNews = true});
 }
 
-void BasePostmanEngine::SendNewCoachTeamWelcomeCareerModeMessage(const SportsTeam&, const SportsTeam& next) {
-    const QString name = DataContainer::Instance().ProceduralTextEngine.ProceduralTextMetadata.ListFirstNames.GenerateText();
-    Send(postmanData.ListNewCoachWelcomeCareerMode, {.tokens = {{"RNAME", name}, {"COACH", next.CoachName}, {"TEAM", next.getTeamCompleteName(true)}}, .sender = name});
+void BasePostmanEngine::AddWorldCupChampionMessage(const SportsTeam& team) {
+    Send(postmanData.ListWorldCupEndMessages, {.tokens = {{"TEAM", team.getTeamCompleteName(true)}}, .isNews = true});
 }
 
-void BasePostmanEngine::SendCoachChangedTeamCareerModeMessage(const SportsTeam& former, const SportsTeam& next) {
-    Send(postmanData.ListChangedCoachTeamInCareerMode,
-         {.tokens = {{"COACH", next.CoachName}, {"OLD_TEAM", former.getTeamCompleteName(true)}, {"TEAM", next.getTeamCompleteName(true)}}, .isNews = true});
+void BasePostmanEngine::SendBestPlayerOfAllTimeMessage(const SportsPlayer& player) {
+    Send(postmanData.ListBestPlayerOfAllTimeMessages, {.tokens = {{"PLAYER", player.Name}}});
+}
+
+void BasePostmanEngine::SendInternationalBestMessage(const SportsPlayer& player, const SportsTeam& team) {
+    Send(postmanData.ListInternationalBestMessages, {.tokens = {{"PLAYER", Link(player)}, {"TEAM", team.getTeamCompleteName(true)}}});
 }

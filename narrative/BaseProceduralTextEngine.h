@@ -21,11 +21,9 @@ public:
     template <class Person> static QString ReplaceGenderTexts(const QString& text, const Person& person) {
         return ReplaceGenderTexts(text, person.GetGenderArticle(), person.GetGenderOwning(), person.GetGenderQualifier());
     }
+    static QString ReplaceGenderTexts(QString text, const QString& article, const QString& owning, const QString& qualifier);
 
     static QString MakePlayerLink(const SportsPlayer& player, bool isBold);
     static QString GetArticleForEpithet(const QString& epithet);
     QString GeneratePlot(const QString& npcName, const QString& npcFirstName) const;
-
-private:
-    static QString ReplaceGenderTexts(QString text, const QString& article, const QString& owning, const QString& qualifier);
 };

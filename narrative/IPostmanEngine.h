@@ -5,6 +5,7 @@
 #include <memory>
 
 class MinorTeam;
+class Npc;
 class SoccerPlayer;
 class SoccerSeason;
 class SoccerTeam;
@@ -21,6 +22,7 @@ class IPostmanEngine {
 public:
     using PlayerList = std::vector<std::shared_ptr<SportsPlayer>>;
     using TeamList = std::vector<std::shared_ptr<SportsTeam>>;
+    using PlayersOfClubs = std::vector<std::pair<std::shared_ptr<SportsTeam>, std::shared_ptr<SportsPlayer>>>;
 
     virtual ~IPostmanEngine() = default;
     virtual void Init() {}
@@ -34,6 +36,7 @@ public:
     virtual void CleanInboxForMyPlayerMode(bool /*doesNotWantToManageStadium*/) {}
     virtual void SendGenericMessage(const QString& /*sender*/, const QString& /*subject*/, const QString& /*body*/, const QString& /*tag*/,
                                     bool /*isNews*/) {}
+    virtual void SendGenericArticleMessage(const QString& /*title*/, const QString& /*text*/, const QString& /*sender*/, const QString& /*articleId*/) {}
 
     // Contracts, free agency and trades.
     virtual void SendContractOfferRefusal(const SportsPlayer&, const QString& /*ownerId*/, const SportsTeam& /*coachTeam*/,
@@ -43,10 +46,13 @@ public:
                                               const SportsContract&) {}
     virtual void SendContractExpiringMessage(const SportsTeam&, const SportsPlayer&) {}
     virtual void SendNewFreeAgentsMessage(const SportsTeam&, const PlayerList&) {}
+    virtual void SendFreeAgentsFromWatchlistMessage(const SportsTeam&, const PlayerList&) {}
     virtual void SendFreeAgencyOpeningMessage(const PlayerList&) {}
+    virtual void SendBiggestFaSignedMessage(PlayersOfClubs, bool /*isCollegeMode*/) {}
     virtual void SendTradeDeadlineMessages(const SportsTeam&) {}
 
     // The season and its awards.
+    virtual void SendYearProjectionsMessage(const TeamList& /*theBestFirst*/, const QString& /*coachTeamId*/) {}
     virtual void SendPowerRankingsMessage(const TeamList&, const QString& /*articleId*/) {}
     virtual void SendPlayoffsMessage() {}
     virtual void SendHappyPlayerMessage(const SportsTeam&) {}
@@ -65,7 +71,15 @@ public:
     virtual void SendPositionPlayersOfYearMessage(const QString& /*articleId*/) {}
     virtual void SendLegendsContestMessage(const QString& /*articleId*/) {}
     virtual void SendLegendsContestCityMessage(const QString& /*city*/) {}
+    virtual void SendAllStarPreview(PlayersOfClubs /*batters*/, PlayersOfClubs /*pitchers*/) {}
+    virtual void SendJeuxDeParisMessage(const SportsPlayer& /*firstBatter*/, const SportsPlayer& /*secondBatter*/,
+                                        const SportsPlayer& /*firstPitcher*/, const SportsPlayer& /*secondPitcher*/) {}
+    virtual void SendCupChampionMessage(const SportsTeam&) {}
+    virtual void AddCupMvpMessage(const SportsTeam&, const SportsPlayer&) {}
     virtual void AddWorldCupChampionMessage(const SportsTeam&) {}
+    virtual void SendNewHofNewPlayersMessage(const PlayersOfClubs&) {}
+    virtual void SendBestPlayerOfAllTimeMessage(const SportsPlayer&) {}
+    virtual void SendInternationalBestMessage(const SportsPlayer&, const SportsTeam&) {}
     virtual void SendGoalOfYearMessage(const SoccerPlayer&, const SoccerTeam&) {}
     virtual void SendBestDefenderMessage(const SoccerPlayer&, const SoccerTeam&) {}
     virtual void SendBestPlayersWorldRankingMessage(const SoccerSeason&, const std::vector<std::shared_ptr<SoccerPlayer>>&) {}
@@ -75,9 +89,14 @@ public:
     virtual void SendRateTheAppMessage() {}
     virtual void SendStadiumBeginningMessage(const SportsTeam&, const Stadium&) {}
     virtual void SendStadiumExtensionsMessage(const Stadium&) {}
+    virtual void SendStadiumAwardsMessage(const QString& /*articleId*/) {}
+    virtual void SendStadiumAfterEventMessage(const Stadium&, const QString& /*event*/, const QString& /*attraction*/, int /*attendance*/) {}
+    virtual void SendSpecialGuestMessage(const Stadium&, const Npc& /*guest*/) {}
+    virtual void SendChefRetiringMessage(const Npc& /*chef*/, const QString& /*restaurant*/) {}
     virtual void SendMinorTeamReportMessage(const SportsTeam&, const MinorTeam&) {}
     virtual void SendMinorCoachLevelUpMessage(const SportsTeam&, const MinorTeam&) {}
     virtual void SendMinorCoachRetireMessage(const MinorTeam&, const MinorCoach&) {}
+    virtual void SendCoachRetireMessage(const MinorCoach&) {}
     virtual void SendNewCoachTeamWelcomeCareerModeMessage(const SportsTeam& /*former*/, const SportsTeam& /*next*/) {}
     virtual void SendCoachChangedTeamCareerModeMessage(const SportsTeam& /*former*/, const SportsTeam& /*next*/) {}
     virtual void SendUniversityBestPlayerMessage(const UniversityData&, const UniversityMetadata&, const SportsPlayer&) {}

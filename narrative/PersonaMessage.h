@@ -29,9 +29,9 @@ struct PersonaCommentator {
 };
 
 struct PersonaNickname {
-    QString name;
+    QString name, text;         // text: why he is called so, unless the category says it
 };
 struct PersonaNicknameCategory {
-    QString name;
+    QString name, text;
 };
 using NicknameAndCategory = std::pair<PersonaNickname, PersonaNicknameCategory>;

@@ -3,10 +3,14 @@
 
 SAVED(PostmanTemplate, sender, subject, body, isPreferringAnotherOffer, isNegociating)
 SAVED(PostmanData, listAcceptanceMessagesForContractExtension, listAcceptanceMessagesForFreeAgent, listRefusalMessagesForContractExtension,
-      listRefusalMessagesForFreeAgent, listContractExpiringMessages, listFreeAgencyTeam, listFreeAgencyOpening, listTradeDeadlineMessages,
+      listRefusalMessagesForFreeAgent, listContractExpiringMessages, listFreeAgencyOpening, listFreeAgencyTeam,
+      listFreeAgencyFromWatchlistMessages, ListBiggestFaSignedMessages, listTradeDeadlineMessages, ListYearProjectionMessages,
       listPowerRankingsMessages, listPlayoffsMessages, listSpringTrainingBeginningMessages, listSpringTrainingEndMessages,
-      ListInjuryReportMessages, listCoverMessages, listSoonRetiringPlayerMessages, listRetiringPlayersMessages,
-      listHofMessages, listHalvardAwardMessages, listCorwinAwardMessages, listCoachOfTheYearMessages, listPositionPlayersYearMessage,
-      listLegendsContestMessage, listLegendsContestCityMessages, ListSoccerGoalYearMessages, listDefenderYearMessages,
-      ListBestBattersWorldRankingMessages, listTutorialMessages, listMinorTeamReportMessages, ListMinorTeamLevelUpMessages,
-      ListMinorCoachRetiresMessages, ListNewCoachWelcomeCareerMode, ListChangedCoachTeamInCareerMode)
+      ListInjuryReportMessages, listNicknameMessages, listCoverMessages, listSoonRetiringPlayerMessages, listRetiringPlayersMessages,
+      listHofMessages, ListHofNewPlayersMessages, listHalvardAwardMessages, listCorwinAwardMessages, listCoachOfTheYearMessages,
+      listPositionPlayersYearMessage, ListSoccerGoalYearMessages, listDefenderYearMessages, ListBestBattersWorldRankingMessages,
+      ListBestPlayerOfAllTimeMessages, ListInternationalBestMessages, listLegendsContestMessage, listLegendsContestCityMessages,
+      ListAllStarPreviewMessages, ListJeuxParisMessages, ListCupChampionMessages, ListCupMvpMessages, ListWorldCupEndMessages,
+      listTutorialMessages, listMinorTeamReportMessages, ListMinorTeamLevelUpMessages, ListMinorCoachRetiresMessages, ListCoachRetiresMessages,
+      ListNewCoachWelcomeCareerMode, ListChangedCoachTeamInCareerMode, listStadiumBeginningMessage, listStadiumExtensionsMessages,
+      listStadiumAwardsMessages, listStadiumAfterEventMessages, ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages)

@@ -14,12 +14,17 @@ struct PostmanData {
     using Letters = std::vector<PostmanTemplate>;
 
     Letters listAcceptanceMessagesForContractExtension, listAcceptanceMessagesForFreeAgent, listRefusalMessagesForContractExtension,
-        listRefusalMessagesForFreeAgent, listContractExpiringMessages, listFreeAgencyTeam, listFreeAgencyOpening, listTradeDeadlineMessages;
-    Letters listPowerRankingsMessages, listPlayoffsMessages, listSpringTrainingBeginningMessages, listSpringTrainingEndMessages,
-        ListInjuryReportMessages, listCoverMessages, listSoonRetiringPlayerMessages, listRetiringPlayersMessages,
-        listHofMessages, listHalvardAwardMessages, listCorwinAwardMessages, listCoachOfTheYearMessages, listPositionPlayersYearMessage,
-        listLegendsContestMessage, listLegendsContestCityMessages, ListSoccerGoalYearMessages, listDefenderYearMessages,
-        ListBestBattersWorldRankingMessages;
+        listRefusalMessagesForFreeAgent, listContractExpiringMessages, listFreeAgencyOpening, listFreeAgencyTeam,
+        listFreeAgencyFromWatchlistMessages, ListBiggestFaSignedMessages, listTradeDeadlineMessages;
+    Letters ListYearProjectionMessages, listPowerRankingsMessages, listPlayoffsMessages, listSpringTrainingBeginningMessages,
+        listSpringTrainingEndMessages, ListInjuryReportMessages, listNicknameMessages, listCoverMessages, listSoonRetiringPlayerMessages,
+        listRetiringPlayersMessages, listHofMessages, ListHofNewPlayersMessages;
+    Letters listHalvardAwardMessages, listCorwinAwardMessages, listCoachOfTheYearMessages, listPositionPlayersYearMessage,
+        ListSoccerGoalYearMessages, listDefenderYearMessages, ListBestBattersWorldRankingMessages, ListBestPlayerOfAllTimeMessages,
+        ListInternationalBestMessages, listLegendsContestMessage, listLegendsContestCityMessages, ListAllStarPreviewMessages,
+        ListJeuxParisMessages, ListCupChampionMessages, ListCupMvpMessages, ListWorldCupEndMessages;
     Letters listTutorialMessages, listMinorTeamReportMessages, ListMinorTeamLevelUpMessages, ListMinorCoachRetiresMessages,
-        ListNewCoachWelcomeCareerMode, ListChangedCoachTeamInCareerMode;
+        ListCoachRetiresMessages, ListNewCoachWelcomeCareerMode, ListChangedCoachTeamInCareerMode;
+    Letters listStadiumBeginningMessage, listStadiumExtensionsMessages, listStadiumAwardsMessages, listStadiumAfterEventMessages,
+        ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages;
 };

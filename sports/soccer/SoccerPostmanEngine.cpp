@@ -15,7 +15,7 @@ void SoccerPostmanEngine::SendGoalOfYearMessage(const SoccerPlayer& player, cons
 }
 
 void SoccerPostmanEngine::SendBestDefenderMessage(const SoccerPlayer& player, const SoccerTeam& team) {
-    Send(postmanData.listDefenderYearMessages, {.tokens = {{"PLAYER", Link(player)}, {"TEAM", team.City}, {"COACH", team.CoachName}}, .about = &player});
+    Send(postmanData.listDefenderYearMessages, {.tokens = {{"PLAYER", Link(player)}, {"TEAM", team.City}, {"COACH", team.CoachName}}, .about = player});
 }
 
 void SoccerPostmanEngine::SendBestPlayersWorldRankingMessage(const SoccerSeason& season, const std::vector<std::shared_ptr<SoccerPlayer>>& players) {

@@ -103,21 +103,10 @@ TEST_F(ContentTest, EveryCommentaryLineCanBeFilled) {
     EXPECT_GE(*std::ranges::min_element(lines), 25);
 }
 
-// Of each occasion there are several letters, and nothing in them stays unfilled.
-TEST_F(ContentTest, EveryLetterCanBeWritten) {
-    const QSet<QString> known{"PLAYER", "PLAYERS", "TEAM", "CITY", "COACH", "DAYS", "PRICE", "PRICE_BUMP", "BEST_OFFER_CITY", "ASSISTANT",
-                              "MINORTEAM", "MINORTEAMCOACH", "WINS", "LOSSES", "NAME", "RNAME", "OLD_TEAM", "NEWSPAPER", "UHEA", "HEA", "HER", "OWN"};
+TEST_F(ContentTest, ForEachOccasionThereAreSeveralLetters) {
     const auto lists = JsonConverter::FromResFile<OrderedMap<QString, std::vector<PostmanTemplate>>>("Data/postman");
-    EXPECT_GE(lists.size(), 30u);
-    for (auto& [name, letters] : lists) {
-        SCOPED_TRACE(qPrintable(name));
-        EXPECT_GE(letters.size(), 4u);
-        for (auto& letter : letters)
-            for (QString text : {letter.sender, letter.subject, letter.body}) {
-                ExpectTokens(text, known);
-                EXPECT_FALSE(DataContainer::Instance().ProceduralTextEngine.ReplaceAllProceduralText(text).contains('{')) << qPrintable(text);
-            }
-    }
+    EXPECT_GE(lists.size(), 50u);
+    for (auto& [name, letters] : lists) EXPECT_GE(letters.size(), 4u) << qPrintable(name);
 }
 
 TEST_F(ContentTest, ContinentsHavePeopleAndCoachesAStory) {

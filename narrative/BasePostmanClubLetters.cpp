@@ -1,0 +1,66 @@
+#include "BasePostmanEngine.h"
+#include "DataContainer.h"
+#include "ListExtensions.h"
+#include "MinorTeam.h"
+#include "SportsTeam.h"
+#include "StadiumEngine.h"
+
+void BasePostmanEngine::SendTutorialMessage(const SportsTeam& team, const std::vector<QString>& lastNames) {
+    const QString assistant = ListExtensions::Sample(lastNames);
+    Send(postmanData.listTutorialMessages,
+         {.tokens = {{"ASSISTANT", assistant}, {"TEAM", team.getTeamCompleteName(true)}, {"COACH", team.CoachName}}, .sender = assistant, .tag = TUTORIAL_TAG});
+}
+
+// Nobody writes for a minor team without a coach.
+void BasePostmanEngine::SendFromMinorTeam(const PostmanData::Letters& templates, const SportsTeam& playerTeam, const MinorTeam& minorTeam) {
+    if (!minorTeam.MinorCoach) return;
+    const QString coach = minorTeam.MinorCoach->Name, name = minorTeam.GetTeamCompleteName(playerTeam);
+    Send(templates, {.tokens = {{"MINORTEAMCOACH", coach}, {"MINORTEAM", name}, {"COACH", playerTeam.CoachName}, {"TEAM", playerTeam.teamCompleteName()},
+                                {"WINS", QString::number(minorTeam.Wins)}, {"LOSSES", QString::number(minorTeam.Losses)}},
+                     .sender = coach + " of " + name, .tag = MINOR_TEAM_TAG});
+}
+
+void BasePostmanEngine::SendMinorTeamReportMessage(const SportsTeam& playerTeam, const MinorTeam& minorTeam) {
+    SendFromMinorTeam(postmanData.listMinorTeamReportMessages, playerTeam, minorTeam);
+}
+void BasePostmanEngine::SendMinorCoachLevelUpMessage(const SportsTeam& playerTeam, const MinorTeam& minorTeam) {
+    SendFromMinorTeam(postmanData.ListMinorTeamLevelUpMessages, playerTeam, minorTeam);
+}
+
+void BasePostmanEngine::SendMinorCoachRetireMessage(const MinorTeam& minorTeam, const MinorCoach& coach) {
+    Send(postmanData.ListMinorCoachRetiresMessages, {.tokens = {{"NAME", coach.Name}, {"TEAM", minorTeam.Name}}, .sender = coach.Name, .tag = MINOR_TEAM_TAG});
+}
+void BasePostmanEngine::SendCoachRetireMessage(const MinorCoach& coach) {
+    Send(postmanData.ListCoachRetiresMessages, {.tokens = {{"NAME", coach.Name}}, .sender = coach.Name, .tag = FRONT_OFFICE_TAG});
+}
+
+void BasePostmanEngine::SendStadiumBeginningMessage(const SportsTeam& team, const Stadium& stadium) {
+    Send(postmanData.listStadiumBeginningMessage, {.tokens = {{"COACH", team.CoachName}, {"PARK", stadium.Name}, {"DIRECTOR", stadium.DirectorName}},
+                                                   .sender = stadium.DirectorName, .tag = BALLPARK_TAG});
+}
+void BasePostmanEngine::SendStadiumExtensionsMessage(const Stadium& stadium) {
+    Send(postmanData.listStadiumExtensionsMessages,
+         {.tokens = {{"PARK", stadium.Name}, {"DIRECTOR", stadium.DirectorName}}, .sender = stadium.DirectorName, .tag = BALLPARK_TAG});
+}
+void BasePostmanEngine::SendStadiumAfterEventMessage(const Stadium& stadium, const QString& event, const QString& attraction, int attendance) {
+    Send(postmanData.listStadiumAfterEventMessages,
+         {.tokens = {{"PARK", stadium.Name}, {"DIRECTOR", stadium.DirectorName}, {"EVENT", attraction}, {"ATTENDANCE", QString::number(attendance)}},
+          .sender = stadium.DirectorName, .subject = event, .tag = BALLPARK_TAG});
+}
+void BasePostmanEngine::SendSpecialGuestMessage(const Stadium& stadium, const Npc& guest) {
+    Send(postmanData.ListStadiumSpecialGuestMessages,
+         {.tokens = {{"PARK", stadium.Name}, {"FNAME", guest.FirstName}, {"NAME", guest.Name}}, .tag = BALLPARK_TAG, .about = guest});
+}
+void BasePostmanEngine::SendChefRetiringMessage(const Npc& chef, const QString& restaurant) {
+    Send(postmanData.ListStadiumChefRetiringMessages,
+         {.tokens = {{"FNAME", chef.FirstName}, {"NAME", chef.Name}, {"CRESTAURANT", restaurant}}, .sender = chef.GetCompleteName(), .tag = BALLPARK_TAG});
+}
+
+void BasePostmanEngine::SendNewCoachTeamWelcomeCareerModeMessage(const SportsTeam&, const SportsTeam& next) {
+    const QString name = DataContainer::Instance().ProceduralTextEngine.ProceduralTextMetadata.ListFirstNames.GenerateText();
+    Send(postmanData.ListNewCoachWelcomeCareerMode, {.tokens = {{"RNAME", name}, {"COACH", next.CoachName}, {"TEAM", next.teamCompleteName()}}, .sender = name});
+}
+void BasePostmanEngine::SendCoachChangedTeamCareerModeMessage(const SportsTeam& former, const SportsTeam& next) {
+    Send(postmanData.ListChangedCoachTeamInCareerMode,
+         {.tokens = {{"COACH", next.CoachName}, {"OLD_TEAM", former.teamCompleteName()}, {"TEAM", next.teamCompleteName()}}, .isNews = true});
+}

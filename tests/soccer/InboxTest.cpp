@@ -1,0 +1,175 @@
+#include "DataContainer.h"
+#include "GameTest.h"
+#include "IDataSaver.h"
+#include "IPostmanEngine.h"
+#include "MinorCoach.h"
+#include "MinorTeam.h"
+#include "SharedList.h"
+#include "SoccerSeason.h"
+#include "StadiumEngine.h"
+
+#include <QRegularExpression>
+
+class InboxTest : public GameTest {
+protected:
+    IPostmanEngine& Postman() { return DataContainer::Instance().GetPostmanEngine(); }
+    const PostmanMessage& Last() { return Postman().GetListAllMessages().back(); }
+    void Write(int letters, bool isNews, const QString& tag = "") {
+        for (int i = 0; i < letters; ++i) Postman().SendGenericMessage("London", QString::number(i), "", tag, isNews);
+    }
+
+    const std::shared_ptr<SoccerSeason> season = FoundLeague();
+    SoccerTeam &club = *season->ListTeams[0], &rival = *season->ListTeams[1];
+    SoccerPlayer& player = *club.ListPlayers[0];
+};
+
+// Each letter is sent until all its texts have been read: a token that nobody fills, a group in braces that nobody chooses from, or
+// a club's name that doesn't fit its sentence would be shown to the player.
+TEST_F(InboxTest, EveryLetterReadsWell) {
+    auto& postman = Postman();
+    const auto teams = season->GetListTeams();
+    const auto players = CastList<SportsPlayer>(club.ListPlayers);
+    const IPostmanEngine::PlayersOfClubs pairs = {{teams[0], players[0]}, {teams[1], players[1]}};
+    const Stadium stadium{.Name = "Lamplight Park", .DirectorName = "Ames"};
+    MinorCoach coach;
+    coach.Name = "Odric";
+    MinorTeam& minorTeam = *DataContainer::Instance().GetMinorTeam();
+    Npc guest;
+    guest.FirstName = "Ada", guest.Name = "Wills";
+    SportsContract offer, extension, best;
+    extension.isExtension = true;
+    best.money = 7.5;
+    player.InjuryDays = 1;
+    player.Nickname = "The Wall";
+    club.CoachName = "Helliwell";
+
+    const std::vector<std::function<void()>> letters = {
+        [&] { postman.SendContractOfferAcceptation(player, "", club, offer); },
+        [&] { postman.SendContractOfferAcceptation(player, "", club, extension); },
+        [&] { postman.SendContractOfferRefusal(player, "", club, extension, nullptr, nullptr, false); },
+        [&] { postman.SendContractOfferRefusal(player, "", club, offer, nullptr, nullptr, false); },
+        [&] { postman.SendContractOfferRefusal(player, "", club, offer, nullptr, nullptr, true); },
+        [&] { postman.SendContractOfferRefusal(player, "", club, offer, &best, &rival, false); },
+        [&] { postman.SendContractOfferRefusal(player, "", club, offer, &best, &rival, true); },
+        [&] { postman.SendContractExpiringMessage(club, player); },
+        [&] { postman.SendNewFreeAgentsMessage(club, players); },
+        [&] { postman.SendFreeAgentsFromWatchlistMessage(club, players); },
+        [&] { postman.SendFreeAgencyOpeningMessage(players); },
+        [&] { postman.SendBiggestFaSignedMessage(pairs, false); },
+        [&] { postman.SendTradeDeadlineMessages(club); },
+        [&] { postman.SendYearProjectionsMessage(teams, club.Id); },
+        [&] { postman.SendPowerRankingsMessage(teams, ""); },
+        [&] { postman.SendPlayoffsMessage(); },
+        [&] { postman.SendSpringTrainingBeginningMessage(); },
+        [&] { postman.SendSpringTrainingEndMessage(); },
+        [&] { postman.SendInjuryReport(club, player); },
+        [&] { postman.SendNicknameMessage(player, {{"The Wall", ""}, {"", "PLAYER stops everything."}}); },
+        [&] { postman.SendCoverMessage(player, club); },
+        [&] { postman.SendSoonRetiringPlayerMessage(club, player); },
+        [&] { postman.SendRetiringPlayersMessage(club, players); },
+        [&] { postman.SendHofMessage(club, player); },
+        [&] { postman.SendNewHofNewPlayersMessage(pairs); },
+        [&] { postman.SendHalvardAwardMessage(club); },
+        [&] { postman.SendCorwinAwardMessage(club); },
+        [&] { postman.SendCoachOfTheYearAwardMessage(club); },
+        [&] { postman.SendPositionPlayersOfYearMessage("1"); },
+        [&] { postman.SendGoalOfYearMessage(player, club); },
+        [&] { postman.SendBestDefenderMessage(player, club); },
+        [&] { postman.SendBestPlayersWorldRankingMessage(*season, club.ListPlayers); },
+        [&] { postman.SendBestPlayerOfAllTimeMessage(player); },
+        [&] { postman.SendInternationalBestMessage(player, club); },
+        [&] { postman.SendLegendsContestMessage("1"); },
+        [&] { postman.SendLegendsContestCityMessage(club.City); },
+        [&] { postman.SendAllStarPreview(pairs, pairs); },
+        [&] { postman.SendJeuxDeParisMessage(player, player, player, player); },
+        [&] { postman.SendCupChampionMessage(club); },
+        [&] { postman.AddCupMvpMessage(club, player); },
+        [&] { postman.AddWorldCupChampionMessage(club); },
+        [&] { postman.SendTutorialMessage(club, {"Odric"}); },
+        [&] { postman.SendMinorTeamReportMessage(club, minorTeam); },
+        [&] { postman.SendMinorCoachLevelUpMessage(club, minorTeam); },
+        [&] { postman.SendMinorCoachRetireMessage(minorTeam, coach); },
+        [&] { postman.SendCoachRetireMessage(coach); },
+        [&] { postman.SendStadiumBeginningMessage(club, stadium); },
+        [&] { postman.SendStadiumExtensionsMessage(stadium); },
+        [&] { postman.SendStadiumAwardsMessage("1"); },
+        [&] { postman.SendStadiumAfterEventMessage(stadium, "Concert", "The Night Owls", 4000); },
+        [&] { postman.SendSpecialGuestMessage(stadium, guest); },
+        [&] { postman.SendChefRetiringMessage(guest, "The Golden Ladle"); },
+        [&] { postman.SendNewCoachTeamWelcomeCareerModeMessage(club, rival); },
+        [&] { postman.SendCoachChangedTeamCareerModeMessage(club, rival); },
+    };
+    const QRegularExpression token("[A-Z][A-Z_]{2,}|[{}|]|\\b1 days"), smallStart("(^|[.!?] |<br/>|\n)(<b>)?[a-z]"),
+        largeName("[a-z,] (<b>)?The (" + club.City + "|" + rival.City + ")");
+    const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
+    for (std::size_t i = 0; i < letters.size(); ++i)
+        for (int times = 0; times < 50; ++times) {
+            const QString before = Last().id;
+            letters[i]();
+            const auto& letter = Last();
+            ASSERT_FALSE(letter.id == before || letter.sender.isEmpty() || letter.subject.isEmpty()) << "letter " << i;
+            const QString text = letter.subject + "\n" + QString(letter.body).remove(QRegularExpression("</?link[^>]*>"));
+            EXPECT_FALSE(letter.sender.contains(token)) << qPrintable(letter.sender);
+            for (auto* slip : {&token, &smallStart, &largeName})
+                EXPECT_FALSE(text.contains(*slip)) << "letter " << i << ": " << qPrintable(slip->match(text).captured()) << " in: " << qPrintable(text);
+        }
+}
+
+TEST_F(InboxTest, NamesStayAsTheyAreTyped) {
+    club.Name = "BANDITS";
+    club.City = "ACTIVITY {a|b}";
+    club.CoachName = "JOB & <b>";
+    player.Name = "HERMAN TEAM";
+    for (int i = 0; i < 30; ++i) {
+        Postman().SendContractOfferAcceptation(player, "", club, SportsContract());
+        EXPECT_EQ(Last().sender, "HERMAN TEAM");
+        EXPECT_TRUE(Last().body.contains(">HERMAN TEAM</link>")) << qPrintable(Last().body);
+        Postman().SendTradeDeadlineMessages(club);
+        EXPECT_EQ(Last().sender, "ACTIVITY {a|b} front office");
+        EXPECT_TRUE(!Last().body.contains("JOB") || Last().body.contains("JOB &amp; &lt;b&gt;")) << qPrintable(Last().body);
+    }
+}
+
+TEST_F(InboxTest, ARefusalTellsWhatItWouldTake) {
+    SportsContract offer, best;
+    offer.money = 5, offer.duration = 3;
+    best.money = 7.5;
+    for (int i = 0; i < 30; ++i) {
+        Postman().SendContractOfferRefusal(*season->GetFreeAgentsTeam()->ListPlayers[0], "", club, offer, &best, &rival, true);
+        EXPECT_TRUE(Last().body.contains("€7.5m") && Last().body.contains("€8m") && Last().body.contains("<b>" + rival.City + "</b>")) << qPrintable(Last().body);
+        EXPECT_TRUE(Last().senderTeamId.isEmpty() && !Last().CanReofferContract);
+        EXPECT_EQ(Last().tag, "Free agency");
+    }
+
+    offer.isExtension = true;
+    Postman().SendContractOfferRefusal(player, "", club, offer, nullptr, nullptr, false);
+    RestartProgram();
+    EXPECT_EQ(Last().senderTeamId, club.Id);
+    EXPECT_EQ(Last().tag, "Contract extension");
+    EXPECT_TRUE(Last().CanReofferContract && Last().ContractMoney == 5 && Last().ContractYears == 3) << "what may be offered again is saved with the letter";
+}
+
+TEST_F(InboxTest, KeepsTheNewestAndForgetsWhatIsDeleted) {
+    Postman().DeleteAllMessages();
+    Write(30, true);
+    Write(180, false);
+    EXPECT_EQ(Postman().GetListAllMessages().size(), 200u);
+    EXPECT_EQ(Postman().GetListMessagesForInbox(false).front().subject, "179");
+    const auto news = Postman().GetListMessagesForInbox(true);
+    EXPECT_EQ(news.size(), 16u);
+    EXPECT_EQ(news.front().subject, "29");
+
+    Postman().MarkNewsAsRead();
+    EXPECT_TRUE(Postman().HasUnreadMessages(false));
+    RestartProgram();
+    EXPECT_FALSE(Postman().HasUnreadMessages(true));
+    Postman().DeleteAllMessages();
+    EXPECT_TRUE(Postman().GetListMessagesForInbox(false).empty());
+    EXPECT_EQ(Postman().GetListMessagesForInbox(true).size(), 16u) << "news stay";
+
+    for (const char* tag : {"Trades", "Ballpark", "Ballpark Awards"}) Write(1, false, tag);
+    Postman().CleanInboxForMyPlayerMode(false);
+    EXPECT_EQ(Postman().GetListMessagesForInbox(false).size(), 2u);
+    Postman().CleanInboxForMyPlayerMode(true);
+    EXPECT_EQ(Postman().GetListMessagesForInbox(false).size(), 1u);
+}
