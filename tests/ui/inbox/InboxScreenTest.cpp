@@ -17,8 +17,8 @@ protected:
         while ((season->CurrentDay == day || CurrentName() != "NextGameScreen") && !HasFailure()) GoOn();
     }
     IPostmanEngine& Postman() { return DataContainer::Instance().GetPostmanEngine(); }
-    bool HasLetter(const QString& sender, const QString& tag) {
-        return std::ranges::any_of(Postman().GetListAllMessages(), [&](auto& message) { return message.sender == sender && message.tag == tag; });
+    bool HasLetterAbout(const SoccerPlayer& player) {
+        return std::ranges::any_of(Postman().GetListAllMessages(), [&](auto& letter) { return letter.tag.isEmpty() && letter.body.contains(player.Id); });
     }
 
     const std::shared_ptr<SoccerSeason> season = FoundLeague();
@@ -44,13 +44,19 @@ TEST_F(InboxScreenTest, TellsWhatHappensInASeason) {
     PlayDay();
     EXPECT_TRUE(coachTeam->HasPlayer(*player));
 
-    while (season->CurrentDay < 6 && !HasFailure()) PlayDay();
-    for (int i = 0; i < 1000 && !HasLetter("Medical staff", ""); ++i) season->ManageInjuries(Postman(), coachTeam->Id);
-    EXPECT_TRUE(std::ranges::any_of(coachTeam->ListPlayers, &SoccerPlayer::IsInjured));
-    EXPECT_TRUE(HasLetter("Medical staff", ""));
+    while (season->CurrentDay < 22 && !HasFailure()) PlayDay();
+    const auto& squad = coachTeam->ListPlayers;
+    for (int i = 0; i < 1000 && std::ranges::none_of(squad, &SoccerPlayer::IsInjured); ++i) season->ManageInjuries(Postman(), coachTeam->Id);
+    const auto injured = std::ranges::find_if(squad, &SoccerPlayer::IsInjured);
+    ASSERT_NE(injured, squad.end());
+    EXPECT_TRUE(HasLetterAbout(**injured));
+
+    const std::size_t letters = Postman().GetListAllMessages().size();
+    for (int i = 0; i < 100 && Postman().GetListAllMessages().size() == letters; ++i) coachTeam->SendMessagesForExpiringContract(Postman());
+    const auto& asking = Postman().GetListAllMessages().back();
+    EXPECT_TRUE(std::ranges::any_of(squad, [&](auto& own) { return own->Name == asking.sender; })) << "nobody asks about his contract";
 
     while (!season->IsOffseason && !HasFailure()) GoOn();
-    EXPECT_TRUE(std::ranges::any_of(coachTeam->ListPlayers, [&](auto& own) { return HasLetter(own->Name, ""); })) << "nobody asks about his contract";
     Open("InboxNews");
     GoBack();
     Tap("InboxButton");

@@ -12,26 +12,7 @@ ListCell {
     text: row.subject
     textFont: row.isRead ? Theme.body : Theme.heading
     detail: row.sender
-    leading: Rectangle {
-        width: 40
-        height: 40
-        radius: 20
-        color: cell.row.isRead ? Theme.sunken : Theme.washOf(Theme.club)
-
-        AppText {
-            anchors.centerIn: parent
-            visible: cell.row.icon === ""
-            text: cell.row.letter
-            font: Theme.heading
-        }
-
-        Icon {
-            anchors.centerIn: parent
-            visible: cell.row.icon !== ""
-            size: 20
-            name: cell.row.icon
-        }
-    }
+    leading: SenderMark { row: cell.row }
     trailing: Rectangle {
         visible: !cell.row.isRead
         width: 8

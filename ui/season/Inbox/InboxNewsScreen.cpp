@@ -14,3 +14,9 @@ void InboxNewsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
     emit Changed();
 }
+
+void InboxNewsScreen::OnMessageClick(const QString& messageId) {
+    const auto& all = DataContainer::Instance().GetPostmanEngine().GetListAllMessages();
+    const auto clicked = std::ranges::find(all, messageId, &PostmanMessage::id);
+    if (clicked != all.end() && !clicked->tagId.isEmpty()) DisplayTavrelArticle(clicked->tagId);
+}

@@ -12,6 +12,7 @@ class InboxNewsScreen : public AbstractPlayerScreen {
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_NEWS"; }
+    Q_INVOKABLE void OnMessageClick(const QString& messageId);
     RowsModel* GetNews() { return &news; }
 
 private:

@@ -1,7 +1,6 @@
 pragma ComponentBehavior: Bound
 
 import QtQuick
-import QtQuick.Layouts
 import kit
 import Quindrel
 import Quindrel.Inbox
@@ -17,32 +16,9 @@ ScreenPage {
 
         model: screen.news
 
-        Card {
-            id: card
-
-            required property int index
-            required property messageRow row
-            readonly property bool isBig: index % 7 === 0
-
-            objectName: "NewsCard"
-
-            ColumnLayout {
-                anchors.fill: parent
-                spacing: Theme.s2
-
-                Image {
-                    visible: card.isBig
-                    Layout.fillWidth: true
-                    Layout.preferredHeight: width * 0.4
-                    fillMode: Image.PreserveAspectCrop
-                    source: card.isBig ? screen.background : ""
-                    sourceSize.width: width
-                }
-
-                AppText { Layout.fillWidth: true; text: card.row.subject; font: card.isBig ? Theme.title : Theme.heading; wrapMode: Text.Wrap }
-                LetterText { Layout.fillWidth: true; text: card.row.body }
-                AppText { Layout.fillWidth: true; text: card.row.sender; font: Theme.label; color: Theme.inkSoft }
-            }
+        InboxNewsCell {
+            picture: screen.background
+            onClicked: screen.OnMessageClick(row.id)
         }
     }
 

@@ -1,6 +1,8 @@
 #include "InboxScreen.h"
+#include "BasePostmanEngine.h"
 #include "DataContainer.h"
-#include "IPostmanEngine.h"
+#include "MyFranchisePlayer.h"
+#include "MyPlayerEngine.h"
 #include "NavigationArgs.h"
 #include "SoccerSeason.h"
 
@@ -18,19 +20,23 @@ struct InboxScreen::Action {
 };
 
 const std::vector<InboxScreen::Action>& InboxScreen::GetActions() {
+    using Postman = BasePostmanEngine;
     static const auto openArticle = [](InboxScreen& screen) { screen.DisplayTavrelArticle(screen.message.tagId); };
     static const auto hasArticle = [](const InboxScreen& screen) { return !screen.message.tagId.isEmpty(); };
     static const std::vector<Action> actions = {
-        {"Draft", "inbox_draft_action", "Clubhouse/Draft", [](auto& screen) { screen.OpenDraftScreen(); }},
-        {"Draft Rankings", "inbox_draft_rankings_action", "Inbox/Tavrel", openArticle, hasArticle},
-        {"Free agency", "free_agents", "Lineup/Lineup", [](auto& screen) { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.IsFreeAgents = true}); }},
-        {"Power Rankings", "inbox_power_rankings", "Inbox/Tavrel", openArticle, hasArticle},
-        {"Trades", "trade_offers", "Clubhouse/TradesList", [](auto& screen) { screen.OnTradesClick(); },
+        {Postman::DRAFT_TAG, "inbox_draft_action", "Clubhouse/Draft", [](auto& screen) { screen.OpenDraftScreen(); }},
+        {Postman::FREE_AGENCY_TAG, "free_agents", "Lineup/Lineup",
+         [](auto& screen) { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.IsFreeAgents = true}); }},
+        {Postman::TRADES_TAG, "trade_offers", "Clubhouse/TradesList", [](auto& screen) { screen.OnTradesClick(); },
          [](auto&) { return !DataContainer::Instance().getListTradeOffers().empty(); }},
-        {"Legends Contest", "season_legends_contest", "Inbox/Tavrel", openArticle, hasArticle},
-        {"Minor Team", "lineup_minor_team", "Clubhouse/MinorTeam", [](auto& screen) { screen.NavigateToScreen("Clubhouse/MinorTeam"); }},
-        {"Position players of the year", "awards_position_players_year", "Inbox/Tavrel", openArticle, hasArticle},
-        {"Ballpark", "clubhouse_stadium", "Stadium/StadiumMain", [](auto& screen) { screen.NavigateToScreen("Stadium/StadiumMain"); }},
+        {Postman::MINOR_TEAM_TAG, "lineup_minor_team", "Clubhouse/MinorTeam", [](auto& screen) { screen.NavigateToScreen("Clubhouse/MinorTeam"); }},
+        {Postman::BALLPARK_TAG, "clubhouse_stadium", "Stadium/StadiumMain", [](auto& screen) { screen.NavigateToScreen("Stadium/StadiumMain"); }},
+        {Postman::DRAFT_RANKINGS_TAG, "inbox_draft_rankings_action", "Inbox/Tavrel", openArticle, hasArticle},
+        {Postman::POWER_RANKINGS_TAG, "inbox_power_rankings", "Inbox/Tavrel", openArticle, hasArticle},
+        {Postman::LEGENDS_CONTEST_TAG, "season_legends_contest", "Inbox/Tavrel", openArticle, hasArticle},
+        {Postman::POSITION_PLAYERS_YEAR_TAG, "awards_position_players_year", "Inbox/Tavrel", openArticle, hasArticle},
+        {Postman::DEFENSIVE_PLAYERS_YEAR_TAG, "awards_defense_players_year", "Inbox/Tavrel", openArticle, hasArticle},
+        {Postman::BALLPARK_AWARDS_TAG, "stadium_awards", "Inbox/Tavrel", openArticle, hasArticle},
     };
     return actions;
 }
@@ -42,7 +48,8 @@ const InboxScreen::Action* InboxScreen::FindAction() const {
 
 void InboxScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
-    if (!fromBack && IsInMyPlayerMode()) Postman().CleanInboxForMyPlayerMode(false);
+    const auto franchisePlayer = MyPlayerEngine::GetInstance().GetPlayer();
+    if (!fromBack && IsInMyPlayerMode()) Postman().CleanInboxForMyPlayerMode(franchisePlayer && franchisePlayer->DoesNotWantToManageStadium);
     UpdateUi();
 }
 
@@ -55,7 +62,9 @@ void InboxScreen::UpdateUi() {
 
 void InboxScreen::OnMessageClick(const QString& messageId) {
     const auto& all = Postman().GetListAllMessages();
-    message = *std::ranges::find(all, messageId, &PostmanMessage::id);
+    const auto clicked = std::ranges::find(all, messageId, &PostmanMessage::id);
+    if (clicked == all.end()) return;
+    message = *clicked;
     Postman().MarkAsRead(message.id);
     selected = MessageRow(message);
     const auto team = season->getTeamById(message.senderTeamId);

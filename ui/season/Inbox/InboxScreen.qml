@@ -43,6 +43,7 @@ ScreenPage {
 
             ListCell {
                 objectName: "Author"
+                leading: SenderMark { row: screen.selected }
                 enabled: screen.senderTeam !== ""
                 text: screen.selected.sender
                 detail: screen.senderTeam

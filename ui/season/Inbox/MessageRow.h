@@ -16,13 +16,14 @@ struct MessageRow {
     Q_PROPERTY(QString subject MEMBER subject)
     Q_PROPERTY(QString body MEMBER body)
     Q_PROPERTY(bool isRead MEMBER isRead)
+    Q_PROPERTY(bool hasArticle MEMBER hasArticle)
 public:
     MessageRow() = default;
     explicit MessageRow(const PostmanMessage& message);
     bool operator==(const MessageRow&) const = default;
 
     QString id, sender, letter, icon, subject, body; // letter: the first of the sender
-    bool isRead = false;
+    bool isRead = false, hasArticle = false;         // news point to articles only
 };
 
 // A message's markup as Text.StyledText shows it. Players are links to their ids; all that isn't a message's own markup is
