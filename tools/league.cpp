@@ -10,6 +10,7 @@
 #include "ListExtensions.h"
 #include "MinorTeam.h"
 #include "PlayerProfile.h"
+#include "PostmanMessage.h"
 #include "RetiredPlayer.h"
 #include "SoccerDataContainer.h"
 #include "SoccerGame.h"
@@ -254,6 +255,7 @@ void Show() {
         {"PREFS_CURRENT_GAME", Json<std::shared_ptr<SoccerGame>>},
         {"PREFS_PLAYER", Json<std::shared_ptr<PlayerProfile>>},
         {"PREFS_MINOR_TEAM", Json<std::shared_ptr<MinorTeam>>},
+        {"PREFS_POSTMAN", Json<std::vector<PostmanMessage>>},
         {"PREFS_TRADE_OFFERS", Json<std::vector<TradeOffer>>},
         {"PREFS_TRADE_HISTORY", Json<std::vector<TransactionHistory>>},
         {"PREFS_RETIRED_PLAYERS", Json<std::vector<RetiredPlayer>>},
