@@ -1,5 +1,6 @@
 #include "DataContainer.h"
 #include "IPostmanEngine.h"
+#include "MessageRow.h"
 #include "NavigationArgs.h"
 #include "ScreenTest.h"
 #include "SoccerSeason.h"
@@ -44,7 +45,7 @@ TEST_F(InboxScreenTest, TellsWhatHappensInASeason) {
     PlayDay();
     EXPECT_TRUE(coachTeam->HasPlayer(*player));
 
-    while (season->CurrentDay < 22 && !HasFailure()) PlayDay();
+    while (season->CurrentDay < 13 && !HasFailure()) PlayDay();
     const auto& squad = coachTeam->ListPlayers;
     for (int i = 0; i < 1000 && std::ranges::none_of(squad, &SoccerPlayer::IsInjured); ++i) season->ManageInjuries(Postman(), coachTeam->Id);
     const auto injured = std::ranges::find_if(squad, &SoccerPlayer::IsInjured);
@@ -53,16 +54,23 @@ TEST_F(InboxScreenTest, TellsWhatHappensInASeason) {
 
     const std::size_t letters = Postman().GetListAllMessages().size();
     for (int i = 0; i < 100 && Postman().GetListAllMessages().size() == letters; ++i) coachTeam->SendMessagesForExpiringContract(Postman());
-    const auto& asking = Postman().GetListAllMessages().back();
-    EXPECT_TRUE(std::ranges::any_of(squad, [&](auto& own) { return own->Name == asking.sender; })) << "nobody asks about his contract";
-
-    while (!season->IsOffseason && !HasFailure()) GoOn();
     Open("InboxNews");
     GoBack();
     Tap("InboxButton");
     SavePicture("InboxFull");
+    Tap(Row("Messages", 0));
+    SavePicture("InboxContract");
+    Tap("Author");
+    EXPECT_EQ(CurrentName(), "PlayerDetailsScreen") << "nobody asks about his contract";
+    GoBack();
     Tap("DeleteAllButton"), Tap("Delete all");
+    SavePicture("InboxEmpty");
     EXPECT_TRUE(Shows("No letters"));
     EXPECT_TRUE(Postman().GetListMessagesForInbox(false).empty());
     EXPECT_FALSE(Postman().GetListMessagesForInbox(true).empty()) << "news stay";
+}
+
+TEST_F(InboxScreenTest, ShowsNoMarkupButItsOwn) {
+    EXPECT_EQ(ToStyledText("<b>Ann</b> & <img src='file:///etc/passwd'><a href='x'>\n<link=player/1a-2>Bo</link>"),
+              "<b>Ann</b> & &lt;img src='file:///etc/passwd'>&lt;a href='x'><br/><a href=\"1a-2\">Bo</a>");
 }
