@@ -84,8 +84,11 @@ QString TeamUiUtils::GetPortrait(const SportsPlayer& player, const QString& colo
     if (given.startsWith("default/")) return ArtAddress(given.contains("man_") ? "portraits/man/" : "portraits/female/", given.section('/', 1), color);
     const auto season = SoccerDataContainer::Instance().GetSeason();
     if (season && !season->SeasonConfig->AreAutoPortraitsEnabled) return {};
-    return ArtAddress("portraits/kit/", Face::Invent(player.Id, player.IsFemale(), player.Age).ToString().left(Face::Shirt), color);
+    return GetFace(Face::Invent(player.Id, player.IsFemale(), player.Age), color);
 }
+
+// The club decides on the shirt.
+QString TeamUiUtils::GetFace(const Face& face, const QString& color) { return ArtAddress("portraits/kit/", face.ToString().left(Face::Shirt), color); }
 
 QString TeamUiUtils::GetRandomAvatar(bool isFemale) {
     const int face = QRandomGenerator::global()->bounded(isFemale ? 27 : 54);

@@ -6,6 +6,7 @@
 #include <QString>
 
 class QImage;
+struct Face;
 class SportsPlayer;
 class SportsTeam;
 
@@ -22,6 +23,7 @@ ClubView GetClub(const SportsTeam& team);
 // In his club's shirt: the user's own picture of him, the face he was given, or one that nobody else has
 // (none if the user founded his league without faces).
 QString GetPortrait(const SportsPlayer& player, const QString& color);
+QString GetFace(const Face& face, const QString& color);
 QString GetRandomAvatar(bool isFemale); // "default/avatar_man_12"
 
 // The id of a new logo, which the team then keeps; none when the address gives no picture.

@@ -94,3 +94,18 @@ TEST_F(PlayerDetailsScreenTest, ShowsWhatHeHasDone) {
     EXPECT_TRUE(Shows(coachTeam->teamCompleteName()) && Shows("12 matches"));
     SavePicture("PlayerHistoryScreen");
 }
+
+TEST_F(PlayerDetailsScreenTest, GivesHimAnotherFace) {
+    auto& container = DataContainer::Instance();
+    OpenPage(*coachTeam, *striker);
+    Tap("MenuButton"), Tap("Change the face");
+    Tap("Hair"), Tap("FacePart"), Tap("SaveAvatarButton");
+    EXPECT_EQ(CurrentName(), "PlayerDetailsScreen");
+    EXPECT_TRUE(container.GetPlayerAvatar(striker->Id).endsWith(".png"));
+    SavePicture("PlayerDetailsFace");
+
+    Tap("MenuButton"), Tap("Change the face"), Tap("RandomPortraitButton");
+    SavePicture("AvatarPreview");
+    Tap("Another one"), Tap("Take it");
+    EXPECT_TRUE(container.GetPlayerAvatar(striker->Id).startsWith("default/"));
+}

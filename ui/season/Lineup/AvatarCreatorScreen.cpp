@@ -1,0 +1,98 @@
+#include "AvatarCreatorScreen.h"
+#include "Art.h"
+#include "ColorUtils.h"
+#include "DataContainer.h"
+#include "FxManager.h"
+#include "MinorTeam.h"
+#include "NavigationArgs.h"
+#include "SoccerSeason.h"
+#include "TeamUiUtils.h"
+
+#include <numeric>
+
+namespace {
+
+// In the order of the texts "avatar_categories".
+constexpr Face::Part CATEGORIES[] = {Face::Hair, Face::HairColor, Face::Skin, Face::Jaw, Face::Eyes, Face::Iris, Face::Brows, Face::Nose,
+                                     Face::Mouth, Face::Beard, Face::Glasses, Face::Extra, Face::Years, Face::Body};
+
+}
+
+void AvatarCreatorScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    if (fromBack) return;
+    if (const auto* wanted = std::any_cast<AvatarEditorArgs>(&args)) {
+        selectedPlayer = season->getPlayerById(wanted->PlayerId);
+        if (!selectedPlayer) selectedPlayer = DataContainer::Instance().GetMinorTeam()->GetPlayerById(wanted->PlayerId);
+        isFemale = wanted->IsFemale;
+    }
+    if (!selectedPlayer) return Finish();
+    FxManager::Instance().PlayMusic(FxManager::RANDOM_EVENT);
+    name = selectedPlayer->Name;
+    categories = GetStringArray("avatar_categories");
+    face = Face::Invent(selectedPlayer->Id, isFemale, selectedPlayer->Age);
+    UpdateUi();
+}
+
+void AvatarCreatorScreen::Finish(bool shouldEnablePreviousScreen) {
+    AbstractPlayerScreen::Finish(shouldEnablePreviousScreen);
+    if (selectedPlayer) FxManager::Instance().RestorePreviousMusic();
+}
+
+// The bodies of men come before those of women.
+std::vector<int> AvatarCreatorScreen::GetChoices() const {
+    const Face::Part part = CATEGORIES[category];
+    int first = 0, end = int(Face::Choices(part).size());
+    if (part == Face::Body) (isFemale ? first : end) = Face::WOMEN_FROM;
+    std::vector<int> choices(end - first);
+    std::iota(choices.begin(), choices.end(), first);
+    return choices;
+}
+
+void AvatarCreatorScreen::UpdateUi() {
+    portrait = TeamUiUtils::GetFace(face, coachTeam->Color);
+    std::vector<FacePartRow> rows;
+    for (const int choice : GetChoices()) {
+        Face other = face;
+        other.Choose(CATEGORIES[category], choice);
+        rows.push_back({TeamUiUtils::GetFace(other, coachTeam->Color), choice == face[CATEGORIES[category]]});
+    }
+    items.Set(std::move(rows));
+    emit Changed();
+}
+
+void AvatarCreatorScreen::OnCategorySelected(int index) {
+    category = index;
+    UpdateUi();
+}
+
+void AvatarCreatorScreen::OnItemSelected(int index) {
+    face.Choose(CATEGORIES[category], GetChoices()[index]);
+    UpdateUi();
+}
+
+void AvatarCreatorScreen::OnPickRandomPortraitClick() {
+    TeamUiUtils::ClearAvatarCache(selectedPlayer->Id);
+    AbstractScreen::SetDefaultAvatarToPlayer(*selectedPlayer, isFemale, true);
+    readyPortrait = TeamUiUtils::GetPortrait(*selectedPlayer, coachTeam->Color);
+    emit Changed();
+    if (!previewPopup.IsShown()) previewPopup.Show();
+}
+
+void AvatarCreatorScreen::OnValidatePreviewClick() {
+    previewPopup.Hide();
+    OnAvatarCreated();
+}
+
+void AvatarCreatorScreen::OnSaveClick() {
+    constexpr int SIDE = 512;
+    const QImage image = Art::Draw("gfx/portraits/kit/" + face.ToString().left(Face::Shirt), ColorUtils::ParseColor(coachTeam->Color), {SIDE, SIDE});
+    DataContainer::Instance().AddNewAvatar(selectedPlayer->Id, TeamUiUtils::SaveAvatar(image, selectedPlayer->Id), true);
+    OnAvatarCreated();
+}
+
+void AvatarCreatorScreen::OnAvatarCreated() {
+    SendEvent("EVENT_AVATAR_CREATED");
+    FxManager::Instance().PlaySound(FxManager::SUCCESS);
+    Finish();
+}
