@@ -12,6 +12,7 @@ public:
     explicit GamePopup(QuindrelComponent* owner) : QuindrelComponent(owner) {}
 
     bool IsShown() const { return layer > 0; }
+    virtual bool CoversScreen() const { return true; } // so the back key closes it first
     void Show();
 
     // Also what a press outside and the back key do.

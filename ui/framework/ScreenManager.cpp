@@ -137,8 +137,9 @@ void ScreenManager::OnBackKey() {
     if (screens.empty()) return;
     const auto top = screens.back();
     const auto popups = top->findChildren<GamePopup*>();
-    const auto last = std::ranges::max_element(popups, {}, &GamePopup::layer);
-    if (last != popups.end() && (*last)->IsShown()) (*last)->Hide();
+    const auto layerOf = [](const GamePopup* popup) { return popup->CoversScreen() ? popup->layer : 0; };
+    const auto last = std::ranges::max_element(popups, {}, layerOf);
+    if (last != popups.end() && layerOf(*last) > 0) (*last)->Hide();
     else if (CanGoBack() && !top->findChild<BottomView*>()) top->Finish();
 }
 

@@ -20,5 +20,6 @@ struct TutorialStep {
 
 namespace TutorialSteps {
 const std::vector<TutorialStep>& ListSteps();
+const TutorialStep* Find(int id);
 const TutorialStep* GetCurrentStep(const GlobalPlayerProfile& playerProfile);
 }

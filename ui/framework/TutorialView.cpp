@@ -39,10 +39,9 @@ void TutorialView::InitIfNeeded(const SportsTeam& team, const QString& screenNam
         if (step->IsEndOfTutorial) FinishTutorial();
         step = TutorialSteps::GetCurrentStep(profile);
     }
-    if (!step || !std::ranges::count(ListStepsThatCanBeDisplayed, step->Id)) {
-        Hide();
-        return;
-    }
+    // Who has strayed is shown the way again: the last step that this screen knows.
+    while (step && !std::ranges::count(ListStepsThatCanBeDisplayed, step->Id)) step = TutorialSteps::Find(step->Id - 1);
+    if (!step) return Hide();
     ShowStep(*step, team);
     if (step->IsEndOfTutorial) FinishTutorial();
 }

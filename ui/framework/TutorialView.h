@@ -22,6 +22,7 @@ public:
     void InitIfNeeded(const SportsTeam& team, const QString& screenName);
     void OnTutorialConditionComplete(const SportsTeam& team, const QString& screenName, int conditionType);
     void SetContextPlayer(const std::shared_ptr<SportsPlayer>& player) { contextPlayer = player; }
+    bool CoversScreen() const override { return false; }
     void Hide() override;
 
 private:

@@ -1,4 +1,5 @@
 #include "DataContainer.h"
+#include "GlobalPlayerProfile.h"
 #include "PlayerProfile.h"
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
@@ -22,21 +23,43 @@ protected:
         SavePicture("CreateTeamDetails");
         Tap("ValidateButton");
         Tap("Regular: your club for as long as you like");
-        Tap("Skip");
     }
 
     SoccerSeason& Season() { return *SoccerDataContainer::Instance().GetSeason(); }
 };
 
-TEST_F(NewPlayerTest, FoundsAClub) {
+TEST_F(NewPlayerTest, IsLedToHisFirstMatch) {
     FoundClub();
     ASSERT_EQ(CurrentName(), "NextGameScreen");
     EXPECT_TRUE(Shows("Bristol Lanterns"));
+    const auto& profile = DataContainer::Instance().GetGlobalPlayerProfile();
+    const auto team = Season().getTeamById(DataContainer::Instance().getPlayerTeamId());
+    Tap("Show me");
+    SavePicture("Tutorial1");
+    Tap("Season"), Tap("Home");
+    SavePicture("Tutorial3");
+    Tap("LineupButton");
+    SavePicture("Tutorial4");
+    Tap(team->GetListPlayingPlayers()[4]->Name);
+    SavePicture("Tutorial5");
+    Tap("TrainingButton");
+    SavePicture("Tutorial6");
+    Tap("TrainButton"), Tap("Train");
+    EXPECT_EQ(profile.CurrentTutorialStep, 7);
+    GoBack(), GoBack();
+    Tap("StrategyButton"), GoBack();
+    EXPECT_EQ(profile.CurrentTutorialStep, 9);
+    GoBack();
+    SavePicture("Tutorial10");
+    EXPECT_FALSE(profile.IsTutorialInProgress());
+    Tap("PlayButton");
+    while (CurrentName() != "GameScreen" && !HasFailure()) GoOn();
 }
 
 // A full season, the cup, the weeks after it, and into the next year, with a restart in between.
 TEST_F(NewPlayerTest, PlaysIntoTheSecondYear) {
     FoundClub();
+    Tap("Skip");
     const auto player = DataContainer::Instance().GetPlayer();
     int steps = 0;
     for (bool hasRestarted = false; !(player->SeasonsCount == 2 && !Season().IsOffseason && !Season().IsPreseason && Season().CurrentDay == 2); ++steps) {

@@ -93,6 +93,6 @@ private:
     OffseasonCard offseasonCard{*this};
     DailyBonusView dailyBonus{this};
     GamePopup newPlayerPopup{this};
-    TutorialView tutorial{this, {1, 3}};
+    TutorialView tutorial{this, {1, 3, 10}};
     BottomView bottomView{this};
 };

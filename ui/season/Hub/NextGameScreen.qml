@@ -108,6 +108,8 @@ ScreenPage {
                     text: Texts.Get("lineup")
                     opens: "Lineup/Lineup"
                     onClicked: screen.OnLineupClick()
+
+                    TutorialCursor { objectName: "lineup"; tutorial: screen.tutorial }
                 }
             }
         }

@@ -7,6 +7,7 @@
 #include "SharedList.h"
 #include "SoccerSeason.h"
 #include "TeamUiUtils.h"
+#include "TutorialSteps.h"
 
 #include <ranges>
 
@@ -47,7 +48,7 @@ void LineupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         isPlayerTeam = selectedTeam == coachTeam;
         isEditable = isPlayerTeam && !HasGameInProgress();
         ChallengesEngine::GetInstance().AccomplishStarterChallenge(0);
-    }
+    } else tutorial.InitIfNeeded(*coachTeam, metaObject()->className());
     UpdateUi();
 }
 
@@ -169,6 +170,7 @@ void LineupScreen::OnPickCaptainClick() {
 }
 
 void LineupScreen::OnOpenStrategyPickerClick() {
+    tutorial.OnTutorialConditionComplete(*coachTeam, metaObject()->className(), TutorialStep::Strategies);
     const bool isChanged = co_await strategyPicker.Show(coachTeam);
     if (!isChanged) co_return;
     SaveSeason(false);

@@ -100,5 +100,5 @@ private:
     GenericStringPickerPopup picker{this};
     StrategyPicker strategyPicker{this};
     EditTeamSheet editTeamSheet{this};
-    TutorialView tutorial{this, {}};
+    TutorialView tutorial{this, {4, 8, 9}};
 };

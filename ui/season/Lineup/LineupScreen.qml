@@ -47,13 +47,22 @@ ScreenPage {
 
     LineupScreen { id: screen }
 
+    TutorialCard { tutorial: screen.tutorial }
+
     ChipRow {
         visible: screen.isEditable && screen.isPitch
         model: ObjectModel {
             Chip { objectName: "FormationButton"; opensMenu: true; text: screen.formation; onClicked: screen.OnChangeFormationClick() }
+            Chip {
+                objectName: "StrategyButton"
+                opensMenu: true
+                text: screen.tactics
+                onClicked: screen.OnOpenStrategyPickerClick()
+
+                TutorialCursor { objectName: "strategies"; tutorial: screen.tutorial }
+            }
             Chip { objectName: "MentalityButton"; opensMenu: true; text: screen.mentality; onClicked: screen.OnMentalityClick() }
             Chip { objectName: "CaptainButton"; opensMenu: true; text: screen.captain; onClicked: screen.OnPickCaptainClick() }
-            Chip { objectName: "StrategyButton"; opensMenu: true; text: screen.tactics; onClicked: screen.OnOpenStrategyPickerClick() }
         }
     }
 

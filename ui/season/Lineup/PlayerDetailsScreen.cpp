@@ -43,6 +43,11 @@ const std::vector<PlayerDetailsScreen::MenuEntry>& PlayerDetailsScreen::GetMenuE
     return entries;
 }
 
+void PlayerDetailsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractDetailsScreen::OnNavigateTo(args, fromBack);
+    if (selectedPlayer) tutorial.InitIfNeeded(*coachTeam, metaObject()->className());
+}
+
 void PlayerDetailsScreen::OnPlayerFound() {
     isPlayerTeam = selectedTeam == coachTeam;
     isGameInProgress = HasGameInProgress();

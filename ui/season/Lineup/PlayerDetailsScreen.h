@@ -52,6 +52,8 @@ class PlayerDetailsScreen : public AbstractDetailsScreen {
     Q_PROPERTY(PlayerRenameDialog* renameDialog READ GetRenameDialog CONSTANT)
     Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
 public:
+    PlayerDetailsScreen() { tutorial.CanAutoInit = false; } // it names the player, who has to be found first
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_PLAYER_DETAILS"; }
 
     Q_INVOKABLE void OnTabClick(int index);
@@ -108,5 +110,5 @@ private:
     ConfirmPopup confirm{this};
     GenericStringPickerPopup picker{this};
     PlayerRenameDialog renameDialog{this};
-    TutorialView tutorial{this, {}};
+    TutorialView tutorial{this, {5, 7}};
 };

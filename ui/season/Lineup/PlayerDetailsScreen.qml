@@ -46,6 +46,8 @@ ScreenPage {
 
     PlayerDetailsScreen { id: screen }
 
+    TutorialCard { tutorial: screen.tutorial }
+
     PlayerHead { card: screen.card; tone: page.tone; detail: screen.team }
 
     Card {
@@ -118,6 +120,8 @@ ScreenPage {
                 kind: AppButton.Quiet
                 text: Texts.Get("player_train")
                 onClicked: screen.OnTrainingClick()
+
+                TutorialCursor { objectName: "train"; tutorial: screen.tutorial }
             }
         }
     }

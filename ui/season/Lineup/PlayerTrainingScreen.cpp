@@ -4,6 +4,19 @@
 #include "FxManager.h"
 #include "IAnalyticsSender.h"
 #include "SoccerSeason.h"
+#include "TutorialSteps.h"
+
+// A new coach whose club can pay for no training has seen enough.
+void PlayerTrainingScreen::OnPlayerFound() {
+    UpdateUi();
+    bool canTrain = false;
+    for (int i = 0; i < skills.rowCount(); ++i) canTrain |= skills[i].canBeTrained && skills[i].isAffordable;
+    if (!canTrain) CompleteTutorialStep();
+}
+
+void PlayerTrainingScreen::CompleteTutorialStep() {
+    tutorial.OnTutorialConditionComplete(*coachTeam, metaObject()->className(), TutorialStep::Training);
+}
 
 void PlayerTrainingScreen::UpdateUi() {
     trainingPoints = coachTeam->TrainingPoints;
@@ -21,7 +34,7 @@ void PlayerTrainingScreen::OnTrainingPlayerClick(int trainingType) {
 }
 
 void PlayerTrainingScreen::TrainPlayer(int trainingType, int price) {
-    constexpr int TRAINING_CHALLENGE = 5, TRAINING_CONDITION = 2;
+    constexpr int TRAINING_CHALLENGE = 5;
     constexpr const char* NAMES[] = {"Shooting", "Passing", "Technicity", "Defense"};
     season->TrainPlayer(*selectedPlayer, *coachTeam, SoccerPlayer::TrainingType(trainingType));
     ChallengesEngine::GetInstance().AccomplishStarterChallenge(TRAINING_CHALLENGE);
@@ -33,5 +46,5 @@ void PlayerTrainingScreen::TrainPlayer(int trainingType, int price) {
     if (selectedPlayer->IsLegendary()) SendEvent("EVENT_TRAINING_LEGENDARY");
     FxManager::Instance().PlaySound(FxManager::TRAINING);
     Toast(GetString("training_level_up", selectedPlayer->Name));
-    tutorial.OnTutorialConditionComplete(*coachTeam, metaObject()->className(), TRAINING_CONDITION);
+    CompleteTutorialStep();
 }

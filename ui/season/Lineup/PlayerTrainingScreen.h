@@ -21,11 +21,13 @@ public:
     TutorialView* GetTutorial() { return &tutorial; }
 
 private:
+    void OnPlayerFound() override;
     void UpdateUi() override;
+    void CompleteTutorialStep();
     void TrainPlayer(int trainingType, int price);
 
     int trainingPoints = 0;
     Rows<SkillRow> skills;
     ConfirmPopup confirm{this};
-    TutorialView tutorial{this, {}};
+    TutorialView tutorial{this, {6, 7}};
 };

@@ -16,6 +16,8 @@ ScreenPage {
 
     PlayerTrainingScreen { id: screen }
 
+    TutorialCard { tutorial: screen.tutorial }
+
     PlayerHead { card: screen.card; tone: page.tone }
 
     Card {
