@@ -25,12 +25,12 @@ TEST_F(PlayerDetailsScreenTest, TellsAndTrainsAPlayer) {
     EXPECT_EQ(striker->Strategy, SoccerPlayer::OFFENSE_SHOT);
 
     Tap("TrainingButton");
-    Tap("TrainButton");
+    Tap("TrainButton3");
     SavePicture("PlayerTrainingQuestion");
     Tap("Train");
     EXPECT_EQ(striker->GetDefenseRating(false), defence + 1);
     EXPECT_EQ(coachTeam->TrainingPoints, 0);
-    Tap("TrainButton");
+    Tap("TrainButton3");
     EXPECT_EQ(striker->TrainingDefenseLevel, 1) << "without points nobody trains";
 }
 

@@ -44,7 +44,7 @@ TEST_F(NewPlayerTest, IsLedToHisFirstMatch) {
     SavePicture("Tutorial5");
     Tap("TrainingButton");
     SavePicture("Tutorial6");
-    Tap("TrainButton"), Tap("Train");
+    Tap("TrainButton3"), Tap("Train");
     EXPECT_EQ(profile.CurrentTutorialStep, 7);
     GoBack(), GoBack();
     Tap("StrategyButton"), GoBack();

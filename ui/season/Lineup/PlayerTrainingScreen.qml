@@ -45,7 +45,7 @@ ScreenPage {
                     Stars { Layout.fillWidth: true; level: skill.row.level }
 
                     AppButton {
-                        objectName: "TrainButton"
+                        objectName: "TrainButton" + skill.index
                         visible: skill.row.canBeTrained
                         enabled: skill.row.isAffordable
                         kind: AppButton.Quiet

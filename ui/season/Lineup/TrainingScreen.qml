@@ -58,7 +58,7 @@ ScreenPage {
                 AppText { Layout.fillWidth: true; text: generator.row.hint; font: Theme.label; wrapMode: Text.Wrap }
 
                 AppButton {
-                    objectName: "BuildButton"
+                    objectName: "BuildButton" + generator.index
                     visible: generator.row.price !== ""
                     Layout.fillWidth: true
                     kind: AppButton.Quiet
