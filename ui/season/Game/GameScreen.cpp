@@ -57,6 +57,7 @@ void GameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     const double speed = DataContainer::Instance().AnalyticsSender->GetRemoteConfigDouble("firebase_game_speed", 1);
     actionDuration = int((GetGameSettings().HasEnabledSlowGames ? GAMELOOP_DURATION_SLOW : GAMELOOP_DURATION) * speed);
     sounds.emplace();
+    isHomeAction = currentGame->IsBallAtHomeTeam;
     UpdateInGameUi();
     DataContainer::Instance().AnalyticsSender->OnLevelStart(season->CurrentDay);
     Resume();
@@ -126,6 +127,7 @@ void GameScreen::PlayAction() {
     const auto* owner = GetBallOwner();
     game.PlayNextAction();
     action = DescribeAction(owner, wasHomeBall, goals, shots);
+    isHomeAction = GoalsOf(game) > goals ? wasHomeBall : game.IsBallAtHomeTeam; // after a goal the others have the ball
     if (ShotsOf(game) > shots) sounds->OnKick();
     else sounds->OnPass();
     sounds->OnAction(game.MessageToDisplay);
@@ -206,7 +208,6 @@ void GameScreen::UpdatePitchUi() {
     pitch.Set(std::move(cells));
     ballAlong = ball.along, ballAcross = ball.across;
     ballLine = game.CurrentBallPositionY;
-    isHomeBall = game.IsBallAtHomeTeam;
 }
 
 void GameScreen::OnPauseOrResumeClick() {

@@ -60,7 +60,7 @@ class GameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(double ballAlong MEMBER ballAlong NOTIFY Changed)
     Q_PROPERTY(double ballAcross MEMBER ballAcross NOTIFY Changed)
     Q_PROPERTY(int ballLine MEMBER ballLine NOTIFY Changed)
-    Q_PROPERTY(bool isHomeBall MEMBER isHomeBall NOTIFY Changed)
+    Q_PROPERTY(bool isHomeAction MEMBER isHomeAction NOTIFY Changed)
     Q_PROPERTY(QString action MEMBER action NOTIFY Changed)
     Q_PROPERTY(RowsModel* pitch READ GetPitch CONSTANT)
     Q_PROPERTY(RowsModel* events READ GetEvents CONSTANT)
@@ -109,7 +109,7 @@ private:
     std::shared_ptr<SoccerTeam> homeTeam, visitorTeam;
     int loop = 0;                           // the one that runs; an older one ends by itself
     int actionDuration = GAMELOOP_DURATION;
-    bool isPaused = true, isFinishingGame = false, shouldResumePlayWhenComingBack = true, isHomeBall = true;
+    bool isPaused = true, isFinishingGame = false, shouldResumePlayWhenComingBack = true, isHomeAction = true;
 
     ClubView home, away;
     QString score, period, action;

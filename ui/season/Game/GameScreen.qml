@@ -43,7 +43,7 @@ ScreenPage {
         away: screen.away
         tone: page.tone
 
-        CountingText { objectName: "Score"; Layout.alignment: Qt.AlignHCenter; value: screen.score; font: Theme.score; color: page.tone }
+        AppText { objectName: "Score"; Layout.alignment: Qt.AlignHCenter; text: screen.score; font: Theme.score; color: page.tone }
         Tag { Layout.alignment: Qt.AlignHCenter; text: screen.period; font: Theme.labelStrong; fill: Theme.volt }
     }
 
@@ -59,7 +59,7 @@ ScreenPage {
             RowLayout {
                 spacing: Theme.s2
 
-                Crest { source: screen.isHomeBall ? screen.home.crest : screen.away.crest; size: 26 }
+                Crest { source: screen.isHomeAction ? screen.home.crest : screen.away.crest; size: 26 }
                 AppText { objectName: "Action"; Layout.fillWidth: true; text: screen.action; font: Theme.heading }
             }
 

@@ -29,7 +29,7 @@ Pitch {
             z: row.hasBall ? 1 : 0
             width: row.hasBall ? 30 : 18
             height: width
-            radius: width / 2
+            radius: row.isSentOff ? 4 : width / 2 // where he stood there is a card
             color: row.isSentOff ? Theme.bad : shirt
             border.width: row.hasBall || row.isStar ? 3 : 2
             border.color: row.hasBall ? Theme.ink : row.isStar ? Theme.volt : Theme.card
