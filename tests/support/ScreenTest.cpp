@@ -100,6 +100,7 @@ ScreenTest::ScreenTest() {
 }
 
 ScreenTest::~ScreenTest() {
+    if (Handler::Running > 0) Settle(); // whoever still waits would go on in the next test, without his screens
     qInstallMessageHandler(nullptr);
     for (const QString& part : std::exchange(expectedWarnings, {})) ADD_FAILURE() << "Nothing warned of " << qPrintable(part);
 }

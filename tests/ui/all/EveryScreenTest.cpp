@@ -14,7 +14,6 @@ TEST_F(EveryScreenTest, OpensWithNothingGiven) {
         Advance(300);
         screens->GoBack(false, {});
     }
-    Settle();
 }
 
 // The longest names, at the bottom of the table.
