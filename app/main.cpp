@@ -1,4 +1,6 @@
+#include "FxManager.h"
 #include "GameWindow.h"
+#include "Loudspeakers.h"
 #include "ScreenManager.h"
 
 #include <QCommandLineParser>
@@ -15,6 +17,7 @@ int main(int argc, char** argv) {
     arguments.addHelpOption();
     arguments.process(app);
 
+    const Loudspeakers loudspeakers(FxManager::Instance().GetMixer());
     QQmlApplicationEngine engine;
     ScreenManager& screens = GameWindow::Open(engine);
     screens.DisplayScene("MainMenuScene");

@@ -1,78 +1,106 @@
 #include "Effects.h"
+#include "Dice.h"
 #include "Synth.h"
 
-#include <cmath>
-#include <numbers>
+#include <algorithm>
+#include <string_view>
 
 namespace {
 
-// Quiet ticks of wood, a little higher for each number.
-Sound Click(int number, double frequency, double loudness) {
-    Synth synth(0.12);
-    const double tuned = frequency * std::pow(1.06, number);
-    synth.Glide({0, 0.05, tuned, 0.5}, tuned * 0.7);
-    synth.Noise(0, 0.012, 1500, 6000, [](double share) { return 0.25 * (1 - share); });
-    return synth.Finish(loudness);
-}
+using namespace Instruments;
 
-Sound Melody(std::initializer_list<int> notes, double step, double loudness) {
-    Synth synth(double(notes.size()) * step + 1);
-    double at = 0;
-    for (const int note : notes) {
-        synth.Mallet({at, step, Synth::FrequencyOf(note), 0.4});
-        synth.Keys({at, step, Synth::FrequencyOf(note), 0.2});
-        at += step;
+struct Group {
+    const char* name;
+    Sound (*play)(const Group& group, std::string_view clip);
+    double peak;
+    std::array<std::string_view, 3> clips;      // what `play` reads, one for each clip
+    Instrument instrument{};
+    double step = 0;                            // seconds from note to note
+    int octave = 0;
+};
+
+// D E F A B from middle C on, small letters an octave above. They are all of one scale, so that any two sounds fit together.
+Sound PlayNotes(const Group& group, std::string_view notes) {
+    constexpr int SCALE[] = {9, 11, 0, 2, 4, 6};            // A to F, which is sharp
+    const double ring = std::min(1.6, 7.0 / double(group.instrument.partials[0].fall));
+    Synth synth(double(notes.size()) * group.step + ring + 0.1);
+    for (std::size_t i = 0; i < notes.size(); ++i) {
+        const int note = (notes[i] >= 'a' ? 72 : 60) + SCALE[(notes[i] | 32) - 'a'] + 12 * group.octave;
+        synth.Play(group.instrument, {double(i) * group.step, ring - double(group.instrument.release), Synth::FrequencyOf(note)});
     }
-    synth.AddRoom(0.3);
-    return synth.Finish(loudness);
+    return synth.WithPeak(group.peak);
 }
 
-// Many throats: noise in two bands that swells as the crowd does.
-Sound Crowd(double seconds, double loudness, const std::function<double(double)>& excitement) {
-    Synth synth(seconds);
-    synth.Noise(0, seconds, 250, 900, excitement);
-    synth.Noise(0, seconds, 700, 2400, [&](double share) { return 0.6 * std::pow(excitement(share), 1.5); });
-    return synth.Finish(loudness);
+// Each of many people has a voice and a moment of his own.
+void Shout(Synth& synth, Dice& dice, double at, double seconds, double frequency) {
+    const double pitch = frequency * (0.7 + 0.7 * dice.NextDouble()), volume = 0.05 + 0.15 * dice.NextDouble();
+    synth.Play(THROAT, {at, seconds, pitch, volume, 1.8 * dice.NextDouble() - 0.9});
 }
 
-Sound Ball(int number, double loudness) {
-    Synth synth(0.25);
-    synth.Glide({0, 0.13, 170.0 + 14 * number, 0.8}, 60);
-    synth.Noise(0, 0.03, 300, 2200, [](double share) { return 0.7 * (1 - share); });
-    return synth.Finish(loudness);
+Sound Murmur(const Group& group, std::string_view seed) {
+    constexpr double SECONDS = 18;
+    Synth synth(SECONDS, Synth::Loop);
+    Dice dice{quint64(seed[0])};
+    for (int i = 0; i < 260; ++i) Shout(synth, dice, SECONDS * dice.NextDouble(), 0.4 + 1.6 * dice.NextDouble(), 430);
+    return synth.WithPeak(group.peak);
 }
 
-Sound Whistle() {
-    Synth synth(0.75);
-    for (const double pitch : {2350.0, 2420.0}) synth.Glide({0, 0.6, pitch, 0.4}, pitch * 1.01);
-    synth.Noise(0, 0.6, 1800, 5000, [](double share) { return 0.25 + 0.2 * std::sin(share * 110); });
-    return synth.Finish(0.35);
+Sound Cheer(const Group& group, std::string_view seed) {
+    Synth synth(4);
+    Dice dice{quint64(seed[0])};
+    for (int i = 0; i < 180; ++i) Shout(synth, dice, 0.5 * dice.NextDouble() * dice.NextDouble(), 0.3 + 1.9 * dice.NextDouble(), 600);
+    return synth.WithPeak(group.peak);
 }
+
+// A stand that claps (x) and drums (o).
+Sound Stand(const Group& group, std::string_view beat) {
+    Synth synth(6);
+    Dice dice(1);
+    for (std::size_t i = 0; i < beat.size(); ++i) {
+        const double at = 0.18 * double(i);
+        if (beat[i] == 'o') synth.Play(KICK, {at, 0.4, 82, 0.9, 0.4});
+        for (int hands = 0; beat[i] == 'x' && hands < 24; ++hands)
+            synth.Play(CLAP, {at + 0.05 * dice.NextDouble(), 0.2, 900 + 500 * dice.NextDouble(), 0.1, dice.NextDouble() - 0.2});
+    }
+    return synth.WithPeak(group.peak);
+}
+
+constexpr Group GROUPS[] = {
+    {"click", PlayNotes, 0.19, {"d", "e", "d"}, WOOD},
+    {"menu", PlayNotes, 0.19, {"A", "B", "A"}, WOOD},
+    {"primary", PlayNotes, 0.26, {"Ad", "Bd", "Ae"}, MARIMBA, 0.06},
+    {"main_menu", PlayNotes, 0.28, {"DFAd"}, KEYS, 0.035},
+    {"training", PlayNotes, 0.32, {"DFAd", "DABd", "FABf"}, MARIMBA, 0.085},
+    {"choice", PlayNotes, 0.3, {"DAdf", "EBde", "BFAd"}, GUITAR, 0.05},
+    {"odd", PlayNotes, 0.24, {"eB", "Be", "fB"}, BELLS, 0.1},
+    {"purchase", PlayNotes, 0.26, {"da", "ea", "db"}, BELLS, 0.07},
+    {"victory", PlayNotes, 0.36, {"DFAdfa"}, KEYS, 0.12},
+    {"defeat", PlayNotes, 0.26, {"dBFD"}, KEYS, 0.2},
+    {"kick", PlayNotes, 0.5, {"A", "B", "d"}, BALL, 0, -2},
+    {"pass", PlayNotes, 0.22, {"d", "e", "f"}, BALL, 0, -2},
+    {"crowd", Murmur, 0.16, {"1", "2"}},
+    {"cheer", Cheer, 0.45, {"1", "2", "3"}},
+    {"stand", Stand, 0.12, {"x...x...x.x.x...x.x.x.x.x", "o..o..o.x.x.o..o..o.x.x.", "o.o.oo.xo.o.oo.x"}},
+};
 
 }
 
-Sound Effects::Play(const QString& name) {
-    const QString kind = name.section('_', 0, 0);
-    const int number = name.section('_', 1).toInt();
-    if (kind == "click") return Click(number, 900, 0.16);
-    if (kind == "menu") return Click(number, 640, 0.16);
-    if (kind == "primary") return Melody({72 + number, 79 + number}, 0.07, 0.26);
-    if (kind == "choice") return Melody({67 + number, 70 + number, 74 + number}, 0.08, 0.26);
-    if (kind == "training") return Melody({72, 76 + number, 79, 84}, 0.09, 0.32);
-    if (kind == "purchase") return Melody({88 + number, 93 + number}, 0.08, 0.3);
-    if (kind == "odd") return Melody({66, 60 + number}, 0.1, 0.28);
-    if (kind == "whistle") return Whistle();
-    if (kind == "kick") return Ball(number, 0.6);
-    if (kind == "pass") return Ball(number + 4, 0.28);
-    if (kind == "crowd")                                    // the murmur of a full ground, without a seam
-        return Crowd(12, 0.16, [=](double share) { return 0.7 + 0.2 * std::sin((share + number * 0.3) * 4 * std::numbers::pi); });
-    if (kind == "cheer") return Crowd(3.2, 0.5, [=](double share) { return std::min(1.0, share * 9) * std::exp(-share * (2.2 + 0.3 * number)); });
-    if (kind == "chant")                                    // clapping, somewhere in a stand
-        return [] {
-            Synth synth(4);
-            for (const double at : {0.0, 0.5, 1.0, 1.25, 1.5, 2.0, 2.5, 3.0, 3.25, 3.5}) synth.Clap(at, 0.3);
-            synth.AddRoom(1.4);
-            return synth.Finish(0.14);
-        }();
+QStringList Effects::Names() {
+    QStringList names;
+    for (auto& group : GROUPS) names << ClipsOf(group.name);
+    return names;
+}
+
+QStringList Effects::ClipsOf(const QString& name) {
+    QStringList names;
+    if (const auto group = std::ranges::find(GROUPS, name, &Group::name); group != std::end(GROUPS))
+        for (auto& clip : group->clips)
+            if (!clip.empty()) names << name + QString::number(names.size() + 1);
+    return names;
+}
+
+Sound Effects::Play(const QString& clip) {
+    for (auto& group : GROUPS)
+        if (const auto number = ClipsOf(group.name).indexOf(clip); number >= 0) return group.play(group, group.clips[std::size_t(number)]);
     return {};
 }

@@ -1,9 +1,11 @@
 #pragma once
 #include "Sound.h"
 
-#include <QString>
+#include <QStringList>
 
-// Short sounds by name: "click_1", "kick_2", "crowd" …
+// The short sounds, in groups of clips that are like one another: "kick1", "kick2" …
 namespace Effects {
-Sound Play(const QString& name);
+QStringList Names();
+QStringList ClipsOf(const QString& group);
+Sound Play(const QString& clip);
 }

@@ -1,10 +1,6 @@
 #pragma once
+#include "Dice.h"
 #include "Mixer.h"
-
-#include <QFuture>
-#include <QHash>
-#include <QString>
-#include <QStringList>
 
 // The music behind the screens, and the sounds of buttons and rewards. Silent when the user wants it so.
 class FxManager {
@@ -18,23 +14,23 @@ public:
 
     void LoadSoundSettings();
     bool IsSoundEnabled() const { return isSoundEnabled; }
-    Mixer::Voice PlaySound(const QString& clip, bool modulate = false);
+
     void PlaySound(AvailableSounds sound);
+    // A random clip of a group, up to `modulation` higher or lower than it is.
+    Mixer::Voice PlaySound(const QString& group, double modulation = 0);
+    Mixer::Voice RepeatSound(const QString& group, double fadeIn);
     void PlayMusic(AvailableMusics music, bool force = false);
     void RestorePreviousMusic();
     AvailableMusics GetCurrentMusic() const { return currentMusic; }
 
     Mixer& GetMixer() { return mixer; }
-    std::shared_ptr<const Sound> GetClip(const QString& name);
 
 private:
-    using Piece = std::shared_ptr<const Sound>;
-    void StartMusic(AvailableMusics music, const Piece& piece);
-
     Mixer mixer;
-    QHash<QString, std::shared_ptr<const Sound>> clips;     // each is made once
-    std::vector<std::pair<AvailableMusics, Piece>> pieces;  // the last two: they are large
+    Dice dice{1};                               // sounds leave no trace in the game
     Mixer::Voice musicVoice = 0;
     AvailableMusics previousMusic = NONE, currentMusic = NONE;
     bool isSoundEnabled = false;
+
+    QString AnyOf(const QString& group);
 };

@@ -1,43 +1,27 @@
 #include "Mixer.h"
 
-#include <QAudioSink>
-#include <QMediaDevices>
-
 #include <algorithm>
 #include <cmath>
 
-Mixer::Mixer() { open(ReadOnly); }
-Mixer::~Mixer() {
-    if (device) device->stop();
+namespace {
+
+constexpr float PAUSING = 1.0f / (0.02f * SAMPLE_RATE);     // too soon for a crack
+
 }
 
-// Only once something is to be heard: asking the system takes its time.
-bool Mixer::HasDevice() {
-    if (std::exchange(hasLookedForDevice, true)) return device != nullptr;
-    const QAudioDevice output = QMediaDevices::defaultAudioOutput();
-    QAudioFormat format;
-    format.setSampleRate(SAMPLE_RATE);
-    format.setChannelCount(2);
-    format.setSampleFormat(QAudioFormat::Int16);
-    if (output.isNull() || !output.isFormatSupported(format)) return false;
-    device = std::make_unique<QAudioSink>(output, format);
-    device->setBufferSize(SAMPLE_RATE * 4 / 8);             // an eighth of a second: late enough never to stutter, early enough for a click
-    device->start(this);
-    return true;
-}
-
-Mixer::Voice Mixer::Play(std::shared_ptr<const Sound> sound, double pitch, bool isRepeated, double fadeInSeconds) {
-    if (!sound || sound->empty() || !HasDevice()) return 0;
+Mixer::Voice Mixer::Play(const QString& clip, const Manner& manner) {
     const std::lock_guard lock(mutex);
-    const bool isFading = fadeInSeconds > 0;
-    voices.push_back({++last, std::move(sound), 0, pitch, isRepeated, isFading ? 0.0f : 1.0f, isFading ? float(1 / (fadeInSeconds * SAMPLE_RATE)) : 0});
+    if (!isHeard) return 0;
+    const bool isFading = manner.fadeIn > 0;
+    voices.push_back({++last, clip, manner, qint64(manner.delay * SAMPLE_RATE), isFading ? 0.0f : 1.0f,
+                      isFading ? float(1 / (manner.fadeIn * SAMPLE_RATE)) : 0});
     return last;
 }
 
 void Mixer::FadeOut(Voice voice, double seconds) {
     const std::lock_guard lock(mutex);
     for (auto& playing : voices)
-        if (playing.voice == voice) playing.change = float(-1 / (std::max(seconds, 0.005) * SAMPLE_RATE));
+        if (playing.voice == voice) playing.change = float(-1 / (seconds * SAMPLE_RATE));
 }
 
 bool Mixer::IsPlaying(Voice voice) const {
@@ -45,41 +29,52 @@ bool Mixer::IsPlaying(Voice voice) const {
     return std::ranges::count(voices, voice, &Playing::voice) > 0;
 }
 
-void Mixer::Pause(bool shouldPause) {
+void Mixer::SetPaused(bool shouldPause) {
     const std::lock_guard lock(mutex);
     isPaused = shouldPause;
 }
 
-void Mixer::Mix(float* frames, qint64 count) {
-    std::fill_n(frames, 2 * count, 0.0f);
+void Mixer::SetHeard(bool shouldPlay) {
     const std::lock_guard lock(mutex);
-    if (isPaused) return;
-    for (auto& playing : voices) {
-        const Sound& sound = *playing.sound;
-        const double length = double(sound.size() / 2);
-        for (qint64 i = 0; i < count; ++i) {
-            if (playing.at >= length) {
-                if (!playing.isRepeated) break;
-                playing.at -= length;
-            }
-            const auto frame = std::size_t(playing.at);
-            frames[2 * i] += playing.volume * sound[2 * frame];
-            frames[2 * i + 1] += playing.volume * sound[2 * frame + 1];
-            playing.at += playing.pitch;
-            playing.volume = std::clamp(playing.volume + playing.change, 0.0f, 1.0f);
-        }
-    }
-    std::erase_if(voices, [](auto& playing) {
-        const bool isOver = !playing.isRepeated && playing.at >= double(playing.sound->size() / 2);
-        return isOver || (playing.change < 0 && playing.volume <= 0);
-    });
+    isHeard = shouldPlay;
+    if (!isHeard) voices.clear();
 }
 
-qint64 Mixer::readData(char* data, qint64 size) {
-    const qint64 frames = size / 4;
-    std::vector<float> mixed(std::size_t(frames) * 2);
-    Mix(mixed.data(), frames);
-    auto* samples = reinterpret_cast<qint16*>(data);
-    for (std::size_t i = 0; i < mixed.size(); ++i) samples[i] = qint16(std::lround(std::clamp(mixed[i], -1.0f, 1.0f) * 32'767));
-    return frames * 4;
+void Mixer::Mix(qint16* frames, qint64 count) {
+    std::vector<float> mixed(std::size_t(count) * 2);
+    const std::lock_guard lock(mutex);
+    if (!isPaused || volume > 0)
+        for (auto& playing : voices) {
+            if (!playing.clip) playing.clip = clips.Get(playing.name);
+            if (playing.clip) playing.MixInto(mixed.data(), count);
+        }
+    std::erase_if(voices, [](auto& playing) { return playing.IsOver(); });
+
+    for (qint64 i = 0; i < count; ++i) {
+        volume = std::clamp(volume + (isPaused ? -PAUSING : PAUSING), 0.0f, 1.0f);
+        for (const qint64 ear : {2 * i, 2 * i + 1}) frames[ear] = qint16(std::lround(std::clamp(volume * mixed[std::size_t(ear)], -32'767.0f, 32'767.0f)));
+    }
+}
+
+void Mixer::Playing::MixInto(float* frames, qint64 count) {
+    const std::size_t length = clip->size() / 2;
+    const qint64 first = std::min(wait, count);
+    wait -= first;
+    for (qint64 i = first; i < count && length > 0; ++i) {
+        if (at >= double(length)) {
+            if (!manner.isRepeated) break;
+            at -= double(length);
+        }
+        const std::size_t frame = std::size_t(at), next = frame + 1 < length ? frame + 1 : 0;
+        const float between = float(at - double(frame));
+        for (const std::size_t ear : {0, 1})
+            frames[2 * i + qint64(ear)] += volume * ((1 - between) * float((*clip)[2 * frame + ear]) + between * float((*clip)[2 * next + ear]));
+        at += manner.pitch;
+        volume = std::clamp(volume + change, 0.0f, 1.0f);
+    }
+}
+
+bool Mixer::Playing::IsOver() const {
+    const bool hasEnded = clip && !manner.isRepeated && at >= double(clip->size() / 2);
+    return hasEnded || (change < 0 && volume <= 0);
 }

@@ -1,49 +1,45 @@
 #pragma once
-#include "Sound.h"
+#include "ClipStore.h"
 
-#include <QIODevice>
-
-#include <memory>
 #include <mutex>
 
-class QAudioSink;
-
-// Plays sounds at the same time over the computer's loudspeakers. Without any it is silent.
-class Mixer : public QIODevice {
+// Plays clips at the same time. Who hears them asks for them with Mix(), from a thread of his own.
+class Mixer {
 public:
-    using Voice = quint64;
+    using Voice = quint64;                      // 0 for none
 
-    Mixer();
-    ~Mixer() override;
-
-    bool HasDevice();
-
-    // `pitch` makes it faster and higher. A repeated sound goes on until it is faded out.
-    Voice Play(std::shared_ptr<const Sound> sound, double pitch = 1, bool isRepeated = false, double fadeInSeconds = 0);
+    struct Manner {
+        double pitch = 1;                       // faster and higher
+        bool isRepeated = false;                // until it is faded out
+        double delay = 0, fadeIn = 0;           // seconds
+    };
+    Voice Play(const QString& clip, const Manner& manner);
     void FadeOut(Voice voice, double seconds);
     bool IsPlaying(Voice voice) const;
-    void Pause(bool isPaused);
 
-    void Mix(float* frames, qint64 count);                  // what the loudspeakers get next
+    void SetPaused(bool isPaused);
+    void SetHeard(bool isHeard);                // while nobody listens nothing is played, or made
 
-protected:
-    qint64 readData(char* data, qint64 size) override;
-    qint64 writeData(const char*, qint64) override { return -1; }
-    bool isSequential() const override { return true; }
-    qint64 bytesAvailable() const override { return 1 << 20; }
+    void Mix(qint16* frames, qint64 count);
 
 private:
     struct Playing {
         Voice voice;
-        std::shared_ptr<const Sound> sound;
-        double at = 0, pitch;
-        bool isRepeated;
-        float volume, change;                               // by frame
+        QString name;
+        Manner manner;
+        qint64 wait;                            // frames
+        float volume, change;                   // for each frame
+        ClipStore::Clip clip;
+        double at = 0;
+
+        void MixInto(float* frames, qint64 count);
+        bool IsOver() const;
     };
 
-    mutable std::mutex mutex;                               // some systems ask for sound from a thread of theirs
+    mutable std::mutex mutex;
+    ClipStore clips;
     std::vector<Playing> voices;
     Voice last = 0;
-    bool isPaused = false, hasLookedForDevice = false;
-    std::unique_ptr<QAudioSink> device;
+    bool isPaused = false, isHeard = false;
+    float volume = 1;                           // sinks to 0 in a moment when paused
 };

@@ -1,100 +1,135 @@
 #include "Music.h"
 #include "Dice.h"
+#include "Scores.h"
 #include "Synth.h"
 
-#include <QStringList>
-
 #include <algorithm>
-#include <array>
 
 namespace {
 
 constexpr int HALF_BEATS = 8;                               // in a bar
-
-constexpr Music::Piece PIECES[] = {
-    {"main", 84, "Dmaj7 Bm7 Gmaj7 A Dmaj7 F#m7 Gmaj7 A Bm7 F#m7 Gmaj7 D Em7 F#m7 Gmaj7 A", "0.2.1.3.", "k.s.c.ss", 11, false},
-    {"offseason", 72, "Fmaj7 Em7 Dm7 Cmaj7 Fmaj7 Em7 Dm7 G Am7 Em7 Fmaj7 Cmaj7 Dm7 Em7 Fmaj7 G", "0.21.3.2", "k..s.ks.", 23, true},
-    {"spring_training", 100, "G D Em7 C G D C D Em7 C G D Am7 C D D", "0121.213", "ksssksss", 31, true},
-    {"random_event", 92, "Am F Dm7 E Am F Dm7 E C G Am F Dm7 Am E E", "0..2.1..", "s...s.s.", 41, true},
-    {"end_season", 76, "C G Am7 F C G F G Am7 F C G F Em7 Dm7 G", "0.1.2.3.", "k...c...", 53, false},
-    {"rivalry", 118, "Em Em C D Em Em C B Em G C D Am C D B", "00.00.02", "k.skc.ks", 61, false},
-    {"souvenirs", 66, "Bbmaj7 F Gm7 Eb Bbmaj7 F Eb F Gm7 Dm7 Eb Bbmaj7 Cm7 Dm7 Eb F", "0...2.1.", "........", 73, false},
-    {"zoderurivu", 110, "Cm Ab Fm G Cm Ab Fm G Eb Bb Ab G Cm Fm G G", "0.10.20.", "k..k.sc.", 83, true},
-    {"world_cup", 104, "D G A D D G A A Bm7 G D A G A D A", "0.21.2.3", "kssckssc", 97, true},
-};
+constexpr double LOUDNESS = 0.04;
 
 struct Chord {
-    int root = 0;                                           // 0 to 11
-    std::array<int, 4> steps{};
+    int bass;                                               // 0 for C to 11
+    std::vector<int> notes;                                 // likewise
 };
 
+int ToneOf(const QString& text) {
+    constexpr int TONES[] = {9, 11, 0, 2, 4, 5, 7};         // A to G
+    return (TONES[text[0].unicode() - 'A'] + (text.mid(1, 1) == "#")) % 12;
+}
+
+// Where the bass has the root, the chord can do without it and sounds the airier.
 Chord ChordOf(const QString& text) {
-    constexpr int ROOTS[] = {9, 11, 0, 2, 4, 5, 7};         // A to G
-    const bool isSharp = text.mid(1, 1) == "#", isFlat = text.mid(1, 1) == "b";
-    const QString kind = text.mid(1 + (isSharp || isFlat));
-    Chord chord;
-    chord.root = (ROOTS[text[0].unicode() - 'A'] + isSharp - isFlat + 12) % 12;
-    const int third = kind.startsWith('m') && !kind.startsWith("maj") ? 3 : 4;
-    chord.steps = {0, third, 7, kind == "maj7" ? 11 : kind == "m7" ? 10 : 12};
+    static const struct { const char* kind; std::vector<int> steps; } KINDS[] = {
+        {"", {0, 4, 7}}, {"add9", {0, 2, 4, 7}}, {"maj9", {2, 4, 7, 11}}, {"m7", {0, 3, 7, 10}}, {"7sus", {0, 5, 7, 10}}};
+    const QString name = text.section('/', 0, 0), kind = name.mid(name.mid(1, 1) == "#" ? 2 : 1);
+    const int root = ToneOf(name);
+    Chord chord{text.contains('/') ? ToneOf(text.section('/', 1)) : root, {}};
+    for (const int step : std::ranges::find(KINDS, kind, &std::decay_t<decltype(KINDS[0])>::kind)->steps) chord.notes.push_back((root + step) % 12);
     return chord;
 }
 
-// A sparse tune of chord notes, near one another, that comes back after four bars.
-void PlayTune(Synth& synth, const std::vector<Chord>& chords, double halfBeat, const Music::Piece& piece) {
-    constexpr const char* RHYTHMS[] = {"x...x...", "x..x....", "x...x.x.", "....x...", "x......."};
-    Dice dice(piece.seed);
-    std::array<int, 4> rhythms;
-    for (int& rhythm : rhythms) rhythm = dice.NextInt(0, int(std::size(RHYTHMS)) - 1);
-    int note = 74;
-    for (std::size_t bar = 0; bar < chords.size(); ++bar) {
-        if (bar / 4 == 0 || bar % 4 == 3) continue;         // it breathes
-        for (int i = 0; i < HALF_BEATS; ++i) {
-            if (RHYTHMS[rhythms[bar % 4]][i] != 'x') continue;
-            int next = note;
-            for (const int step : chords[bar].steps)
-                for (int octave = 48; octave <= 84; octave += 12) {
-                    const int candidate = octave + chords[bar].root + step;
-                    const bool isInReach = candidate >= 69 && candidate <= 84 && candidate != note;
-                    if (isInReach && (next == note || std::abs(candidate - note) + dice.NextInt(0, 2) < std::abs(next - note))) next = candidate;
-                }
-            note = next;
-            const Synth::Note played{(double(bar) * HALF_BEATS + i) * halfBeat, 2 * halfBeat, Synth::FrequencyOf(note), 0.15, 0.2};
-            if (piece.hasMallets) synth.Mallet(played);
-            else synth.Keys(played);
-        }
-    }
+// The one note of this name in the octave from `lowest` on. So each voice of a chord moves to the nearest of the next.
+int Within(int lowest, int tone) { return lowest + ((tone - lowest) % 12 + 12) % 12; }
+
+int NoteOf(char letter, int sharps) {
+    constexpr int SCALE[] = {9, 11, 0, 2, 4, 5, 7}, SHARPENED[] = {4, 6, 1, 3, 5, 0, 2};    // A to G; F becomes sharp first
+    const int index = (letter | 32) - 'a';
+    return (letter >= 'a' ? 72 : 60) + SCALE[index] + (SHARPENED[index] < sharps);
 }
 
+class Band {
+public:
+    explicit Band(const Scores::Piece& piece)
+        : piece(piece), halfBeat(30.0 / piece.beatsPerMinute), synth(24 * HALF_BEATS * halfBeat, Synth::Loop) {}
+
+    Sound Play() {
+        PlayTheme(0, piece.first, true);
+        PlayTheme(8, piece.second, true);
+        PlayTheme(16, piece.first, false);                  // it breathes
+        return synth.AsLoudAs(LOUDNESS);
+    }
+
+private:
+    const Scores::Piece& piece;
+    double halfBeat;
+    Synth synth;
+    Dice dice{1};
+
+    // Nobody plays like a clock.
+    void Play(const Instrument& instrument, double place, double halfBeats, int note, double volume, double pan = 0) {
+        const bool isOffBeat = int(place) % 2 == 1;
+        const double at = (place + (isOffBeat ? piece.swing : 0)) * halfBeat + 0.008 * dice.NextDouble();
+        synth.Play(instrument, {at, halfBeats * halfBeat, Synth::FrequencyOf(note), volume * (0.88 + 0.24 * dice.NextDouble()), pan});
+    }
+
+    void PlayTheme(int firstBar, const Scores::Theme& theme, bool hasTune) {
+        int bar = firstBar;
+        for (auto& text : QString(theme.chords).split(' ')) PlayBar(bar++ * HALF_BEATS, ChordOf(text), hasTune);
+        if (hasTune) PlayTune(firstBar * HALF_BEATS, QString(theme.tune).remove(' ').toLatin1());
+    }
+
+    void PlayBar(int start, const Chord& chord, bool isFull) {
+        std::vector<int> voices;
+        for (const int tone : chord.notes) voices.push_back(Within(55, tone));
+        std::ranges::sort(voices);
+        for (std::size_t i = 0; i < voices.size(); ++i)
+            Play(Instruments::STRINGS, start, HALF_BEATS, voices[i], 0.03 * piece.strings, i % 2 ? 0.6 : -0.6);
+
+        const int bass = Within(38, chord.bass);
+        for (int i = 0; i < HALF_BEATS; ++i) {
+            if (const char step = piece.figure[i]; step == 'x')
+                for (const int voice : voices) Play(piece.accompaniment, start + i, 1.5, voice, 0.045, -0.3);
+            else if (step != '.')
+                Play(piece.accompaniment, start + i, 2, voices[std::size_t(step - '0') % voices.size()] + (step - '0' >= int(voices.size()) ? 12 : 0), 0.08, -0.3);
+            if (const char step = piece.bass[i]; step != '.' && step != '-')
+                Play(Instruments::BASS, start + i, HeldFrom(piece.bass, i), bass + (step == '5' ? 7 : step == '8' ? 12 : 0), 0.17);
+        }
+        PlayDrums(start, isFull);
+    }
+
+    void PlayDrums(int start, bool isFull) {
+        const struct { const char* hits; const Instrument& drum; double frequency, volume, pan; bool isQuiet; } drums[] = {
+            {piece.drums.kick, Instruments::KICK, 58, 0.4, 0, true},
+            {piece.drums.brush, Instruments::BRUSH, 1700, 0.24, 0.1, false},
+            {piece.drums.clap, Instruments::CLAP, 1100, 0.3, -0.1, false},
+            {piece.drums.shaker, Instruments::SHAKER, 5200, 0.32, 0.3, true}};
+        for (auto& [hits, drum, frequency, volume, pan, isQuiet] : drums)
+            for (int i = 0; hits[i]; ++i)
+                if (hits[i] != '.' && (isFull || isQuiet)) {
+                    const double late = i % 4 == 2 ? piece.swing : i % 2 ? piece.swing / 2 : 0;
+                    synth.Play(drum, {(start + i / 2.0 + late) * halfBeat, 0.6, frequency, volume * (hits[i] - '0') / 9, pan});
+                }
+    }
+
+    void PlayTune(int start, const QByteArray& tune) {
+        for (int i = 0; i < tune.size(); ++i) {
+            if (tune[i] == '.' || tune[i] == '-') continue;
+            const int note = NoteOf(tune[i], piece.sharps);
+            const double length = HeldFrom(tune, i);
+            Play(piece.lead, start + i, length, note, 0.17, 0.15);
+            Play(piece.lead, start + i + 3, length, note, 0.035, -0.6);          // an echo from across the room
+        }
+    }
+
+    static int HeldFrom(const char* notes, int at) {
+        int length = 1;
+        while (notes[at + length] == '-') ++length;
+        return length;
+    }
+};
+
+}
+
+QStringList Music::Names() {
+    QStringList names;
+    for (auto& piece : Scores::PIECES) names << piece.name;
+    return names;
 }
 
 Sound Music::Play(const QString& name) {
-    const auto piece = std::ranges::find(PIECES, name, [](auto& piece) { return QString(piece.name); });
-    if (piece == std::end(PIECES)) return {};
-    std::vector<Chord> chords;
-    for (auto& text : QString(piece->chords).split(' ')) chords.push_back(ChordOf(text));
-
-    const double halfBeat = 30.0 / piece->beatsPerMinute, bar = HALF_BEATS * halfBeat;
-    Synth synth(double(chords.size()) * bar);
-    for (std::size_t i = 0; i < chords.size(); ++i) {
-        const Chord& chord = chords[i];
-        const double start = double(i) * bar;
-        const int low = 48 + (chord.root > 7 ? chord.root - 12 : chord.root);       // near C3
-        for (int voice = 0; voice < 4; ++voice)
-            synth.Pad({start, bar, Synth::FrequencyOf(low + 12 + chord.steps[voice]), 0.07, voice % 2 ? 0.5 : -0.5});
-        synth.Bass({start, 3 * halfBeat, Synth::FrequencyOf(low - 12), 0.3});
-        synth.Bass({start + 4 * halfBeat, 3 * halfBeat, Synth::FrequencyOf(low - 12 + (i % 2 ? 7 : 0)), 0.24});
-        for (int half = 0; half < HALF_BEATS; ++half) {
-            const double at = start + half * halfBeat;
-            if (const char step = piece->figure[half]; step != '.')
-                synth.Keys({at, halfBeat, Synth::FrequencyOf(low + 12 + chord.steps[step - '0']), half % 4 ? 0.1 : 0.13, -0.25});
-            switch (piece->drums[half]) {
-            case 'k': synth.Kick(at, 0.3); break;
-            case 's': synth.Shaker(at, 0.05); break;
-            case 'c': synth.Clap(at, 0.1); break;
-            }
-        }
-    }
-    PlayTune(synth, chords, halfBeat, *piece);
-    synth.AddRoom(0.35);
-    return synth.Finish(0.5);
+    const auto piece = std::ranges::find(Scores::PIECES, name, [](auto& piece) { return QString(piece.name); });
+    return piece == std::end(Scores::PIECES) ? Sound() : Band(*piece).Play();
 }

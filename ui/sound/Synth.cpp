@@ -1,33 +1,38 @@
 #include "Synth.h"
 
 #include <algorithm>
-#include <array>
 #include <cmath>
+#include <complex>
 #include <numbers>
 
 namespace {
 
-constexpr double TURN = 2 * std::numbers::pi;
+constexpr float FAINTEST = 1e-15f;              // keeps numbers from becoming so small that the processor takes its time
+constexpr double INAUDIBLE = 8;                 // falls: a three-thousandth is left
 
-// From a table: a piece of music asks for some hundred million of them.
-float Sine(double turns) {
-    static const auto table = [] {
-        std::array<float, 4097> sines;
-        for (std::size_t i = 0; i < sines.size(); ++i) sines[i] = float(std::sin(TURN * double(i) / 4096));
-        return sines;
-    }();
-    const double place = (turns - std::floor(turns)) * 4096;
-    const auto at = std::size_t(place);
-    return table[at] + float(place - double(at)) * (table[at + 1] - table[at]);
+// The partials for both ears, side by side so that the processor takes four at once. Each is a pointer that turns and shrinks.
+struct Partials {
+    static constexpr int COUNT = 16;
+    float x[COUNT]{}, y[COUNT]{}, turnX[COUNT]{}, turnY[COUNT]{}, push[COUNT]{};
+
+    void Step(float excitation) {
+        for (int i = 0; i < COUNT; ++i) {
+            const float before = x[i];
+            x[i] = before * turnX[i] - y[i] * turnY[i] + push[i] * excitation + FAINTEST;
+            y[i] = before * turnY[i] + y[i] * turnX[i];
+        }
+    }
+    float Sum(int from) const {
+        float sum = 0;
+        for (int i = from; i < from + COUNT / 2; ++i) sum += y[i];
+        return sum;
+    }
+};
+
 }
 
-double Swell(double t, double seconds, double attack, double release) {
-    return std::clamp(std::min(t / attack, (seconds - t) / release), 0.0, 1.0);
-}
-
-}
-
-Synth::Synth(double seconds) : sound(std::size_t(seconds * SAMPLE_RATE) * 2) {}
+Synth::Synth(double seconds, Shape shape)
+    : sound(std::size_t(seconds * SAMPLE_RATE) * 2), sentToRoom(sound.size()), shape(shape) {}
 
 double Synth::FrequencyOf(int midiNote) { return 440 * std::pow(2, (midiNote - 69) / 12.0); }
 
@@ -36,109 +41,101 @@ float Synth::NextNoise() {
     return float(noiseSeed >> 8) / float(1 << 23) - 1;
 }
 
-template <class Wave> void Synth::Add(double at, double seconds, double pan, Wave wave) {
-    const std::size_t frames = sound.size() / 2, start = std::size_t(at * SAMPLE_RATE), count = std::size_t(seconds * SAMPLE_RATE);
-    const float left = float(std::sqrt((1 - pan) / 2)), right = float(std::sqrt((1 + pan) / 2));
+void Synth::Play(const Instrument& instrument, const Note& note) {
+    Partials partials;
+    double slowest = 1000;
+    for (int i = 0; i < Partials::COUNT; ++i) {
+        const auto& partial = instrument.partials[i % 8];
+        const double frequency = partial.ratio * note.frequency * (1 + (i < 8 ? instrument.spread : -instrument.spread));
+        if (partial.volume == 0 || frequency > 0.4 * SAMPLE_RATE) continue;
+        slowest = std::min<double>(slowest, partial.fall);
+        const auto turn = std::polar(std::exp(-partial.fall / double(SAMPLE_RATE)), 2 * std::numbers::pi * frequency / SAMPLE_RATE);
+        partials.turnX[i] = float(turn.real());
+        partials.turnY[i] = float(turn.imag());
+        // A blurred partial gathers the less of the noise.
+        partials.push[i] = partial.volume * (instrument.isBlown ? float(std::sqrt(4 * partial.fall / SAMPLE_RATE)) : 1);
+    }
+
+    double seconds = note.seconds + instrument.release;
+    if (instrument.isBlown) slowest = instrument.breathFall;
+    if (slowest > 0) seconds = std::min(seconds, INAUDIBLE / slowest);
+
+    const std::size_t frames = sound.size() / 2, start = std::size_t(note.at * SAMPLE_RATE), count = std::size_t(seconds * SAMPLE_RATE);
+    const float left = float(note.volume * std::sqrt((1 - note.pan) / 2)), right = float(note.volume * std::sqrt((1 + note.pan) / 2));
+    const float breathFall = std::exp(-instrument.breathFall / SAMPLE_RATE);
+    float breath = 1;
     for (std::size_t i = 0; i < count; ++i) {
-        const std::size_t frame = (start + i) % frames;
-        const float value = float(wave(double(i) / SAMPLE_RATE));
-        sound[2 * frame] += value * left;
-        sound[2 * frame + 1] += value * right;
+        if (instrument.isBlown) {
+            partials.Step(breath * NextNoise());
+            breath *= breathFall;
+        } else {
+            partials.Step(i == 0);
+        }
+        if (shape == Once && start + i >= frames) break;
+
+        const float t = float(i) / SAMPLE_RATE;
+        const float swell = std::clamp(std::min(t / instrument.attack, (float(seconds) - t) / instrument.release), 0.0f, 1.0f);
+        const std::size_t at = (start + i) % frames * 2;
+        const float samples[] = {left * swell * partials.Sum(0), right * swell * partials.Sum(8)};
+        for (int ear : {0, 1}) {
+            sound[at + ear] += samples[ear];
+            sentToRoom[at + ear] += instrument.room * samples[ear];
+        }
     }
 }
 
-void Synth::Keys(const Note& note) {
-    const double seconds = note.seconds + 1.2;
-    Add(note.at, seconds, note.pan, [&](double t) {
-        const double turns = note.frequency * t, fading = std::exp(-t * 2.2) * Swell(t, seconds, 0.004, 0.5);
-        const double shine = 0.143 * std::exp(-t * 5) * Sine(turns) + 0.019 * std::exp(-t * 18) * Sine(14 * turns);
-        return note.volume * fading * Sine(turns + shine);
-    });
-}
-
-void Synth::Pad(const Note& note) {
-    const double seconds = note.seconds + 0.9;
-    constexpr double HARMONICS[] = {1, 0.27, 0.12, 0.07};
-    Add(note.at, seconds, note.pan, [&](double t) {
-        double wave = 0;
-        for (const double detuned : {0.997, 1.003})
-            for (int i = 0; i < 4; ++i) wave += HARMONICS[i] * Sine(note.frequency * detuned * (i + 1) * t);
-        return note.volume * 0.35 * Swell(t, seconds, 0.6, 0.9) * wave;
-    });
-}
-
-void Synth::Bass(const Note& note) {
-    const double seconds = note.seconds + 0.08;
-    Add(note.at, seconds, note.pan, [&](double t) {
-        const double turns = note.frequency * t;
-        return note.volume * std::exp(-t * 1.4) * Swell(t, seconds, 0.008, 0.08) * (Sine(turns) + 0.3 * Sine(2 * turns) + 0.08 * Sine(3 * turns));
-    });
-}
-
-void Synth::Mallet(const Note& note) {
-    Add(note.at, 0.9, note.pan, [&](double t) {
-        const double turns = note.frequency * t;
-        return note.volume * Swell(t, 0.9, 0.002, 0.2) * (std::exp(-t * 7) * Sine(turns) + 0.25 * std::exp(-t * 22) * Sine(3.93 * turns));
-    });
-}
-
-void Synth::Glide(const Note& note, double toFrequency) {
-    Add(note.at, note.seconds, note.pan, [&, turns = 0.0](double t) mutable {
-        turns += (note.frequency + (toFrequency - note.frequency) * t / note.seconds) / SAMPLE_RATE;
-        return note.volume * Swell(t, note.seconds, 0.003, note.seconds * 0.7) * Sine(turns);
-    });
-}
-
-void Synth::Kick(double at, double volume) {
-    Add(at, 0.3, 0, [&](double t) { return volume * std::exp(-t * 14) * Sine(46 * t + 1.9 * (1 - std::exp(-t * 32))); });
-}
-
-void Synth::Shaker(double at, double volume) {
-    Add(at, 0.09, 0.25, [&, before = 0.0f](double t) mutable {
-        const float noise = NextNoise(), high = noise - before;
-        before = noise;
-        return volume * 0.5 * std::exp(-t * 55) * high;
-    });
-}
-
-void Synth::Clap(double at, double volume) {
-    for (const double later : {0.0, 0.011, 0.023}) Noise(at + later, 0.12, 900, 3200, [=](double share) { return volume * std::exp(-share * 7); });
-}
-
-void Synth::Noise(double at, double seconds, double low, double high, const std::function<double(double)>& volume) {
-    const double lowShare = 1 - std::exp(-TURN * low / SAMPLE_RATE), highShare = 1 - std::exp(-TURN * high / SAMPLE_RATE);
-    for (const double pan : {-0.6, 0.6})
-        Add(at, seconds, pan, [&, dull = 0.0, rumble = 0.0](double t) mutable {
-            dull += highShare * (NextNoise() - dull);
-            rumble += lowShare * (dull - rumble);
-            return volume(t / seconds) * Swell(t, seconds, 0.002, 0.01) * (dull - rumble);
-        });
-}
-
-// Echoes of unlike lengths that feed themselves. Two rounds, so that the end is heard at the start.
-void Synth::AddRoom(double share) {
-    constexpr int LENGTHS[] = {1557, 1617, 1491, 1422};
-    Sound echoes(sound.size());
-    for (int channel : {0, 1})
-        for (const int length : LENGTHS) {
-            std::vector<float> line(std::size_t(length + 23 * channel));
-            std::size_t at = 0;
-            float damped = 0;
-            for (int round : {0, 1})
-                for (std::size_t i = channel; i < sound.size(); i += 2) {
-                    const float echo = line[at];
-                    damped += 0.55f * (echo - damped);
-                    line[at] = sound[i] + 0.8f * damped;
-                    at = (at + 1) % line.size();
-                    if (round == 1) echoes[i] += echo;
-                }
+// Echoes that run between eight walls and grow duller with each.
+void Synth::AddRoom() {
+    constexpr std::size_t WALLS[] = {1103, 1307, 1553, 1777, 1999, 2239, 2503, 2801};
+    constexpr double SECONDS = 1.7;             // until a thousandth is left
+    std::vector<float> lines[8];
+    float dull[8]{}, kept[8];
+    for (int i = 0; i < 8; ++i) {
+        lines[i].resize(WALLS[i]);
+        kept[i] = float(std::pow(0.001, double(WALLS[i]) / SAMPLE_RATE / SECONDS));
+    }
+    const std::size_t frames = sound.size() / 2;
+    // At the start of a loop its end still sounds.
+    const std::size_t before = shape == Loop ? std::min(frames, std::size_t(SECONDS * SAMPLE_RATE)) : 0;
+    for (std::size_t i = 0; i < before + frames; ++i) {
+        const std::size_t frame = (i + frames - before) % frames;
+        float echoes[8], all = 0;
+        for (int wall = 0; wall < 8; ++wall) all += echoes[wall] = lines[wall][i % WALLS[wall]];
+        for (int wall = 0; wall < 8; ++wall) {
+            dull[wall] += 0.5f * (kept[wall] * (echoes[wall] - all / 4) - dull[wall]);
+            lines[wall][i % WALLS[wall]] = sentToRoom[2 * frame + wall % 2] + dull[wall];
         }
-    for (std::size_t i = 0; i < sound.size(); ++i) sound[i] += float(share) * 0.25f * echoes[i];
+        if (i < before) continue;
+        sound[2 * frame] += 0.5f * (echoes[0] - echoes[2] + echoes[4] - echoes[6]);
+        sound[2 * frame + 1] += 0.5f * (echoes[1] - echoes[3] + echoes[5] - echoes[7]);
+    }
 }
 
-Sound Synth::Finish(double loudest) {
-    float peak = 1e-6f;
-    for (const float sample : sound) peak = std::max(peak, std::abs(sample));
-    for (float& sample : sound) sample *= float(loudest) / peak;
-    return std::move(sound);
+// Low tones count less.
+Sound Synth::AsLoudAs(double loudness) {
+    AddRoom();
+    double power = 0;
+    float low[2]{};
+    for (std::size_t i = 0; i < sound.size(); ++i) {
+        low[i % 2] += 0.02f * (sound[i] - low[i % 2]);
+        power += (sound[i] - low[i % 2]) * (sound[i] - low[i % 2]);
+    }
+    return Scaled(loudness / std::sqrt(power / double(sound.size()) + 1e-12));
+}
+
+Sound Synth::WithPeak(double peak) {
+    AddRoom();
+    float highest = 1e-6f;
+    for (const float sample : sound) highest = std::max(highest, std::abs(sample));
+    return Scaled(peak / highest);
+}
+
+Sound Synth::Scaled(double factor) const {
+    constexpr double LAST = 2000;               // what doesn't repeat ends softly
+    Sound result(sound.size());
+    for (std::size_t i = 0; i < sound.size(); ++i) {
+        const double fading = shape == Once ? std::min(1.0, double(sound.size() - i) / LAST) : 1;
+        result[i] = qint16(std::lround(std::clamp(factor * fading * sound[i], -1.0, 1.0) * 32'767));
+    }
+    return result;
 }

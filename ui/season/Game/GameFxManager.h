@@ -8,11 +8,11 @@ public:
     ~GameFxManager();
 
     void OnAction(const QString& messageToDisplay);
-    void OnPass() { Play("pass_%1", 3); }
-    void OnKick() { Play("kick_%1", 3); }
+    void OnPass() { Play("pass", 0.1); }
+    void OnKick() { Play("kick", 0.1); }
 
 private:
-    void Play(const char* clips, int count);            // not while another one sounds
+    void Play(const char* sound, double modulation);    // not while another one is heard
 
     Mixer::Voice background = 0, foreground = 0;
     qint64 lastExtraBackgroundSound;

@@ -35,7 +35,7 @@ void GameScoreScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 // A draw is neither cheered nor mourned.
 void GameScoreScreen::PlayPostGameSounds() {
     if (currentGamescore->FinalHomeTeamScore == currentGamescore->FinalVisitorTeamScore) return;
-    FxManager::Instance().PlaySound(currentGamescore->GetWinnerTeamId() == coachTeam->Id ? "cheer_1" : "odd_0");
+    FxManager::Instance().PlaySound(currentGamescore->GetWinnerTeamId() == coachTeam->Id ? "victory" : "defeat");
 }
 
 void GameScoreScreen::UpdateGamescoreUi() {

@@ -128,9 +128,9 @@ void GameScreen::PlayAction() {
     game.PlayNextAction();
     action = DescribeAction(owner, wasHomeBall, goals, shots);
     isHomeAction = GoalsOf(game) > goals ? wasHomeBall : game.IsBallAtHomeTeam; // after a goal the others have the ball
+    sounds->OnAction(game.MessageToDisplay); // before the ball, or its sound would keep the crowd quiet
     if (ShotsOf(game) > shots) sounds->OnKick();
     else sounds->OnPass();
-    sounds->OnAction(game.MessageToDisplay);
     AddEvent();
     UpdateInGameUi();
     SoccerDataContainer::Instance().SaveCurrentGame(currentGame);

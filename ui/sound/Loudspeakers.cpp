@@ -1,0 +1,50 @@
+#include "Loudspeakers.h"
+#include "Mixer.h"
+
+#include <QAudioSink>
+#include <QMediaDevices>
+
+namespace {
+
+constexpr double AHEAD = 0.05;                  // seconds: long enough never to stutter, short enough for a press
+constexpr int PAUSE = 8;                        // ms
+
+}
+
+// On a thread of their own: looking for them takes time, and a busy screen must not silence them.
+Loudspeakers::Loudspeakers(Mixer& mixer) : mixer(mixer) {
+    mixer.SetHeard(true);
+    start(TimeCriticalPriority);
+}
+
+Loudspeakers::~Loudspeakers() {
+    requestInterruption();
+    wait();
+}
+
+void Loudspeakers::run() {
+    QAudioFormat format;
+    format.setSampleRate(SAMPLE_RATE);
+    format.setChannelCount(2);
+    format.setSampleFormat(QAudioFormat::Int16);
+    const QAudioDevice output = QMediaDevices::defaultAudioOutput();
+    if (!output.isNull() && output.isFormatSupported(format)) {
+        QAudioSink sink(output, format);
+        sink.setBufferSize(format.bytesForDuration(qint64(AHEAD * 1e6)));
+        Feed(sink);
+    }
+    mixer.SetHeard(false);
+}
+
+// Writes what there is room for. Left to ask for sound itself, the sink may wait for ever for a buffer that it never fills.
+void Loudspeakers::Feed(QAudioSink& sink) {
+    QIODevice* stream = sink.start();
+    std::vector<qint16> frames;
+    while (stream && sink.state() != QAudio::StoppedState && !isInterruptionRequested()) {
+        const qint64 count = sink.bytesFree() / sink.format().bytesPerFrame();
+        frames.resize(std::size_t(count) * 2);
+        mixer.Mix(frames.data(), count);
+        stream->write(reinterpret_cast<const char*>(frames.data()), qint64(frames.size() * sizeof(qint16)));
+        msleep(PAUSE);
+    }
+}
