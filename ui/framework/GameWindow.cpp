@@ -45,7 +45,10 @@ ScreenManager& GameWindow::Open(QQmlApplicationEngine& engine) {
     engine.load(QUrl("qrc:/Quindrel/GameWindow.qml"));
     if (engine.rootObjects().isEmpty()) throw std::runtime_error("The game's window did not open");
 
-    Sounds::Click = [](bool isNextStep) { FxManager::Instance().PlaySound(isNextStep ? FxManager::PRIMARY_CLICK : FxManager::CLICK); };
+    Sounds::Play = [](Sounds::Kind kind) {
+        constexpr FxManager::AvailableSounds CLICKS[] = {FxManager::CLICK, FxManager::PRIMARY_CLICK, FxManager::MENU_CLICK, FxManager::MAIN_MENU_CLICK};
+        FxManager::Instance().PlaySound(CLICKS[kind]);
+    };
     SaveManager::OnFailure = [] { ToastService::Instance().Toast(Texts::Get("saving_failed")); };
     auto& screens = *engine.rootObjects().first()->findChild<ScreenManager*>();
     screens.Scenes["MainMenuScene"] = [&] { StartMainMenuScene(screens); };

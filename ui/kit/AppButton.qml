@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Templates as T
+import kit
 
 T.Button {
     id: button
@@ -9,6 +10,7 @@ T.Button {
     property int kind: AppButton.Solid
     property string iconName
     property bool busy: false
+    property int sound: kind === AppButton.Next ? Sounds.NextStep : Sounds.Press
     property alias opens: door.to
 
     readonly property color fill: [Theme.volt, Theme.ink, Theme.sunken, "transparent", Theme.bad][kind]
@@ -75,7 +77,7 @@ T.Button {
             control: button
             tone: button.mark
             radius: Theme.radiusControl
-            isNextStep: button.kind === AppButton.Next
+            sound: button.sound
         }
     }
 }

@@ -2,6 +2,7 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import QtQuick.Layouts
+import kit
 
 // One question, one clear answer. The title asks, the accept button repeats the verb.
 // What the question needs beside its message goes in as a child.
@@ -77,6 +78,7 @@ Modal {
                         visible: text !== ""
                         focus: dialog.danger // what cannot be taken back is not done by a stray key
                         kind: AppButton.Quiet
+                        sound: Sounds.Menu
                         text: dialog.rejectText
                         onClicked: dialog.rejected()
                     }

@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Templates as T
+import kit
 
 // Give it a text: it is not shown but read aloud.
 T.Button {
@@ -31,6 +32,7 @@ T.Button {
 
         StateLayer {
             control: button
+            sound: Sounds.Menu
             tone: button.tone
             ring: button.fill.a > 0 ? Theme.ink : button.tone
             radius: height / 2

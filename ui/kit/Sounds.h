@@ -11,8 +11,11 @@ class Sounds : public QObject {
     QML_SINGLETON
 
 public:
-    static inline std::function<void(bool isNextStep)> Click;
-    Q_INVOKABLE static void OnClick(bool isNextStep) {
-        if (Click) Click(isNextStep);
+    enum Kind { Press, NextStep, Menu, MainMenu };
+    Q_ENUM(Kind)
+
+    static inline std::function<void(Kind)> Play;
+    Q_INVOKABLE static void OnClick(Kind kind) {
+        if (Play) Play(kind);
     }
 };

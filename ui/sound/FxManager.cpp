@@ -1,15 +1,16 @@
 #include "FxManager.h"
+#include "AppConsts.h"
 #include "DataContainer.h"
 #include "Effects.h"
 #include "GameSettings.h"
 #include "IDataSaver.h"
+#include "Music.h"
 
 #include <utility>
 
 namespace {
 
 constexpr double FADE_OUT = 0.25, FADE_IN = 0.35;           // seconds
-constexpr const char* PIECES[] = {"main", "random_event", "offseason", "spring_training", "end_season", "rivalry", "souvenirs", "zoderurivu", "world_cup"};
 constexpr const char* SOUNDS[] = {"click", "primary", "training", "main_menu", "menu", "training", "choice", "cheer", "odd", "purchase"};
 
 }
@@ -21,8 +22,7 @@ FxManager& FxManager::Instance() {
 
 void FxManager::LoadSoundSettings() {
     const auto& saver = DataContainer::Instance().DataSaver;
-    const auto settings = saver ? saver->Load<std::shared_ptr<GameSettings>>("PREFS_SETTINGS", false) : nullptr;
-    isSoundEnabled = saver && (!settings || settings->HasSoundEnabled);
+    isSoundEnabled = saver && saver->Load<GameSettings>(AppConsts::PREFS_SETTINGS, false).HasSoundEnabled;
     mixer.SetPaused(!isSoundEnabled);
 }
 
@@ -46,7 +46,7 @@ void FxManager::PlayMusic(AvailableMusics music, bool force) {
     previousMusic = std::exchange(currentMusic, music);
     const double delay = musicVoice ? FADE_OUT : 0;
     mixer.FadeOut(std::exchange(musicVoice, 0), FADE_OUT);
-    if (music != NONE) musicVoice = mixer.Play(PIECES[music], {1, true, delay, FADE_IN});
+    if (music != NONE) musicVoice = mixer.Play(Music::Names()[music], {1, true, delay, FADE_IN});
 }
 
 void FxManager::RestorePreviousMusic() {

@@ -9,6 +9,17 @@ namespace {
 constexpr double AHEAD = 0.05;                  // seconds: long enough never to stutter, short enough for a press
 constexpr int PAUSE = 8;                        // ms
 
+// Qt warns of a computer without a sound server, but that is no fault.
+QAudioDevice FindLoudspeakers() {
+    static QtMessageHandler others;
+    others = qInstallMessageHandler([](QtMsgType type, const QMessageLogContext& context, const QString& message) {
+        if (!message.startsWith("PulseAudio")) others(type, context, message);
+    });
+    const QAudioDevice output = QMediaDevices::defaultAudioOutput();
+    qInstallMessageHandler(others);
+    return output;
+}
+
 }
 
 // On a thread of their own: looking for them takes time, and a busy screen must not silence them.
@@ -27,7 +38,7 @@ void Loudspeakers::run() {
     format.setSampleRate(SAMPLE_RATE);
     format.setChannelCount(2);
     format.setSampleFormat(QAudioFormat::Int16);
-    const QAudioDevice output = QMediaDevices::defaultAudioOutput();
+    const QAudioDevice output = FindLoudspeakers();
     if (!output.isNull() && output.isFormatSupported(format)) {
         QAudioSink sink(output, format);
         sink.setBufferSize(format.bytesForDuration(qint64(AHEAD * 1e6)));

@@ -33,7 +33,7 @@ struct Piece {
     Theme first, second;
 };
 
-// All in keys close to D, like the sounds of buttons: whatever comes together fits.
+// In the order of FxManager::AvailableMusics. All in keys close to D, like the sounds of buttons: whatever comes together fits.
 inline constexpr Piece PIECES[] = {
     {"main", 84, 2, 0.12, Instruments::KEYS, Instruments::KEYS, "x..2x.1.", "1---.15-", 0.8, SOFT,
         {"Dmaj9 Bm7 Gmaj9 A7sus F#m7 Bm7 Em7 A7sus",

@@ -80,6 +80,7 @@ ScreenPage {
                 Layout.fillWidth: true
                 visible: screen.canContinue
                 kind: AppButton.Next
+                sound: Sounds.MainMenu
                 iconName: "play_arrow"
                 text: Texts.Get("continue_game")
                 onClicked: screen.OnContinueClick()
@@ -93,6 +94,7 @@ ScreenPage {
                     Layout.fillWidth: true
                     Layout.preferredWidth: 1
                     kind: screen.canContinue ? AppButton.Quiet : AppButton.Next
+                    sound: Sounds.MainMenu
                     text: Texts.Get("new_game")
                     onClicked: screen.OnNewGameClick()
                 }
@@ -103,6 +105,7 @@ ScreenPage {
                     Layout.preferredWidth: 1
                     visible: screen.hasGames
                     kind: AppButton.Quiet
+                    sound: Sounds.MainMenu
                     text: Texts.Get("load_games")
                     onClicked: screen.OnLoadGameClick()
                 }
