@@ -21,10 +21,9 @@ ClipStore::Clip ClipStore::Get(const QString& name) {
     if (known != clips.end()) std::rotate(known, known + 1, clips.end());
     else clips.emplace_back(name, QtConcurrent::run([name] { return std::make_shared<const Sound>(Make(name)); }));
 
-    const auto& clip = clips.back().second;
-    if (!clip.isFinished()) return nullptr;
+    if (!clips.back().second.isFinished()) return nullptr;
     MakeRoom();
-    return clip.result();
+    return clips.back().second.result();
 }
 
 void ClipStore::MakeRoom() {

@@ -12,7 +12,7 @@ using namespace Instruments;
 struct Group {
     const char* name;
     Sound (*play)(const Group& group, std::string_view clip);
-    double peak;
+    double volume;                              // at its peak, or of a murmur on the whole
     std::array<std::string_view, 3> clips;      // what `play` reads, one for each clip
     Instrument instrument{};
     double step = 0;                            // seconds from note to note
@@ -28,7 +28,7 @@ Sound PlayNotes(const Group& group, std::string_view notes) {
         const int note = (notes[i] >= 'a' ? 72 : 60) + SCALE[(notes[i] | 32) - 'a'] + 12 * group.octave;
         synth.Play(group.instrument, {double(i) * group.step, ring - double(group.instrument.release), Synth::FrequencyOf(note)});
     }
-    return synth.WithPeak(group.peak);
+    return synth.WithPeak(group.volume);
 }
 
 // Each of many people has a voice and a moment of his own.
@@ -42,14 +42,14 @@ Sound Murmur(const Group& group, std::string_view seed) {
     Synth synth(SECONDS, Synth::Loop);
     Dice dice{quint64(seed[0])};
     for (int i = 0; i < 260; ++i) Shout(synth, dice, SECONDS * dice.NextDouble(), 0.4 + 1.6 * dice.NextDouble(), 430);
-    return synth.WithPeak(group.peak);
+    return synth.AsLoudAs(group.volume);
 }
 
 Sound Cheer(const Group& group, std::string_view seed) {
     Synth synth(4);
     Dice dice{quint64(seed[0])};
     for (int i = 0; i < 180; ++i) Shout(synth, dice, 0.5 * dice.NextDouble() * dice.NextDouble(), 0.3 + 1.9 * dice.NextDouble(), 600);
-    return synth.WithPeak(group.peak);
+    return synth.WithPeak(group.volume);
 }
 
 // A stand that claps (x) and drums (o).
@@ -62,7 +62,7 @@ Sound Stand(const Group& group, std::string_view beat) {
         for (int hands = 0; beat[i] == 'x' && hands < 24; ++hands)
             synth.Play(CLAP, {at + 0.05 * dice.NextDouble(), 0.2, 900 + 500 * dice.NextDouble(), 0.1, dice.NextDouble() - 0.2});
     }
-    return synth.WithPeak(group.peak);
+    return synth.WithPeak(group.volume);
 }
 
 constexpr Group GROUPS[] = {
@@ -78,7 +78,7 @@ constexpr Group GROUPS[] = {
     {"defeat", PlayNotes, 0.26, {"dBFD"}, KEYS, 0.2},
     {"kick", PlayNotes, 0.5, {"A", "B", "d"}, BALL, 0, -2},
     {"pass", PlayNotes, 0.22, {"d", "e", "f"}, BALL, 0, -2},
-    {"crowd", Murmur, 0.16, {"1", "2"}},
+    {"crowd", Murmur, 0.026, {"1", "2"}},
     {"cheer", Cheer, 0.45, {"1", "2", "3"}},
     {"stand", Stand, 0.12, {"x...x...x.x.x...x.x.x.x.x", "o..o..o.x.x.o..o..o.x.x.", "o.o.oo.xo.o.oo.x"}},
 };
