@@ -109,3 +109,13 @@ TEST_F(PlayerDetailsScreenTest, GivesHimAnotherFace) {
     Tap("Another one"), Tap("Take it");
     EXPECT_TRUE(container.GetPlayerAvatar(striker->Id).startsWith("default/"));
 }
+
+TEST_F(PlayerDetailsScreenTest, SaysWhenHisPictureCannotBeFetched) {
+    OpenPage(*coachTeam, *striker);
+    Tap("MenuButton"), Tap("Name, number and picture");
+    for (auto* part : {"Connection refused", "Custom image"}) ExpectWarning(part);
+    Type("AvatarUrlInput", "https://127.0.0.1:1/face.png");
+    Tap("ValidateRenameButton");
+    EXPECT_TRUE(Shows("The picture could not be fetched. Try again"));
+    EXPECT_TRUE(DataContainer::Instance().GetPlayerAvatar(striker->Id).isEmpty());
+}

@@ -29,7 +29,8 @@ void PlayerRenameDialog::OnValidateClick() {
     name = Clean(name), nickname = Clean(nickname);
     const bool isValid = name.size() >= SHORTEST && name.size() <= LONGEST && nickname.size() <= LONGEST;
     nameProblem = isValid ? "" : GetString("player_rename_invalid");
-    if (!isValid) return emit Changed();
+    emit Changed();
+    if (!isValid) co_return;
 
     bool isNumber;
     const int number = jersey.toInt(&isNumber);
@@ -37,25 +38,35 @@ void PlayerRenameDialog::OnValidateClick() {
     selectedPlayer->Nickname = nickname;
     if (isNumber && number > 0 && jersey.size() <= 2) selectedPlayer->JerseyNumber = number;
     hasChanged = true;
-    SetAvatar();
     GreetSpecialNames();
     SendEvent("EVENT_RENAME");
+    co_await SetAvatar();
     emit Changed();
     if (avatarProblem.isEmpty()) Hide();
 }
 
 // A face made in the game stays; an address of a picture replaces it, and none gives him back his own.
-void PlayerRenameDialog::SetAvatar() {
+QCoro::Task<> PlayerRenameDialog::SetAvatar() {
     auto& container = DataContainer::Instance();
     avatarProblem.clear();
-    if (avatarUrl.contains("Avatars/avatar_") || avatarUrl == container.GetPlayerAvatar(selectedPlayer->Id)) return;
-    if (avatarUrl.isEmpty()) return container.RemoveAvatar(selectedPlayer->Id);
-    if (!RegexUtilities::ValidateImageUrl(avatarUrl)) {
+    if (avatarUrl.contains("Avatars/avatar_") || avatarUrl == container.GetPlayerAvatar(selectedPlayer->Id)) co_return;
+    if (!avatarUrl.isEmpty() && !RegexUtilities::ValidateImageUrl(avatarUrl)) {
         avatarProblem = GetString("player_avatar_error");
-        return;
+        co_return;
+    }
+    TeamUiUtils::ClearAvatarCache(selectedPlayer->Id);
+    if (avatarUrl.isEmpty()) {
+        container.RemoveAvatar(selectedPlayer->Id);
+        co_return;
+    }
+    if (!avatarUrl.startsWith("default/")) {
+        const QString picture = co_await TeamUiUtils::GetCustomAvatar(avatarUrl, selectedPlayer->Id);
+        if (picture.isEmpty()) {
+            avatarProblem = GetString("player_avatar_error_network");
+            co_return;
+        }
     }
     container.AddNewAvatar(selectedPlayer->Id, avatarUrl, true);
-    TeamUiUtils::ClearAvatarCache(selectedPlayer->Id);
 }
 
 void PlayerRenameDialog::GreetSpecialNames() {

@@ -26,7 +26,7 @@ public:
     void Hide() override;
 
 private:
-    void SetAvatar();
+    QCoro::Task<> SetAvatar();
     void GreetSpecialNames();
 
     std::shared_ptr<SportsPlayer> selectedPlayer;
