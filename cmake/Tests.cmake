@@ -1,8 +1,7 @@
 # One program for each folder of tests/, run whole.
 enable_testing()
 
-file(GLOB support CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/support/*.h ${CMAKE_SOURCE_DIR}/tests/support/*.cpp)
-list(FILTER support EXCLUDE REGEX "/(Screen|main)")
+file(GLOB support CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/support/Game*)
 add_library(test_support OBJECT ${support})
 target_include_directories(test_support PUBLIC ${CMAKE_SOURCE_DIR}/tests/support)
 target_link_libraries(test_support PUBLIC engine_api GTest::gtest GTest::gmock)
