@@ -91,7 +91,7 @@ TEST_F(PlayerDetailsScreenTest, ShowsWhatHeHasDone) {
     SavePicture("PlayerDetailsStatistics");
     Tap("HistoryButton");
     EXPECT_TRUE(Shows("9"));
-    EXPECT_TRUE(Shows(coachTeam->teamCompleteName()) && Shows("12 matches"));
+    EXPECT_TRUE(Shows(coachTeam->teamCompleteName()) && Shows("Matches: 12"));
     SavePicture("PlayerHistoryScreen");
 }
 

@@ -50,7 +50,7 @@ TEST_F(TradesScreenTest, BuysASubstituteButNoStarter) {
     const auto starter = *std::ranges::find_if(other->ListPlayers, &SoccerPlayer::IsOnPitch);
     other->EconomyIsRebuilding = false;
     OpenWith(*other, *starter);
-    EXPECT_TRUE(Shows(other->City + " don't sell players of their first eleven"));
+    EXPECT_TRUE(Shows(other->City + " don't sell players from their first eleven"));
     EXPECT_FALSE(Shows("DealCard"));
     GoBack();
 
