@@ -25,6 +25,7 @@ QString SoccerInGameMessages::OnFoulOrCard(const SoccerGame& game, const SoccerP
     return Fill(game, isCard ? SoccerInGameMessage::CARD : SoccerInGameMessage::FOUL, attacker, "ATTACKER", defender, "DEFENDER");
 }
 
+// Names go in last: whatever people are called stays as it is.
 QString SoccerInGameMessages::Fill(const SoccerGame& game, SoccerInGameMessage::MessageTrigger trigger, const SoccerPlayer& player,
                                    const char* token, const SoccerPlayer& other, const char* otherToken) const {
     std::vector<const SoccerInGameMessage*> lines;
@@ -35,9 +36,9 @@ QString SoccerInGameMessages::Fill(const SoccerGame& game, SoccerInGameMessage::
     const auto bold = [](const SoccerPlayer& person) { return StringExtensions::Bold(person.Name); };
     const bool sayCities = RandomExtension::GetRandomBool();
     const auto club = [&](const SoccerTeam& team) { return sayCities ? team.City : "the " + team.Name; };
-    QString text = ListExtensions::Sample(lines)->Content;
-    text.replace(token, bold(player)).replace(otherToken, bold(other)).replace("PLAYER", bold(player));
-    text.replace("TEAM2", club(*game.VisitorTeam)).replace("TEAM", club(*game.HomeTeam));
+    const auto& engine = DataContainer::Instance().ProceduralTextEngine;
+    QString text = engine.ReplaceGenderTexts(engine.ReplaceAllProceduralText(ListExtensions::Sample(lines)->Content), player);
     text.replace("SCORE", QString("%1-%2").arg(game.HomeScore).arg(game.VisitorScore));
-    return BaseProceduralTextEngine::ReplaceGenderTexts(DataContainer::Instance().ProceduralTextEngine.ReplaceAllProceduralText(text), player);
+    text.replace("TEAM2", club(*game.VisitorTeam)).replace("TEAM", club(*game.HomeTeam));
+    return text.replace(token, bold(player)).replace(otherToken, bold(other)).replace("PLAYER", bold(player));
 }

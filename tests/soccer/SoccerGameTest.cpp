@@ -7,6 +7,8 @@
 #include "SoccerGameScore.h"
 #include "SoccerSeason.h"
 
+#include <QRegularExpression>
+
 class SoccerGameTest : public GameTest {
 protected:
     SoccerGameTest() : season(FoundLeague()), home(season->ListTeams[1]), visitor(season->ListTeams[2]) {
@@ -196,6 +198,18 @@ TEST_F(SoccerGameTest, TheCommentatorMissesNothingAndChangesNothing) {
         EXPECT_EQ(game.HomeScore, unwatched.HomeScore);
         EXPECT_EQ(game.VisitorScore, unwatched.VisitorScore);
         EXPECT_EQ(game.GetShotsCount(true), unwatched.GetShotsCount(true));
+    }
+}
+
+TEST_F(SoccerGameTest, TheCommentatorGetsNamesRight) {
+    for (auto& team : {home, visitor})
+        for (auto& player : team->ListPlayers) player->Name = "SHEARER";        // "HEA" is a word of the commentary's own
+    const QRegularExpression leftover("[A-Z]{3}");
+    for (int i = 0; i < 20; ++i) {
+        SoccerGame game = NewGame();
+        game.CoachTeamId = home->Id;
+        for (; !game.IsFinished(); game.PlayNextAction())
+            EXPECT_FALSE(QString(game.MessageToDisplay).remove("SHEARER").contains(leftover)) << qPrintable(game.MessageToDisplay);
     }
 }
 

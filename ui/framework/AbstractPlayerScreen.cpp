@@ -1,5 +1,6 @@
 #include "AbstractPlayerScreen.h"
 #include "AchievementsEngine.h"
+#include "BaseProceduralTextEngine.h"
 #include "ColorUtils.h"
 #include "GlobalPlayerProfile.h"
 #include "DataContainer.h"
@@ -61,6 +62,10 @@ bool AbstractPlayerScreen::IsInArcadeMode() const {
 
 bool AbstractPlayerScreen::IsTutorialInProgress() const {
     return !IsInMyPlayerMode() && !IsInArcadeMode() && DataContainer::Instance().GetGlobalPlayerProfile().IsTutorialInProgress();
+}
+
+QString AbstractPlayerScreen::GetStringAbout(const SportsPlayer& player, const QString& key) {
+    return StringExtensions::Format(BaseProceduralTextEngine::ReplaceGenderTexts(GetString(key), player), player.Name);
 }
 
 void AbstractPlayerScreen::OpenDraftScreen() {

@@ -3,6 +3,7 @@
 
 class SoccerSeason;
 class SoccerTeam;
+class SportsPlayer;
 
 // A screen about the league that is open and the user's club in it. Both are there before its own code runs.
 class AbstractPlayerScreen : public AbstractScreen {
@@ -23,6 +24,9 @@ public:
     bool IsInMyPlayerMode() const;
     bool IsInArcadeMode() const;
     bool IsTutorialInProgress() const;
+
+    // A text about a player: "{0}" is the name, and "HEA" and its like are the words for him or her.
+    static QString GetStringAbout(const SportsPlayer& player, const QString& key);
 
     void OpenDraftScreen();
 };

@@ -67,6 +67,13 @@ TEST_F(PlayerDetailsScreenTest, LetsOnlyOldPlayersGo) {
     EXPECT_FALSE(coachTeam->HasPlayer(*striker));
 }
 
+TEST_F(PlayerDetailsScreenTest, PutsAPlayerUpForSaleByHisName) {
+    striker->Name = "SHEARER";
+    OpenPage(*coachTeam, *striker);
+    Tap("MenuButton"), Tap("Put up for sale");
+    EXPECT_TRUE(Shows("Everybody knows that SHEARER may leave. He is not amused"));
+}
+
 TEST_F(PlayerDetailsScreenTest, OpensTheWayToAContractThatThePlayerHas) {
     OpenPage(*other, *other->ListPlayers[0]);
     SavePicture("PlayerDetailsOther");

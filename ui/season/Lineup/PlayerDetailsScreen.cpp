@@ -1,5 +1,4 @@
 #include "PlayerDetailsScreen.h"
-#include "BaseProceduralTextEngine.h"
 #include "ChallengesEngine.h"
 #include "DataContainer.h"
 #include "MinorTeam.h"
@@ -223,7 +222,7 @@ void PlayerDetailsScreen::OnAddOrRemoveToTradeBlock() {
     if (isRemoved) std::erase(block, id);
     else block.push_back(id);
     SendEvent(isRemoved ? "EVENT_TRADE_BLOCK_REMOVE" : "EVENT_TRADE_BLOCK_ADD");
-    Toast(BaseProceduralTextEngine::ReplaceGenderTexts(GetString(isRemoved ? "trade_block_remove_success" : "trade_block_success", selectedPlayer->Name), *selectedPlayer));
+    Toast(GetStringAbout(*selectedPlayer, isRemoved ? "trade_block_remove_success" : "trade_block_success"));
     SaveSeason(false);
     Refresh();
 }
@@ -239,7 +238,7 @@ void PlayerDetailsScreen::OnRenameClick() {
 }
 
 void PlayerDetailsScreen::OnRetirePlayerClick() {
-    const QString consequence = BaseProceduralTextEngine::ReplaceGenderTexts(GetString("release_player_message", selectedPlayer->Name), *selectedPlayer);
+    const QString consequence = GetStringAbout(*selectedPlayer, "release_player_message");
     const bool isSure = co_await confirm.Show(GetString("release_player_title", selectedPlayer->Name), GetString("release_player_verb"), consequence);
     if (!isSure) co_return;
     season->RetirePlayer(*selectedTeam, selectedTeam.get(), selectedPlayer, DataContainer::Instance().GetPostmanEngine());

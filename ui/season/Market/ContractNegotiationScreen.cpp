@@ -55,7 +55,7 @@ bool ContractNegotiationScreen::CheckForConditions() {
     if (player.hasAlreadyReceivedOfferFromTeam(coachTeam->Id)) return refuse(GetString("contract_offer_already_sent", player.Name));
     if (player.CurrentContract) {
         if (player.Morale < SportsPlayer::LOW_MORALE_NEGOTIATION_STOP)
-            return refuse(BaseProceduralTextEngine::ReplaceGenderTexts(GetString("contract_offer_low_morale", player.Name), player));
+            return refuse(GetStringAbout(player, "contract_offer_low_morale"));
         if (player.CurrentContract->isInternational && season->IsOffseason && season->OffseasonDay < FIRST_DAY_FOR_INTERNATIONALS)
             return refuse(GetString("contract_offer_international_too_soon", player.Name));
     }
