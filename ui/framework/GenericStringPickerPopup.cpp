@@ -8,9 +8,9 @@ Question<int>::Awaiter GenericStringPickerPopup::Show(const QString& question, c
     return selectionTask.Ask();
 }
 
-void GenericStringPickerPopup::OnItemSelected(const QString& item) {
+void GenericStringPickerPopup::OnItemSelected(int index) {
     GamePopup::Hide();
-    selectionTask.Give(int(items.indexOf(item)));
+    selectionTask.Give(index);
 }
 
 void GenericStringPickerPopup::Hide() {

@@ -16,7 +16,7 @@ public:
     using GamePopup::GamePopup;
 
     Question<int>::Awaiter Show(const QString& question, const QStringList& listItems, int selection);
-    Q_INVOKABLE void OnItemSelected(const QString& item);
+    Q_INVOKABLE void OnItemSelected(int index);
     void Hide() override;
 
 private:

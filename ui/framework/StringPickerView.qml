@@ -25,7 +25,7 @@ SheetView {
 
                 text: modelData
                 highlighted: index === view.picker.current
-                onClicked: view.picker.OnItemSelected(modelData)
+                onClicked: view.picker.OnItemSelected(index)
             }
         }
     }

@@ -135,14 +135,14 @@ TEST_F(ScreenManagerTest, AQuestionIsAnsweredOnce) {
     EXPECT_EQ(Log(), "sold, kept");
 }
 
-TEST_F(ScreenManagerTest, APickerGivesTheFirstOfEqualTexts) {
+TEST_F(ScreenManagerTest, APickerGivesTheTappedOneOfEqualTexts) {
     Tap("PickButton");
     SavePicture("StringPicker");
     Tap("4-3-3"); // the lower one
-    EXPECT_EQ(Log(), "picked 1");
+    EXPECT_EQ(Log(), "picked 2");
     Tap("PickButton");
     GoBack();
-    EXPECT_EQ(Log(), "picked 1, picked -1");
+    EXPECT_EQ(Log(), "picked 2, picked -1");
 }
 
 TEST_F(ScreenManagerTest, ASecondTapDoesNothingWhileTheFirstIsAtWork) {

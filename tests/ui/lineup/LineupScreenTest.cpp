@@ -60,7 +60,9 @@ TEST_F(LineupScreenTest, SetsFormationMentalityAndCaptain) {
     EXPECT_EQ(coachTeam->GetListPlayingPlayersAtPosition(SoccerPlayer::Middle).size(), 5u);
     Tap("MentalityButton"), Tap("Attack first");
     EXPECT_EQ(coachTeam->Mentality, SoccerTeam::FocusOffense);
-    const auto captain = coachTeam->GetListPlayingPlayers().back();
+    const auto eleven = coachTeam->GetListPlayingPlayers();
+    const auto captain = eleven.back(), namesake = eleven.front();
+    namesake->Name = captain->Name;
     Tap("CaptainButton"), Tap(captain->Name);
     EXPECT_EQ(coachTeam->TeamCaptainId, captain->Id);
     SavePicture("LineupScreen352");

@@ -159,7 +159,7 @@ void LineupScreen::OnMentalityClick() {
 
 void LineupScreen::OnPickCaptainClick() {
     auto players = coachTeam->GetListPlayingPlayers();
-    std::ranges::sort(players, [](auto& left, auto& right) { return left->Name.localeAwareCompare(right->Name) < 0; });
+    std::ranges::stable_sort(players, [](auto& left, auto& right) { return left->Name.localeAwareCompare(right->Name) < 0; });
     QStringList names;
     for (auto& player : players) names << player->Name;
     const int choice = co_await picker.Show(GetString("lineup_team_captain"), names, -1);
