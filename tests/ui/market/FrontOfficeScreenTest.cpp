@@ -49,7 +49,8 @@ TEST_F(FrontOfficeScreenTest, NamesTheStaff) {
     Type("CoachNameInput", "Ann Ferrow");
     Tap("ValidateStaffButton");
     EXPECT_TRUE(Shows("Coach Ann Ferrow"));
-    EXPECT_EQ(DataContainer::Instance().GetMinorTeam()->CoachName, "Ida Holm");
+    Open("Clubhouse/MinorTeam");
+    EXPECT_TRUE(Shows("Ida Holm"));
 }
 
 TEST_F(FrontOfficeScreenTest, FindsWhoIsWatchedAlsoWithoutAClub) {

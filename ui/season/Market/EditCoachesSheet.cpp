@@ -17,7 +17,7 @@ QCoro::Task<bool> EditCoachesSheet::Edit(std::shared_ptr<SoccerTeam> team) {
     }
     coachTeam = team;
     coachName = team->CoachName;
-    minorTeamCoachName = DataContainer::Instance().GetMinorTeam()->CoachName;
+    minorTeamCoachName = DataContainer::Instance().GetMinorTeam()->GetCurrentCoach().Name;
     const Stadium* stadium = Stadiums().GetStadiumByTeamId(team->Id);
     hasStadium = stadium != nullptr;
     stadiumDirectorName = stadium ? stadium->DirectorName : "";
@@ -36,7 +36,7 @@ void EditCoachesSheet::OnValidateClick() {
     if (!CanValidate()) return;
     auto& container = DataContainer::Instance();
     if (std::exchange(coachTeam->CoachName, coachName) != coachName) SoccerDataContainer::Instance().SaveSeason(false);
-    if (std::exchange(container.GetMinorTeam()->CoachName, minorTeamCoachName) != minorTeamCoachName) container.SaveMinorTeam();
+    if (std::exchange(container.GetMinorTeam()->GetCurrentCoach().Name, minorTeamCoachName) != minorTeamCoachName) container.SaveMinorTeam();
     Stadium* stadium = Stadiums().GetStadiumByTeamId(coachTeam->Id);
     if (stadium && std::exchange(stadium->DirectorName, stadiumDirectorName) != stadiumDirectorName) Stadiums().SaveListStadiums();
     GameBottomSheet::Hide();
