@@ -6,13 +6,11 @@
 
 void AbstractDetailsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
-    if (!fromBack) {
-        if (const auto* wanted = std::any_cast<PlayerDetailsArgs>(&args)) detailsArgs = *wanted;
-        selectedTeam = detailsArgs.IsFreeAgents ? season->GetFreeAgentsTeam() : season->getTeamById(detailsArgs.TeamId);
-        selectedPlayer = selectedTeam ? FindPlayer() : nullptr;
-        if (!selectedPlayer) return Finish();
-        OnPlayerFound();
-    }
+    if (const auto* wanted = std::any_cast<PlayerDetailsArgs>(&args)) detailsArgs = *wanted;
+    selectedTeam = detailsArgs.IsFreeAgents ? season->GetFreeAgentsTeam() : season->getTeamById(detailsArgs.TeamId);
+    selectedPlayer = selectedTeam ? FindPlayer() : nullptr;
+    if (!selectedPlayer) return Finish(); // he may have left while another screen was open
+    if (!fromBack) OnPlayerFound();
     Refresh();
 }
 
