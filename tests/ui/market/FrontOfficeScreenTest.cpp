@@ -53,12 +53,15 @@ TEST_F(FrontOfficeScreenTest, NamesTheStaff) {
     EXPECT_TRUE(Shows("Ida Holm"));
 }
 
-TEST_F(FrontOfficeScreenTest, FindsWhoIsWatchedAlsoWithoutAClub) {
+TEST_F(FrontOfficeScreenTest, FindsWhoIsWatchedWhereverHePlays) {
     Open("Clubhouse/FrontOffice");
     Tap("WatchListButton");
     EXPECT_TRUE(Shows("You are not watching anybody. Mark players on their page"));
-    const auto watched = season->GetFreeAgentsTeam()->ListPlayers[0];
-    DataContainer::Instance().GetWatchList() = {watched->Id};
+    const auto freeAgent = season->GetFreeAgentsTeam()->ListPlayers[0];
+    const auto talent = DataContainer::Instance().GetMinorTeam()->GetListPlayers()[0];
+    DataContainer::Instance().GetWatchList() = {freeAgent->Id, talent->Id};
     Tap("WatchListButton");
-    EXPECT_TRUE(Shows(watched->Name + " (free agent)"));
+    EXPECT_TRUE(Shows(freeAgent->Name + " (free agent)"));
+    Tap(talent->Name + " (youth team)");
+    EXPECT_EQ(CurrentName(), "PlayerDetailsScreen");
 }

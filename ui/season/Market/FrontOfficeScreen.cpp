@@ -2,6 +2,8 @@
 #include "ChallengesEngine.h"
 #include "ColorUtils.h"
 #include "DataContainer.h"
+#include "MinorTeam.h"
+#include "NavigationArgs.h"
 #include "NumberExtensions.h"
 #include "ScreenManager.h"
 #include "SoccerSeason.h"
@@ -73,22 +75,23 @@ void FrontOfficeScreen::OnOpenStrategyPickerClick() {
 void FrontOfficeScreen::OnDisplayWatchListClick() {
     SendEvent("EVENT_WATCH_LIST");
     const auto& watched = DataContainer::Instance().GetWatchList();
-    std::vector<std::pair<std::shared_ptr<SoccerTeam>, std::shared_ptr<SoccerPlayer>>> found;
+    std::vector<PlayerDetailsArgs> pages;
     QStringList names;
-    auto teams = season->ListTeams;
-    teams.push_back(season->GetFreeAgentsTeam());
-    for (auto& team : teams)
-        for (auto& player : team->ListPlayers) {
+    const auto add = [&](const auto& players, const QString& club, PlayerDetailsArgs page) {
+        for (auto& player : players) {
             if (!std::ranges::count(watched, player->Id)) continue;
-            found.push_back({team, player});
-            names << player->Name + " (" + (team->IsFreeAgentsTeam() ? GetString("free_agent") : team->teamCompleteName()) + ")";
+            page.PlayerId = player->Id;
+            pages.push_back(page);
+            names << player->Name + " (" + club + ")";
         }
-    if (found.empty()) {
+    };
+    for (auto& team : season->ListTeams) add(team->ListPlayers, team->teamCompleteName(), {.TeamId = team->Id});
+    add(season->GetFreeAgentsTeam()->ListPlayers, GetString("free_agent"), {.IsFreeAgents = true});
+    add(DataContainer::Instance().GetMinorTeam()->GetListPlayers(), GetString("youth_player"), {.TeamId = coachTeam->Id, .IsMinorTeam = true});
+    if (pages.empty()) {
         ToastWithTranslation("watch_list_empty");
         co_return;
     }
     const int index = co_await picker.Show(GetString("watch_list"), names, -1);
-    if (index < 0) co_return;
-    const auto& [team, player] = found[index];
-    SeePlayerDetails(team.get(), player.get(), team->IsFreeAgentsTeam());
+    if (index >= 0) NavigateToScreen("Lineup/PlayerDetails", pages[index]);
 }
