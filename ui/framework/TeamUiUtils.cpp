@@ -31,6 +31,8 @@ bool IsPictureId(const QString& id) {
     return ours.match(id).hasMatch();
 }
 
+constexpr QLatin1String MADE_FACE("default/kit/"); // what is kept of a face from the editor: its digits follow
+
 QString LogoPath(const QString& id) { return SaveManager::DetermineSavePath("CustomLogos") + id + ".png"; }
 QString AvatarPath(const QString& playerId) { return SaveManager::DetermineSavePath("Avatars") + "avatar_" + playerId + ".png"; }
 
@@ -81,11 +83,19 @@ QString TeamUiUtils::GetPortrait(const SportsPlayer& player, const QString& colo
     const QString given = DataContainer::Instance().GetPlayerAvatar(player.Id);
     const QString own = IsPictureId(player.Id) && !given.isEmpty() ? FileAddress(AvatarPath(player.Id)) : "";
     if (!own.isEmpty()) return own;
+    if (given.startsWith(MADE_FACE)) return GetFace(FindFace(player), color);
     if (given.startsWith("default/")) return ArtAddress(given.contains("man_") ? "portraits/man/" : "portraits/female/", given.section('/', 1), color);
     const auto season = SoccerDataContainer::Instance().GetSeason();
     if (season && !season->SeasonConfig->AreAutoPortraitsEnabled) return {};
-    return GetFace(Face::Invent(player.Id, player.IsFemale(), player.Age), color);
+    return GetFace(FindFace(player), color);
 }
+
+Face TeamUiUtils::FindFace(const SportsPlayer& player) {
+    const QString given = DataContainer::Instance().GetPlayerAvatar(player.Id);
+    return given.startsWith(MADE_FACE) ? Face(given.mid(MADE_FACE.size())) : Face::Invent(player.Id, player.IsFemale(), player.Age);
+}
+
+QString TeamUiUtils::GetAvatar(const Face& face) { return MADE_FACE + face.ToString(); }
 
 // The club decides on the shirt.
 QString TeamUiUtils::GetFace(const Face& face, const QString& color) { return ArtAddress("portraits/kit/", face.ToString().left(Face::Shirt), color); }
@@ -110,12 +120,6 @@ QCoro::Task<QString> TeamUiUtils::GetCustomAvatar(QString avatarUrl, QString pla
     const QString path = AvatarPath(playerId);
     if (!QFileInfo::exists(path)) co_await DownloadImageAtUrl(avatarUrl, path);
     co_return FileAddress(path);
-}
-
-QString TeamUiUtils::SaveAvatar(const QImage& face, const QString& playerId) {
-    const QString path = AvatarPath(playerId);
-    if (!IsPictureId(playerId) || !SavePicture(face, path)) throw std::runtime_error("The portrait could not be saved");
-    return path;
 }
 
 void TeamUiUtils::ClearAvatarCache(const QString& playerId) {

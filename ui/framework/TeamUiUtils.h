@@ -5,7 +5,6 @@
 
 #include <QString>
 
-class QImage;
 struct Face;
 class SportsPlayer;
 class SportsTeam;
@@ -24,14 +23,15 @@ ClubView GetClub(const SportsTeam& team);
 // (none if the user founded his league without faces).
 QString GetPortrait(const SportsPlayer& player, const QString& color);
 QString GetFace(const Face& face, const QString& color);
-QString GetRandomAvatar(bool isFemale); // "default/avatar_man_12"
+Face FindFace(const SportsPlayer& player);  // made for him in the game, or his own
+QString GetAvatar(const Face& face);        // what is kept of a face that was made for somebody
+QString GetRandomAvatar(bool isFemale);     // "default/avatar_man_12"
 
 // The id of a new logo, which the team then keeps; none when the address gives no picture.
 QCoro::Task<QString> TryToDownloadCustomLogo(QString url);
 
 // The user's own picture of a player, fetched when it isn't here yet; none when the address gives none.
 QCoro::Task<QString> GetCustomAvatar(QString avatarUrl, QString playerId);
-QString SaveAvatar(const QImage& face, const QString& playerId);
 void ClearAvatarCache(const QString& playerId);
 
 }

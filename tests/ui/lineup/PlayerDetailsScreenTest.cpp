@@ -5,6 +5,7 @@
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
+#include "TeamUiUtils.h"
 
 class PlayerDetailsScreenTest : public ScreenTest {
 protected:
@@ -104,14 +105,19 @@ TEST_F(PlayerDetailsScreenTest, ShowsWhatHeHasDone) {
 
 TEST_F(PlayerDetailsScreenTest, GivesHimAnotherFace) {
     auto& container = DataContainer::Instance();
+    const auto portraitAt = [&](const SoccerTeam& team) { return TeamUiUtils::GetPortrait(*striker, team.Color); };
+    const QString before = portraitAt(*coachTeam);
     OpenPage(*coachTeam, *striker);
     Tap("MenuButton"), Tap("Change the face");
     Tap("Hair"), Tap("FacePart"), Tap("SaveAvatarButton");
     EXPECT_EQ(CurrentName(), "PlayerDetailsScreen");
-    EXPECT_TRUE(container.GetPlayerAvatar(striker->Id).endsWith(".png"));
+    EXPECT_NE(portraitAt(*coachTeam), before);
+    EXPECT_NE(portraitAt(*coachTeam), portraitAt(*other)) << "each club has its own shirt";
     SavePicture("PlayerDetailsFace");
 
-    Tap("MenuButton"), Tap("Change the face"), Tap("RandomPortraitButton");
+    Tap("MenuButton"), Tap("Change the face");
+    EXPECT_EQ(Current<AbstractScreen>().property("portrait"), portraitAt(*coachTeam)) << "the face he has can be changed further";
+    Tap("RandomPortraitButton");
     SavePicture("AvatarPreview");
     Tap("Another one"), Tap("Take it");
     EXPECT_TRUE(container.GetPlayerAvatar(striker->Id).startsWith("default/"));

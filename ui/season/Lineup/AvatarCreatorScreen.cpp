@@ -1,6 +1,4 @@
 #include "AvatarCreatorScreen.h"
-#include "Art.h"
-#include "ColorUtils.h"
 #include "DataContainer.h"
 #include "FxManager.h"
 #include "MinorTeam.h"
@@ -28,9 +26,11 @@ void AvatarCreatorScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     }
     if (!selectedPlayer) return Finish();
     FxManager::Instance().PlayMusic(FxManager::RANDOM_EVENT);
+    const auto team = season->getPlayerTeamById(selectedPlayer->Id);
+    shirt = (team ? team : coachTeam)->Color;
     name = selectedPlayer->Name;
     categories = GetStringArray("avatar_categories");
-    face = Face::Invent(selectedPlayer->Id, isFemale, selectedPlayer->Age);
+    face = TeamUiUtils::FindFace(*selectedPlayer);
     UpdateUi();
 }
 
@@ -50,12 +50,12 @@ std::vector<int> AvatarCreatorScreen::GetChoices() const {
 }
 
 void AvatarCreatorScreen::UpdateUi() {
-    portrait = TeamUiUtils::GetFace(face, coachTeam->Color);
+    portrait = TeamUiUtils::GetFace(face, shirt);
     std::vector<FacePartRow> rows;
     for (const int choice : GetChoices()) {
         Face other = face;
         other.Choose(CATEGORIES[category], choice);
-        rows.push_back({TeamUiUtils::GetFace(other, coachTeam->Color), choice == face[CATEGORIES[category]]});
+        rows.push_back({TeamUiUtils::GetFace(other, shirt), choice == face[CATEGORIES[category]]});
     }
     items.Set(std::move(rows));
     emit Changed();
@@ -74,7 +74,7 @@ void AvatarCreatorScreen::OnItemSelected(int index) {
 void AvatarCreatorScreen::OnPickRandomPortraitClick() {
     TeamUiUtils::ClearAvatarCache(selectedPlayer->Id);
     AbstractScreen::SetDefaultAvatarToPlayer(*selectedPlayer, isFemale, true);
-    readyPortrait = TeamUiUtils::GetPortrait(*selectedPlayer, coachTeam->Color);
+    readyPortrait = TeamUiUtils::GetPortrait(*selectedPlayer, shirt);
     emit Changed();
     if (!previewPopup.IsShown()) previewPopup.Show();
 }
@@ -85,9 +85,8 @@ void AvatarCreatorScreen::OnValidatePreviewClick() {
 }
 
 void AvatarCreatorScreen::OnSaveClick() {
-    constexpr int SIDE = 512;
-    const QImage image = Art::Draw("gfx/portraits/kit/" + face.ToString().left(Face::Shirt), ColorUtils::ParseColor(coachTeam->Color), {SIDE, SIDE});
-    DataContainer::Instance().AddNewAvatar(selectedPlayer->Id, TeamUiUtils::SaveAvatar(image, selectedPlayer->Id), true);
+    TeamUiUtils::ClearAvatarCache(selectedPlayer->Id);
+    DataContainer::Instance().AddNewAvatar(selectedPlayer->Id, TeamUiUtils::GetAvatar(face), true);
     OnAvatarCreated();
 }
 

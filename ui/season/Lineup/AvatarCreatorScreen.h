@@ -51,7 +51,7 @@ private:
     Face face{""};
     bool isFemale = false;
     int category = 0;
-    QString name, portrait, readyPortrait;
+    QString name, shirt, portrait, readyPortrait;
     QStringList categories;
     Rows<FacePartRow> items;
     GameBottomSheet previewPopup{this};

@@ -49,7 +49,7 @@ void PlayerRenameDialog::OnValidateClick() {
 QCoro::Task<> PlayerRenameDialog::SetAvatar() {
     auto& container = DataContainer::Instance();
     avatarProblem.clear();
-    if (avatarUrl.contains("Avatars/avatar_") || avatarUrl == container.GetPlayerAvatar(selectedPlayer->Id)) co_return;
+    if (avatarUrl == container.GetPlayerAvatar(selectedPlayer->Id)) co_return;
     if (!avatarUrl.isEmpty() && !RegexUtilities::ValidateImageUrl(avatarUrl)) {
         avatarProblem = GetString("player_avatar_error");
         co_return;
