@@ -23,8 +23,8 @@ TEST_F(SearchScreenTest, FindsPlayersWhileOneTypes) {
 }
 
 TEST_F(SearchScreenTest, SortsFreeAgentsByWhatMatters) {
-    Open("Clubhouse/Search");
-    Tap("Free agents");
+    Open("Lineup/Lineup", LineupArgs{.IsFreeAgents = true});
+    Tap("SearchButton");
     Tap("By wages");
     SavePicture("SearchScreenSort");
     Tap("Shooting");

@@ -209,7 +209,7 @@ void LineupScreen::OnTrainingClick() {
     NavigateToScreen("Clubhouse/Training");
 }
 
-void LineupScreen::OnSearchClick() { NavigateToScreen("Lineup/Search"); }
+void LineupScreen::OnSearchClick() { NavigateToScreen("Lineup/Search", LineupArgs{.IsFreeAgents = isFreeAgents}); }
 
 void LineupScreen::OnEditTeamClick() {
     menu.Hide();

@@ -1,4 +1,5 @@
 #include "SearchScreen.h"
+#include "NavigationArgs.h"
 #include "SoccerStatsEngine.h"
 
 #include <span>
@@ -57,6 +58,7 @@ std::span<const Sort> GetSorts(bool areGoalies) { return areGoalies ? std::span<
 
 void SearchScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    if (const auto* list = std::any_cast<LineupArgs>(&args)) isFreeAgents = list->IsFreeAgents;
     OnSearchClick();
 }
 
