@@ -68,6 +68,7 @@ public:
 
     bool IsInPlayoffs() const { return seasonType == SEASON_TYPE_PLAYOFFS; }
     bool IsWomenLeague() const { return SeasonConfig->IsWomenLeague; }
+    int GetPlayersGender() const { return IsWomenLeague() ? SportsPlayer::GENDER_FEMALE : SportsPlayer::GENDER_MALE; }
     bool IsUsingRandomRosters() const { return SeasonConfig->IsUsingRandomRosters; }
     bool IsChallengeMode() const { return SeasonConfig->IsChallengeMode; }
     bool IsHardMode() const { return SeasonConfig->IsHardMode; }

@@ -71,8 +71,7 @@ std::shared_ptr<SoccerSeason> SoccerGenerator::CreateNewSeason(const std::shared
         team->CoachName = ListExtensions::Sample(lastNames);
     }
     season->GetFreeAgentsTeam();
-    if (!config->IsWomenLeague)
-        for (auto& player : season->GetAllSoccerPlayers()) player->Gender = SportsPlayer::GENDER_MALE;
+    for (auto& player : season->GetAllSoccerPlayers()) player->Gender = season->GetPlayersGender();
     if (config->IsGodMode) playerTeam->SetTeamMoney(std::max(playerTeam->TeamMoney(), GOD_MODE_MONEY));
     season->GenerateDaysForSeason(season->DaysInSeason());      // the first year has no preseason
 

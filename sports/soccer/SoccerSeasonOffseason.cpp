@@ -170,7 +170,10 @@ void SoccerSeason::GenerateNewFreeAgentsTeam() {
     Logger::Log("Generating the free agent team!");
     freeAgentsTeam = std::make_shared<SoccerTeam>(SportsTeam::FREE_AGENTS_NAME, SportsTeam::FREE_AGENTS_NAME, "#b0120a");
     freeAgentsTeam->GenerateTeam(DataContainer::Instance().GetListLastNames(), {}, true, nullptr);
-    for (auto& player : freeAgentsTeam->ListPlayers) player->CurrentContract = nullptr;
+    for (auto& player : freeAgentsTeam->ListPlayers) {
+        player->CurrentContract = nullptr;
+        player->Gender = GetPlayersGender();
+    }
 }
 
 void SoccerSeason::EndOffseason(const QString& playerTeamId, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine) {

@@ -198,7 +198,7 @@ void SoccerSeason::OnInternationalPickDone(SoccerTeam& playerTeam, const std::sh
     auto& container = DataContainer::Instance();
     const auto minorTeam = std::dynamic_pointer_cast<SoccerMinorTeam>(container.GetMinorTeam());
     if (prospect && minorTeam) {
-        prospect->Gender = IsWomenLeague() ? SportsPlayer::GENDER_FEMALE : SportsPlayer::GENDER_MALE;
+        prospect->Gender = GetPlayersGender();
         minorTeam->AddPlayerToMinorTeam(prospect);
         container.SaveMinorTeam();
     }

@@ -49,6 +49,18 @@ protected:
     }
 };
 
+TEST_F(SoccerSeasonTest, OnlyWomenPlayInAWomensLeague) {
+    for (const bool isRandom : {false, true}) {
+        const auto config = std::make_shared<SoccerSeasonConfig>();
+        config->IsWomenLeague = true;
+        config->IsUsingRandomRosters = isRandom;
+        const auto season = FoundLeague(config);
+        auto players = season->GetAllSoccerPlayers();
+        std::ranges::copy(season->GetFreeAgentsTeam()->ListPlayers, std::back_inserter(players));
+        EXPECT_TRUE(std::ranges::all_of(players, [](auto& player) { return player->IsFemale(); })) << isRandom;
+    }
+}
+
 TEST_F(SoccerSeasonTest, ACareerStaysHealthy) {
     const auto season = FoundLeague();
     const auto player = DataContainer::Instance().GetPlayer();
