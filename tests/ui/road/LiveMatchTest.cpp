@@ -103,6 +103,13 @@ TEST_F(LiveMatchTest, ShowsItsMoments) {
     screens->LoadScreen("Game/Game", {}, true);
     for (int i = 0; i < 20 && !SoccerDataContainer::Instance().GetCurrentGame(); ++i) Advance(100);
     SavePicture("MatchKickOff");
+    Game().GameMetadata->ProbabilityToMoveInsteadOfPass = 1000;
+    for (int i = 0; i < 40 && Game().movingPlayerId.isEmpty(); ++i) Advance(GameScreen::GAMELOOP_DURATION);
+    Advance(400);
+    SavePicture("MatchDribble");
+    const auto dribbler = Season().getPlayerById(Game().movingPlayerId);
+    ASSERT_TRUE(dribbler);
+    EXPECT_TRUE(Shows(dribbler->Name + " runs with the ball"));
     for (int i = 0; i < 60 && Game().HomeScore + Game().VisitorScore == 0; ++i) Advance(GameScreen::GAMELOOP_DURATION);
     SavePicture("MatchGoal");
     EXPECT_TRUE(Shows(QString("%1\u2009–\u2009%2").arg(Game().HomeScore).arg(Game().VisitorScore)));

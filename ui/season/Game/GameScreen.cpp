@@ -17,6 +17,7 @@
 #include "Strings.h"
 #include "TeamUiUtils.h"
 
+#include <numeric>
 #include <ranges>
 
 namespace {
@@ -141,7 +142,9 @@ void GameScreen::PlayAction() {
     }
 }
 
+// Who has beaten his man keeps the ball, even where others stand nearer.
 const SoccerPlayer* GameScreen::GetBallOwner() const {
+    if (const auto dribbling = currentGame->GetTeamWithBall().GetSoccerPlayerById(currentGame->movingPlayerId)) return dribbling.get();
     const int line = std::min<int>(currentGame->CurrentBallPositionY, Player::Attack), wing = currentGame->CurrentBallPositionX;
     const auto playing = currentGame->GetTeamWithBall().GetListPlayingPlayers();
     const auto distance = [&](auto& player) { return 10 * std::abs(player->CurrentLineupPosition - line) + std::abs(player->CurrentLineupWing - wing); };
@@ -187,18 +190,22 @@ void GameScreen::UpdateInGameUi() {
     emit Changed();
 }
 
-// Who is through on goal runs there with the ball; all others keep their places.
+// Who is through on goal runs there with the ball, and who dribbles is on his way; all others keep their places.
 void GameScreen::UpdatePitchUi() {
     const SoccerGame& game = *currentGame;
     const auto* owner = GetBallOwner();
-    const Place ball = PlaceOf(game.CurrentBallPositionY, game.CurrentBallPositionX, game.IsBallAtHomeTeam);
-    const bool isChance = game.CurrentBallPositionY == Player::ReadyToShoot;
+    Place ball = PlaceOf(game.CurrentBallPositionY, game.CurrentBallPositionX, game.IsBallAtHomeTeam);
+    const bool isChance = game.CurrentBallPositionY == Player::ReadyToShoot, isDribbling = owner && owner->Id == game.movingPlayerId;
+    if (isDribbling && !isChance) {
+        const Place start = PlaceOf(owner->CurrentLineupPosition, owner->CurrentLineupWing, game.IsBallAtHomeTeam);
+        ball = {std::midpoint(start.along, ball.along), std::midpoint(start.across, ball.across)};
+    }
     std::vector<PitchCellRow> cells;
     for (const bool isHome : {true, false}) {
         const auto& lines = game.GetTeamStats(isHome);
         for (auto& player : (isHome ? homeTeam : visitorTeam)->GetListPlayingPlayers()) {
             const bool hasBall = player.get() == owner;
-            const Place place = hasBall && isChance ? ball : PlaceOf(player->CurrentLineupPosition, player->CurrentLineupWing, isHome);
+            const Place place = hasBall && (isChance || isDribbling) ? ball : PlaceOf(player->CurrentLineupPosition, player->CurrentLineupWing, isHome);
             const auto line = lines.find(player->Id);
             const bool isStar = player->Id == game.LastLoopGoalPlayerId || player->Id == game.LastLoopStopPlayerId;
             cells.push_back({player->Name, player->JerseyNumber, place.along, place.across, isHome, hasBall,
