@@ -59,6 +59,7 @@ void GameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     actionDuration = int((GetGameSettings().HasEnabledSlowGames ? GAMELOOP_DURATION_SLOW : GAMELOOP_DURATION) * speed);
     sounds.emplace();
     isHomeAction = currentGame->IsBallAtHomeTeam;
+    if (currentGame->ActionsPlayed > 0) Report("play_arrow", GetString("match_goes_on"));
     UpdateInGameUi();
     DataContainer::Instance().AnalyticsSender->OnLevelStart(season->CurrentDay);
     Resume();
@@ -132,7 +133,7 @@ void GameScreen::PlayAction() {
     sounds->OnAction(game.MessageToDisplay); // before the ball, or its sound would keep the crowd quiet
     if (ShotsOf(game) > shots) sounds->OnKick();
     else sounds->OnPass();
-    AddEvent();
+    ReportMessage();
     UpdateInGameUi();
     SoccerDataContainer::Instance().SaveCurrentGame(currentGame);
     if (game.IsFinished()) CheckToCloseGame();
@@ -170,12 +171,16 @@ QString GameScreen::DescribeAction(const SoccerPlayer* before, bool wasHomeBall,
 }
 
 // Names stand in bold there; here the whole line is plain.
-void GameScreen::AddEvent() {
+void GameScreen::ReportMessage() {
     QString text = currentGame->MessageToDisplay;
     if (text.isEmpty()) return;
     text.remove("<b>").remove("</b>");
     const bool isGoal = !currentGame->LastLoopGoalPlayerId.isEmpty();
-    said.insert(said.begin(), {QString::number(std::max(1, currentGame->GameProgress() * 90 / 100)) + "′", isGoal ? "sports_soccer" : "sports", text});
+    Report(isGoal ? "sports_soccer" : "sports", text);
+}
+
+void GameScreen::Report(const QString& icon, const QString& text) {
+    said.insert(said.begin(), {QString::number(std::max(1, currentGame->GameProgress() * 90 / 100)) + "′", icon, text});
     events.Set(said);
 }
 
@@ -232,6 +237,7 @@ void GameScreen::OnSkipGameClick() {
     while (!currentGame->IsFinished()) currentGame->PlayNextAction();
     CheckToCloseGame();
     SendEvent("EVENT_GAME_SKIP");
+    co_return;
 }
 
 void GameScreen::OnSubClick() {
@@ -280,8 +286,9 @@ void GameScreen::OnChangeGameTab(int tab) {
 }
 
 void GameScreen::CheckToCloseGame() {
-    if (!currentGame->IsFinished() || std::exchange(isFinishingGame, true)) return;
+    if (!currentGame->IsFinished() || isFinishingGame) return;
     const auto result = CloseGame();
+    isFinishingGame = true;
     GameScoreArgs args;
     if (IsInArcadeMode()) {
         args.MpGameScore = result;

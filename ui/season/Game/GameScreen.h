@@ -99,7 +99,8 @@ private:
     void PlayAction();
     void UpdateInGameUi();
     void UpdatePitchUi();
-    void AddEvent();
+    void ReportMessage();
+    void Report(const QString& icon, const QString& text);
     QString DescribeAction(const SoccerPlayer* ownerBefore, bool wasHomeBall, int goalsBefore, int shotsBefore) const;
     const SoccerPlayer* GetBallOwner() const;
     void CheckToCloseGame();
