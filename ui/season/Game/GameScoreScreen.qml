@@ -61,7 +61,7 @@ ScreenPage {
     }
 
     Card {
-        visible: screen.notableAttacker.name !== ""
+        visible: screen.notableAttacker.name !== "" || screen.notableDefender.name !== ""
         horizontalPadding: 0
         verticalPadding: Theme.s2
 
