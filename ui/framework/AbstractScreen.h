@@ -16,6 +16,7 @@ public:
     virtual void OnNavigateTo(INavigationArgs args, bool fromBack) = 0;
     virtual void OnNavigateFrom() {}
     virtual QString GetScreenNameForAnalytics() const { return {}; }
+    virtual bool HasWayBack() const { return false; } // of its own, with no screen below it
 
     void NavigateToScreen(const QString& name, const INavigationArgs& args = {});
     void SeePlayerDetails(const SportsTeam* team, const SportsPlayer* player, bool isFreeAgent);

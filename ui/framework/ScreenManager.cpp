@@ -108,6 +108,8 @@ void ScreenManager::GoBack(bool shouldEnablePreviousScreen, const INavigationArg
     if (!screens.empty()) Close(*screens.back(), shouldEnablePreviousScreen, result);
 }
 
+bool ScreenManager::CanGoBack() const { return screens.size() > 1 || (!screens.empty() && screens.back()->HasWayBack()); }
+
 void ScreenManager::Close(const AbstractScreen& screen, bool shouldEnablePreviousScreen, const INavigationArgs& result) {
     const auto found = std::ranges::find(screens, &screen, &std::shared_ptr<AbstractScreen>::get);
     if (found == screens.end()) return;

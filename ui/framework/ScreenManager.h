@@ -32,7 +32,7 @@ public:
 
     AbstractScreen* GetCurrentScreen() const { return screens.empty() ? nullptr : screens.back().get(); }
     void SetClubColor(const QColor& color); // of the user's club: the whole game wears it
-    bool CanGoBack() const { return screens.size() > 1; }
+    bool CanGoBack() const;
     Q_INVOKABLE void OnBackKey();
 
 signals:

@@ -46,6 +46,7 @@ public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_TEAM_CREATION"; }
     void Finish(bool shouldEnablePreviousScreen) override;
+    bool HasWayBack() const override { return true; }
 
     Q_INVOKABLE void OnCountryClick(const QString& name);
     Q_INVOKABLE void OnCityClick(const QString& name);

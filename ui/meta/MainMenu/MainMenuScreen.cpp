@@ -4,13 +4,15 @@
 #include "GameSaveMetadata.h"
 #include "TeamUiUtils.h"
 
+// When the last game has been deleted, the one played before it is offered.
 void MainMenuScreen::OnNavigateTo(INavigationArgs, bool) {
     auto& container = DataContainer::Instance();
     const auto games = container.GetListGameSaves();
-    const auto last = std::ranges::find(games, container.GetLastGameSaveId(), &GameSaveMetadata::GameId);
-    hasGames = !games.empty();
+    auto last = std::ranges::find(games, container.GetLastGameSaveId(), &GameSaveMetadata::GameId);
+    if (last == games.end()) last = std::ranges::max_element(games, {}, &GameSaveMetadata::LastModificationDate);
     canContinue = last != games.end();
     if (canContinue) {
+        lastGameId = last->GameId;
         lastTeam = last->TeamName.isEmpty() ? GetString("new_club") : last->TeamName;
         lastCrest = TeamUiUtils::GetTeamLogo(last->TeamLogo, last->TeamColor);
         lastDay = last->TeamName.isEmpty() ? "" : GetString("load_game_season_day", last->SeasonsCount, last->SeasonDay + 1);
@@ -23,8 +25,7 @@ void MainMenuScreen::OnNavigateTo(INavigationArgs, bool) {
 }
 
 void MainMenuScreen::OnContinueClick() {
-    auto& container = DataContainer::Instance();
-    container.SetGameSaveId(container.GetLastGameSaveId());
+    DataContainer::Instance().SetGameSaveId(lastGameId);
     NavigateToScreen("MainMenu/Loading");
 }
 

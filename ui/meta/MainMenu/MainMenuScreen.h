@@ -11,7 +11,6 @@ class MainMenuScreen : public AbstractScreen {
     Q_PROPERTY(QString lastCrest MEMBER lastCrest NOTIFY Changed)
     Q_PROPERTY(QString lastDay MEMBER lastDay NOTIFY Changed)
     Q_PROPERTY(QString stadium MEMBER stadium NOTIFY Changed)
-    Q_PROPERTY(bool hasGames MEMBER hasGames NOTIFY Changed)
     Q_PROPERTY(bool hasSound MEMBER hasSound NOTIFY Changed)
     Q_PROPERTY(GamePopup* privacyPopup READ GetPrivacyPopup CONSTANT)
 public:
@@ -27,7 +26,7 @@ public:
     Q_INVOKABLE void OnSoundClick();
 
 private:
-    bool canContinue = false, hasGames = false, hasSound = true;
-    QString lastTeam, lastCrest, lastDay, stadium;
+    bool canContinue = false, hasSound = true;
+    QString lastGameId, lastTeam, lastCrest, lastDay, stadium;
     GamePopup privacyPopup{this};
 };

@@ -103,7 +103,7 @@ ScreenPage {
                     objectName: "LoadGamesButton"
                     Layout.fillWidth: true
                     Layout.preferredWidth: 1
-                    visible: screen.hasGames
+                    visible: screen.canContinue
                     kind: AppButton.Quiet
                     sound: Sounds.MainMenu
                     text: Texts.Get("load_games")
