@@ -14,6 +14,7 @@
 #include "PlayerProfile.h"
 #include "ScoutingEngine.h"
 #include "ScreenManager.h"
+#include "Screens.h"
 #include "SoccerGameScore.h"
 #include "SoccerSeason.h"
 #include "SoccerVoEngine.h"
@@ -152,7 +153,8 @@ void NextGameScreen::ShowNextGame(const SoccerGameScore& game) {
     home = TeamUiUtils::GetClub(*homeTeam), away = TeamUiUtils::GetClub(*awayTeam);
     homeRecord = RecordOf(*homeTeam), awayRecord = RecordOf(*awayTeam);
     gameLabel = season->IsInPlayoffs() ? GetString("playoffs_title") : GetString("day_formatter", season->CurrentDay + 1);
-    const bool isPickDay = season->IsInternationalPickDay() && AppConsts::IsInternationalScoutingEnabled() && !IsInMyPlayerMode();
+    const bool isPickDay = season->IsInternationalPickDay() && AppConsts::IsInternationalScoutingEnabled() && !IsInMyPlayerMode() &&
+                           Screens::Exists("Scouting/ScoutingProspects");
     playLabel = GetString(season->IsDraftOpen() ? "draft_start_button" : isPickDay ? "international_pick_next_game_button" : "play_the_game");
     isEpic = season->IsInPlayoffs() || coachTeam->RivalTeamId == (homeTeam == coachTeam ? awayTeam : homeTeam)->Id;
     if (isEpic) FxManager::Instance().PlayMusic(FxManager::RIVALRY);
@@ -210,19 +212,21 @@ void NextGameScreen::SeeNextGameTeam(bool isHomeTeam) {
         ToastWithTranslation("tutorial_feature_blocked");
         return;
     }
-    const auto today = season->IsOffseason ? nullptr : season->CurrentGameDay();
+    const auto today = season->IsOffseason || IsInArcadeMode() ? nullptr : season->CurrentGameDay();
     if (const auto game = today ? today->GetGameScoreByTeamId(coachTeam->Id) : nullptr)
         NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = isHomeTeam ? game->homeTeamId : game->visitorTeamId});
 }
 
 // The offseason ends and the preseason begins.
 void NextGameScreen::StartSpringTraining() {
-    if (isStartingSpringTraining) co_return;
-    isStartingSpringTraining = true;
     SetLoading(true);
     co_await Delay(LOADING_START);
-    SoccerVoEngine::EndOffseason(*season);
-    isStartingSpringTraining = false;
+    try {
+        SoccerVoEngine::EndOffseason(*season);
+    } catch (const std::exception& error) {
+        Logger::LogException(error);
+        ToastWithTranslation("end_season_failed");
+    }
     SetLoading(false);
     PlayBackgroundMusic();
     co_await UpdateUi();

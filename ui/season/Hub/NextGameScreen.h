@@ -84,7 +84,7 @@ private:
 
     State state = Nothing;
     bool isLoading = false, hasTrainingButton = false, hasUnreadMessages = false, hasUnreadNews = false, isEpic = false, hasDailyBonus = false,
-         hasNextSteps = false, isStartingSpringTraining = false;
+         hasNextSteps = false;
     int trainingPoints = 0;
     ClubView club, home, away;
     QString homeRecord, awayRecord;

@@ -21,6 +21,7 @@ ScreenPage {
     actions: [
         IconButton {
             objectName: "NewsButton"
+            visible: screen.state !== NextGameScreen.Arcade
             iconName: "feed"
             text: Texts.Get("news")
             tone: page.tone
@@ -30,6 +31,7 @@ ScreenPage {
         },
         IconButton {
             objectName: "InboxButton"
+            visible: screen.state !== NextGameScreen.Arcade
             iconName: "mail_outline"
             text: Texts.Get("inbox")
             tone: page.tone
@@ -189,5 +191,5 @@ ScreenPage {
     }
 
     DailyBonusPopupView { bonus: screen.dailyBonus }
-    LoadingVeil { shown: screen.isLoading; text: Texts.Get("simulating_day") }
+    LoadingVeil { shown: screen.isLoading; text: Texts.Get(screen.state === NextGameScreen.Offseason ? "preseason_starting" : "simulating_day") }
 }
