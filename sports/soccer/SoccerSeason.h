@@ -112,6 +112,7 @@ public:
     int GetSeasonScore(const QString& teamId) const;
 
     // The year's end and the offseason.
+    double GetPayrollBonus(const SoccerTeam& playerTeam) const;      // what the board will add then, in millions
     void AddTeamTitlesAtSeasonEnd(SoccerTeam& playerTeam, IPostmanEngine& postmanEngine);
     void UpgradeTeamsAfterSeason(const QString& playerTeamId, bool isPreseason);
     void RestartSeason() override;

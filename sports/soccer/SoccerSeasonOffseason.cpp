@@ -16,7 +16,15 @@ namespace {
 constexpr int LAST_DAY = GameConsts::OFFSEASON_MIN_DAYS, EXPIRY_DAY = GameConsts::OFFSEASON_FREE_AGENCY_DAY;
 constexpr int FULL_SQUAD = 17;
 constexpr double BIG_PLAYER_PRICE = 10, BIG_CLUB_MONEY = 5;
+constexpr double CUP_BONUS = 0.5, NEXT_TITLE_BONUS = 1;     // for a place in the cup, and for winning it again
 
+}
+
+double SoccerSeason::GetPayrollBonus(const SoccerTeam& playerTeam) const {
+    if (!SeasonConfig->IsRegularDifficulty() || !SeasonConfig->ArePayrollBonusEnabled) return 0;
+    const bool isInCup = std::ranges::count(ListPlayoffsTeamIds, playerTeam.Id) > 0;
+    const bool isChampionAgain = playerTeam.Id == PlayoffsChampionTeamId && playerTeam.hasAward(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION);
+    return (isInCup ? CUP_BONUS : 0) + (isChampionAgain ? NEXT_TITLE_BONUS : 0);
 }
 
 void SoccerSeason::AddTeamTitlesAtSeasonEnd(SoccerTeam& playerTeam, IPostmanEngine& postmanEngine) {
@@ -27,7 +35,7 @@ void SoccerSeason::AddTeamTitlesAtSeasonEnd(SoccerTeam& playerTeam, IPostmanEngi
     };
 
     GetStandings().front()->AddAwardTitle(SportsTeam::AWARD_CONFERENCE_CHAMPION);
-    if (std::ranges::count(ListPlayoffsTeamIds, playerTeam.Id)) payrollBonus(0.5);
+    if (std::ranges::count(ListPlayoffsTeamIds, playerTeam.Id)) payrollBonus(CUP_BONUS);
     if (SeasonConfig->IsDynamicDifficultyOn)
         for (auto& teamId : ListPlayoffsTeamIds)
             if (const auto team = getTeamById(teamId); team && teamId != playerTeam.Id) team->AddMoneyBonus(0.5);
@@ -43,7 +51,7 @@ void SoccerSeason::AddTeamTitlesAtSeasonEnd(SoccerTeam& playerTeam, IPostmanEngi
             champion->AddAwardTitle(SportsTeam::AWARD_CORWIN_AWARD);
             if (isPlayerChampion && isPlayerCoached) postmanEngine.SendCorwinAwardMessage(*champion);
         }
-        if (isPlayerChampion) payrollBonus(1.0);
+        if (isPlayerChampion) payrollBonus(NEXT_TITLE_BONUS);
     }
     champion->AddAwardTitle(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION);
     champion->AddChampionTitleToPlayers();

@@ -137,6 +137,20 @@ TEST_F(SoccerSeasonTest, TheTopSixteenPlayForTheCup) {
     EXPECT_TRUE(qualified.contains(season->PlayoffsChampionTeamId));
 }
 
+TEST_F(SoccerSeasonTest, TheBoardKeepsItsWord) {
+    const auto season = FoundLeague();
+    auto& club = *season->ListTeams[0];
+    season->ListPlayoffsTeamIds = {club.Id};
+    season->PlayoffsChampionTeamId = club.Id;
+    for (const double bonus : {0.5, 1.5, 0.0}) {        // the first title, the next, and on a harder level
+        season->SeasonConfig->IsExtremeMode = bonus == 0;
+        const double money = club.TeamMoney();
+        EXPECT_EQ(season->GetPayrollBonus(club), bonus);
+        season->AddTeamTitlesAtSeasonEnd(club, DataContainer::Instance().GetPostmanEngine());
+        EXPECT_DOUBLE_EQ(club.TeamMoney(), money + bonus);
+    }
+}
+
 TEST_F(SoccerSeasonTest, EloGoesFromTheLoserToTheWinner) {
     const auto season = FoundLeague();
     SoccerTeam &home = *season->ListTeams[0], &visitor = *season->ListTeams[1];

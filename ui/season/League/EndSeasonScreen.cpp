@@ -51,10 +51,10 @@ void EndSeasonScreen::UpdateUi() {
 QString EndSeasonScreen::GetVerdict(int rankFromPlayoffs) const {
     const int points = season->getTeamStatsById(coachTeam->Id)->GetSeasonPoints();
     const QString dynamic = season->SeasonConfig->IsDynamicDifficultyOn ? "_dynamic" : "";
-    const auto bonus = [&](double money) { return NumberExtensions::ToText(season->IsHardMode() ? 0 : money); };
-    if (rankFromPlayoffs == 1) return GetString("end_season_label_cup" + dynamic, points, bonus(1.5));
+    const QString bonus = NumberExtensions::ToText(season->GetPayrollBonus(*coachTeam));
+    if (rankFromPlayoffs == 1) return GetString("end_season_label_cup" + dynamic, points, bonus);
     const bool wasInPlayoffs = rankFromPlayoffs > 1 || std::ranges::count(season->ListPlayoffsTeamIds, coachTeam->Id);
-    return wasInPlayoffs ? GetString("end_season_label_playoffs" + dynamic, points, bonus(0.5)) : GetString("end_season_label_no_playoffs", points);
+    return wasInPlayoffs ? GetString("end_season_label_playoffs" + dynamic, points, bonus) : GetString("end_season_label_no_playoffs", points);
 }
 
 void EndSeasonScreen::UpdateUiFromCareerMode() {
