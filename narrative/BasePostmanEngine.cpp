@@ -109,8 +109,8 @@ void BasePostmanEngine::Send(const PostmanData::Letters& templates, const Letter
 
     PostmanMessage message = details;
     message.sender = letter.sender.isEmpty() ? fill(mark(text.sender), &Value::text) : letter.sender;
-    message.subject = letter.subject.isEmpty() ? fill(mark(text.subject), &Value::text) : letter.subject;
-    message.body = fill(DataContainer::Instance().ProceduralTextEngine.ReplaceAllProceduralText(body), &Value::markup) + letter.end;
+    message.subject = letter.subject.isEmpty() ? StringExtensions::UcFirst(fill(mark(text.subject), &Value::text)) : letter.subject;
+    message.body = StringExtensions::UcFirst(fill(DataContainer::Instance().ProceduralTextEngine.ReplaceAllProceduralText(body), &Value::markup)) + letter.end;
     message.tag = letter.tag;
     message.tagId = letter.tagId;
     message.senderTeamId = letter.senderTeamId;

@@ -7,6 +7,7 @@
 #include "NumberExtensions.h"
 #include "ScreenManager.h"
 #include "SoccerSeason.h"
+#include "StringExtensions.h"
 #include "TeamUiUtils.h"
 
 using NumberExtensions::ToMoney;
@@ -27,7 +28,8 @@ void FrontOfficeScreen::UpdateUi() {
     freeAgentsBudget = ToMoney(coachTeam->moneyForFreeAgents());
     extensionsBudget = ToMoney(coachTeam->moneyForExtension());
     transferBudget = ToMoney(coachTeam->TransferMoney);
-    coachName = GetString("coaching_coach_formatter", coachTeam->CoachName);
+    const QString& coach = coachTeam->CoachName;        // one without a name is called "coach"
+    coachName = coach.startsWith("coach", Qt::CaseInsensitive) ? StringExtensions::UcFirst(coach) : GetString("coaching_coach_formatter", coach);
     coachingStyle = GetStringArray("coaching_styles").value(coachTeam->CoachingStyle);
     fansCard = FansCard(*season, *coachTeam);
     emit Changed();
