@@ -4,6 +4,7 @@
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
+#include "TeamUiUtils.h"
 
 // What somebody who starts the game for the first time does, through the screens he sees.
 class NewPlayerTest : public ScreenTest {
@@ -54,6 +55,18 @@ TEST_F(NewPlayerTest, IsLedToHisFirstMatch) {
     EXPECT_FALSE(profile.IsTutorialInProgress());
     Tap("PlayButton");
     while (CurrentName() != "GameScreen" && !HasFailure()) GoOn();
+}
+
+TEST_F(NewPlayerTest, FoundsAClubInAPlaceOfHisOwn) {
+    DataContainer::Instance().AddNewSave();
+    Open("CreateTeam");
+    Tap("Spain"), Tap("A place of your own");
+    const QString crest = Current<AbstractScreen>().property("crest").toString();
+    Type("CityNameInput", "Port Elwin"), Type("TeamNameInput", "Herons"), Type("CoachNameInput", "Ann Ferrow");
+    Tap("ConfigureButton"), GoBack();
+    Tap("ValidateButton");
+    ASSERT_EQ(CurrentName(), "NextGameScreen");
+    EXPECT_EQ(TeamUiUtils::GetTeamLogo(*Season().ListTeams[0]), crest) << "he gets the crest he has seen";
 }
 
 // A full season, the cup, the weeks after it, and into the next year, with a restart in between.

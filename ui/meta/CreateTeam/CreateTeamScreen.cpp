@@ -14,7 +14,9 @@
 
 namespace {
 
-const City CUSTOM_CITY{"Custom", "simple_10", "#002244", 0};
+const City CUSTOM_CITY{"Custom", "", "#002244", 0};
+
+const QString& CustomLogo() { return SoccerDataContainer::Instance().GetSoccerTeamData().listTeamNames[0].logo; }
 
 }
 
@@ -49,7 +51,7 @@ void CreateTeamScreen::OnCountryClick(const QString& name) {
 
     auto list = selectedCountry.ListCities;
     std::ranges::sort(list, {}, &City::name);
-    std::vector<CityRow> rows{{CUSTOM_CITY.name, GetString("create_team_custom_city"), TeamUiUtils::GetTeamLogo(CUSTOM_CITY.logo, CUSTOM_CITY.color),
+    std::vector<CityRow> rows{{CUSTOM_CITY.name, GetString("create_team_custom_city"), TeamUiUtils::GetTeamLogo(CustomLogo(), CUSTOM_CITY.color),
                                TeamUiUtils::GetTeamBackground("epic_game_background", CUSTOM_CITY.color)}};
     for (auto& city : list)
         rows.push_back({city.name, city.name, TeamUiUtils::GetTeamLogo(city.logo, city.color), TeamUiUtils::GetTeamBackground(city.name, city.color)});
@@ -71,9 +73,11 @@ QString CreateTeamScreen::GetPreview() const {
     return city.isEmpty() || teamName.isEmpty() ? city : city + " " + teamName;
 }
 
-QString CreateTeamScreen::GetCrest() const {
-    return TeamUiUtils::GetTeamLogo(selectedCustomLogo.isEmpty() ? selectedCity.logo : selectedCustomLogo, GetColorCode());
+QString CreateTeamScreen::GetLogo() const {
+    return !selectedCustomLogo.isEmpty() ? selectedCustomLogo : IsCustomCity() ? CustomLogo() : selectedCity.logo;
 }
+
+QString CreateTeamScreen::GetCrest() const { return TeamUiUtils::GetTeamLogo(GetLogo(), GetColorCode()); }
 
 QString CreateTeamScreen::GetBackground() const {
     return IsCustomCity() ? TeamUiUtils::GetCountryBackground(selectedCountry.Name, GetColorCode())
@@ -139,7 +143,7 @@ std::shared_ptr<SoccerTeam> CreateTeamScreen::MakeTeam() const {
         if (const auto known = std::ranges::find(data.listCities, cityName, &City::name); known != data.listCities.end()) city = *known;
     const auto team = std::make_shared<SoccerTeam>(cityName, Strings::CleanInput(teamName), city.color);
     team->CoachName = Strings::CleanInput(coachName);
-    team->Logo = !selectedCustomLogo.isEmpty() ? selectedCustomLogo : IsCustomCity() ? data.listTeamNames[0].logo : selectedCity.logo;
+    team->Logo = GetLogo();
     team->Conference = city.conference;
     if (!selectedCustomColor.code.isEmpty()) team->Color = selectedCustomColor.code;
     return team;

@@ -65,6 +65,7 @@ private:
     QString GetCountry() const { return selectedCountry.Name; }
     bool IsCustomCity() const { return selectedCity.IsCustom(); }
     QString GetPreview() const;
+    QString GetLogo() const;
     QString GetCrest() const;
     QString GetBackground() const;
     QString GetColorCode() const { return selectedCustomColor.code.isEmpty() ? selectedCity.color : selectedCustomColor.code; }
