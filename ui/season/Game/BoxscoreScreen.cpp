@@ -44,7 +44,8 @@ void BoxscoreScreen::UpdateUi() {
         const auto line = lines.find(player->Id);
         return line == lines.end() || !line->second.HasPlayed();
     });
-    std::ranges::stable_sort(list, {}, [](auto& player) { return std::tuple(player->IsGoalie(), player->Position, player->Name); });
+    std::ranges::stable_sort(list, [](auto& left, auto& right) { return left->Name.localeAwareCompare(right->Name) < 0; });
+    std::ranges::stable_sort(list, {}, [](auto& player) { return std::pair(player->IsGoalie(), player->Position); });
 
     std::vector<BoxscoreRow> rows;
     for (bool hasKeeperHeader = false; auto& player : list) {
