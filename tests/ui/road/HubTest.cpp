@@ -1,5 +1,8 @@
 #include "ScreenTest.h"
+#include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
+
+#include <QTest>
 
 class HubTest : public ScreenTest {
 protected:
@@ -18,6 +21,21 @@ TEST_F(HubTest, ALookAtANewGameLosesNothing) {
     ASSERT_EQ(CurrentName(), "MainMenuScreen");
     Tap("ContinueButton");
     EXPECT_TRUE(Shows("London Lamplighters"));
+}
+
+TEST_F(HubTest, WhoCannotWaitMissesNoMatch) {
+    const auto season = FoundLeague();
+    Enter();
+    Tap("Skip"), Tap("PlayButton"), Tap("Second half");
+    ASSERT_EQ(CurrentName(), "GameScoreScreen");
+    Find("ContinueButton")->forceActiveFocus();
+    for (int i = 0; i < 5; ++i) {                       // the first leads to the hub, the others come while the day is finished
+        QTest::keyClick(window, Qt::Key_Return);
+        Advance(50);
+    }
+    Settle();
+    EXPECT_EQ(CurrentName(), "NextGameScreen");
+    EXPECT_EQ(season->CurrentDay, 1);
 }
 
 TEST_F(HubTest, AnArcadeGameIsOneMatchAfterTheOther) {

@@ -73,19 +73,20 @@ void NextGameScreen::UpdateHeaderUi() {
     emit Changed();
 }
 
+// Who leaves the hub meanwhile and comes back finishes the same day, not the next one.
 // A day that can't be finished ends the way, with everything kept: otherwise it would be tried for ever.
 QCoro::Task<> NextGameScreen::FinishCurrentGameDay() {
     const qint64 start = Clock::NowMs();
-    SetLoading(true);
-    co_await Delay(LOADING_START);
     const int day = season->CurrentDay;
     const bool wasPreseason = season->IsPreseason;
-    VoEngine::FinishGameDay(*season, *DataContainer::Instance().AnalyticsSender, true);
-    const bool isFinished = season->CurrentDay != day || season->IsPreseason != wasPreseason;
+    const auto isFinished = [&] { return season->CurrentDay != day || season->IsPreseason != wasPreseason; };
+    SetLoading(true);
+    co_await Delay(LOADING_START);
+    if (!isFinished()) VoEngine::FinishGameDay(*season, *DataContainer::Instance().AnalyticsSender, true);
     co_await Delay(LOADING_DURATION - int(Clock::NowMs() - start));
     SetLoading(false);
     UpdateHeaderUi();
-    if (isFinished) co_await UpdateUi();
+    if (isFinished()) co_await UpdateUi();
     else ToastWithTranslation("day_failed");
 }
 
@@ -189,6 +190,7 @@ void NextGameScreen::OpenUnlessBlocked(const QString& screen) {
 }
 
 void NextGameScreen::OnPlayClick() {
+    if (isLoading) return;                              // a key reaches it below the veil
     if (IsTutorialInProgress() && !HasGameInProgress()) {
         ToastWithTranslation("tutorial_feature_blocked");
         return;
