@@ -23,6 +23,8 @@
 #include "TeamUiUtils.h"
 #include "VoEngine.h"
 
+#include <QQuickItem>
+
 namespace {
 
 constexpr int LOADING_DURATION = 1000, LOADING_START = 300;
@@ -234,7 +236,9 @@ void NextGameScreen::StartSpringTraining() {
     co_await UpdateUi();
 }
 
+// Who has gone elsewhere while the last day was finished is led there when he comes back.
 void NextGameScreen::LaunchEndSeasonScreen() {
+    if (!View->isVisible()) return;
     ScreenManager->GoBack(false, {});
     ScreenManager->LoadScreen("EndSeason", {}, true);
 }
