@@ -1,6 +1,7 @@
 #include "FxManager.h"
 #include "GameWindow.h"
 #include "Loudspeakers.h"
+#include "SaveManager.h"
 #include "ScreenManager.h"
 
 #include <QCommandLineParser>
@@ -16,6 +17,12 @@ int main(int argc, char** argv) {
     arguments.addOption({"smoke", "Start in full, wait for the first frame and end."});
     arguments.addHelpOption();
     arguments.process(app);
+
+    if (!SaveManager::Claim()) {
+        QQmlApplicationEngine engine;
+        GameWindow::SayItIsOpen(engine);
+        return arguments.isSet("smoke") ? 1 : app.exec();
+    }
 
     const Loudspeakers loudspeakers(FxManager::Instance().GetMixer());
     QQmlApplicationEngine engine;

@@ -15,12 +15,17 @@
 #include <stdexcept>
 #include <thread>
 
+#include <fcntl.h>
+#include <sys/file.h>
+
 namespace {
 
 constexpr const char *ENDING = ".binary", *FRESH = ".fresh", *ASIDE = "_aside", *JOURNAL = "together.journal";
 constexpr char GOES = '-', COMES = '+';
 
 QString root;
+
+QString FindRoot() { return QStandardPaths::writableLocation(QStandardPaths::GenericDataLocation) + "/Quindrel/"; }
 
 void CheckName(const QString& name) {
     const bool isSound = std::ranges::all_of(name, [](QChar sign) {
@@ -245,9 +250,16 @@ QString FolderPath(const QString& folderName) { return SaveManager::DetermineSav
 
 }
 
+// The system takes the lock back however the program ends, so none is ever left behind.
+bool SaveManager::Claim() {
+    QDir().mkpath(FindRoot());
+    static const int file = open(QFile::encodeName(FindRoot() + "open.lock"), O_RDWR | O_CREAT | O_CLOEXEC, 0666);
+    return flock(file, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK;
+}
+
 void SaveManager::Init() {
     Flush();
-    root = QStandardPaths::writableLocation(QStandardPaths::GenericDataLocation) + "/Quindrel/";
+    root = FindRoot();
     EndInterruptedWork();
 }
 

@@ -9,6 +9,7 @@
 // Names of files and folders are never taken from outside as they are: only letters, digits, "-" and "_" pass.
 namespace SaveManager {
 
+bool Claim();                                           // for this program alone, until it ends; no when another one has the folder open
 void Init();                                            // finds the root, and ends what a crash has interrupted
 QString DetermineSavePath(const QString& folderName);
 

@@ -12,6 +12,7 @@
 #include "PlayerProfile.h"
 #include "PostmanMessage.h"
 #include "RetiredPlayer.h"
+#include "SaveManager.h"
 #include "SoccerDataContainer.h"
 #include "SoccerGame.h"
 #include "SoccerGameScore.h"
@@ -48,6 +49,7 @@ void StartEngine() {
     QElapsedTimer timer;
     timer.start();
     qputenv("XDG_DATA_HOME", arguments.value("data").toUtf8());
+    if (!SaveManager::Claim()) throw std::runtime_error("This folder is open in another program: close that first");
     VoEngine::Start(GameType::Soccer);
     if (arguments.isSet("seed")) {
         RandomExtension::Seed(arguments.value("seed").toULongLong());

@@ -20,6 +20,15 @@ protected:
         saver.Init();
         saver.SetCurrentGameId("first");
     }
+    // Another program that saves for ever.
+    void StartChild(QProcess& child) {
+        auto environment = QProcessEnvironment::systemEnvironment();
+        environment.insert(CHILD, "1");
+        child.setProcessEnvironment(environment);
+        child.start(QCoreApplication::applicationFilePath(), {"--gtest_also_run_disabled_tests", "--gtest_filter=*SavesForEver"});
+        ASSERT_TRUE(child.waitForStarted());
+        while (!QFile::exists(PathOf("CLUB"))) QThread::msleep(1);
+    }
     QString PathOf(const QString& key) const { return folder.path() + "/Quindrel/Save_first/" + key + ".binary"; }
 
     static constexpr const char* CHILD = "QUINDREL_TEST_CHILD";
@@ -126,9 +135,10 @@ TEST_F(DataSaverTest, FinishesWhatACrashHasInterrupted) {
     EXPECT_EQ(QDir(folder.path() + "/Quindrel/Save_first").entryList(QDir::Files).size(), 2) << "nothing else is left";
 }
 
-// Run by the next test, and killed.
+// Run by the next tests, and killed.
 TEST_F(DataSaverTest, DISABLED_SavesForEver) {
     if (!qEnvironmentVariableIsSet(CHILD)) GTEST_SKIP();
+    ASSERT_TRUE(SaveManager::Claim());
     for (int i = saver.Load<int>("CLUB", true) + 1;; ++i) {
         const IDataSaver::Together together(saver);
         saver.Save("CLUB", i, true);
@@ -137,16 +147,20 @@ TEST_F(DataSaverTest, DISABLED_SavesForEver) {
     }
 }
 
+TEST_F(DataSaverTest, AFolderIsOneProgramsUntilItEndsInWhateverWay) {
+    QProcess child;
+    StartChild(child);
+    EXPECT_FALSE(SaveManager::Claim());
+    child.kill();
+    child.waitForFinished();
+    EXPECT_TRUE(SaveManager::Claim());
+}
+
 TEST_F(DataSaverTest, RecordsThatBelongTogetherSurviveAnyEnd) {
     QProcess child;
-    auto environment = QProcessEnvironment::systemEnvironment();
-    environment.insert(CHILD, "1");
-    child.setProcessEnvironment(environment);
     int newest = 0;
     for (int round = 0; round < 12; ++round) {
-        child.start(QCoreApplication::applicationFilePath(), {"--gtest_also_run_disabled_tests", "--gtest_filter=*SavesForEver"});
-        ASSERT_TRUE(child.waitForStarted());
-        while (!QFile::exists(PathOf("CLUB"))) QThread::msleep(1);
+        StartChild(child);
         QThread::msleep(25 + 7 * round);
         child.kill();
         child.waitForFinished();

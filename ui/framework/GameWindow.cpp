@@ -55,3 +55,9 @@ ScreenManager& GameWindow::Open(QQmlApplicationEngine& engine) {
     screens.Scenes["GameScene"] = [&] { StartGameScene(screens); };
     return screens;
 }
+
+void GameWindow::SayItIsOpen(QQmlApplicationEngine& engine) {
+    qWarning("Quindrel is open already");
+    engine.addImportPath("qrc:/");
+    engine.load(QUrl("qrc:/Quindrel/AlreadyOpenWindow.qml"));
+}
