@@ -114,7 +114,8 @@ public:
     void UpdateGameSaveMetadata(const QString& gameId, const Season& season, const SportsTeam& team);
     void DeleteGameSave(const QString& gameId);
     void FindLostGameSaves();
-    bool BackUpGameSave();                  // before a game is opened; false when it can't be read any more and goes on from the last copy
+    enum class Opening { Sound, FromBackup, Unreadable };
+    Opening BackUpGameSave();               // before a game is opened; one that can't be read any more goes on from its last copy
     void LoadGameSave(const std::shared_ptr<PlayerProfile>& player, const std::shared_ptr<MinorTeam>& minorTeam);
     void RestartGame();                     // forgets the game that was open
 

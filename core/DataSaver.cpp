@@ -38,5 +38,5 @@ QStringList DataSaver::ListGameIds() {
     return gameIds;
 }
 
-void DataSaver::CopySaveFolder() { SaveManager::CopyFolder(getFolderName(true), getFolderName(true) + "_bck"); }
-bool DataSaver::RestoreSaveFolder() { return SaveManager::RestoreFolder(getFolderName(true) + "_bck", getFolderName(true)); }
+void DataSaver::CopySaveFolder() { SaveManager::CopyFolder(getFolderName(true), getBackupName()); }
+bool DataSaver::RestoreSaveFolder() { return SaveManager::RestoreFolder(getBackupName(), getFolderName(true)); }

@@ -25,6 +25,7 @@ protected:
 
 private:
     QString getFolderName(bool useGameId) const { return useGameId ? "Save_" + currentGameId : "Save"; }
+    QString getBackupName() const { return "Save_" + BackupOf(currentGameId); }
 
     QString currentGameId;
 };

@@ -85,9 +85,9 @@ void DataContainer::DeleteGameSave(const QString& gameId) {
     if (gameId == DataSaver->Load<QString>(PREFS_LAST_GAME_SAVE, false)) DataSaver->Delete(PREFS_LAST_GAME_SAVE, false);
 }
 
-// A list that is empty though there is a last game can't be read any more. It is written anew from the games themselves.
+// A list that is gone or can't be read any more is written anew from the games themselves.
 void DataContainer::FindLostGameSaves() {
-    if (!GetListGameSaves().empty() || DataSaver->Load<QString>(PREFS_LAST_GAME_SAVE, false).isEmpty()) return;
+    if (DataSaver->Load<std::optional<std::vector<GameSaveMetadata>>>(PREFS_GAME_SAVES, false)) return;
     for (auto& gameId : DataSaver->ListGameIds()) {
         RestartGame();
         DataSaver->SetCurrentGameId(gameId);
@@ -102,18 +102,28 @@ void DataContainer::FindLostGameSaves() {
     RestartGame();
 }
 
-bool DataContainer::BackUpGameSave() {
-    const bool isWhole = Sport::Current().GetSeason() && GetPlayer();
-    if (!isWhole) {
-        const auto games = GetListGameSaves();
-        const auto game = std::ranges::find(games, DataSaver->GetCurrentGameId(), &GameSaveMetadata::GameId);
-        const bool hasClub = game != games.end() && !game->TeamName.isEmpty();
-        if (!hasClub || !DataSaver->RestoreSaveFolder()) return true;
+DataContainer::Opening DataContainer::BackUpGameSave() {
+    const auto isSound = [&] { return Sport::Current().GetSeason() && GetPlayer(); };
+    const auto turnTo = [&](const QString& gameId) {
         RestartGame();
+        DataSaver->SetCurrentGameId(gameId);
+    };
+    Opening opening = Opening::Sound;
+    if (!isSound()) {
+        const QString gameId = DataSaver->GetCurrentGameId();
+        const auto games = GetListGameSaves();
+        const auto game = std::ranges::find(games, gameId, &GameSaveMetadata::GameId);
+        if (game == games.end() || game->TeamName.isEmpty()) return Opening::Sound;         // its club is still to be founded
+
+        turnTo(IDataSaver::BackupOf(gameId));
+        const bool hasBackup = isSound();
+        turnTo(gameId);
+        if (!hasBackup || !DataSaver->RestoreSaveFolder()) return Opening::Unreadable;
+        opening = Opening::FromBackup;
     }
     DataSaver->CopySaveFolder();
     Logger::Log("Backup complete");
-    return isWhole;
+    return opening;
 }
 
 void DataContainer::LoadGameSave(const std::shared_ptr<PlayerProfile>& player, const std::shared_ptr<MinorTeam>& team) {

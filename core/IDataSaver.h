@@ -45,6 +45,7 @@ public:
     virtual QStringList ListGameIds() = 0;              // of all games that have records
     virtual void CopySaveFolder() = 0;                  // the backup of the open game
     virtual bool RestoreSaveFolder() = 0;
+    static QString BackupOf(const QString& gameId) { return gameId + "_bck"; }     // can be read like a game
 
 protected:
     virtual void Write(const QString& key, const QByteArray& bytes, bool useGameId) = 0;

@@ -324,10 +324,11 @@ void SaveManager::CopyFolder(const QString& source, const QString& destination) 
 bool SaveManager::RestoreFolder(const QString& source, const QString& destination) {
     Flush();
     const QString backup = FolderPath(source), live = FolderPath(destination);
-    if (!QDir(backup).exists() || !QDir(live).exists()) {
-        qCritical().noquote() << "Either backup source " + backup + " or destination " + live + " folder does not exist";
+    if (!QDir(backup).exists()) {
+        qCritical().noquote() << "Backup source " + backup + " does not exist";
         return false;
     }
     qWarning().noquote() << "Restoring backup " + backup + " to " + live;
-    return ReplaceFolder(live, backup);
+    const bool isOutOfTheWay = !QDir(live).exists() || ReplaceFolder(live + "_replaced", live);
+    return isOutOfTheWay && ReplaceFolder(live, backup);
 }

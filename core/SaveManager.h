@@ -29,6 +29,6 @@ inline std::function<void()> OnFailure;                 // called in the main th
 QStringList ListFiles(const QString& folderName);       // records, by their names
 QStringList ListFolders();
 void CopyFolder(const QString& source, const QString& destination);
-bool RestoreFolder(const QString& source, const QString& destination);
+bool RestoreFolder(const QString& source, const QString& destination);       // what was there stays beside it
 
 }

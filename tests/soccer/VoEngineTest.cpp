@@ -1,6 +1,7 @@
 #include "DataContainer.h"
 #include "GameSave.h"
 #include "GameTest.h"
+#include "IDataSaver.h"
 #include "ImportData.h"
 #include "JsonConverter.h"
 #include "MinorTeam.h"
@@ -10,6 +11,8 @@
 #include "SoccerGame.h"
 #include "SoccerSeason.h"
 #include "VoEngine.h"
+
+#include <QDir>
 
 class VoEngineTest : public GameTest {};
 
@@ -40,7 +43,12 @@ TEST_F(VoEngineTest, FindsTheGamesAgainWhenTheirListIsDamaged) {
     ASSERT_EQ(games.size(), 2u);
     EXPECT_EQ(games[0].TeamName, "The London Lamplighters");
 
-    for (auto& game : games) container.DeleteGameSave(game.GameId);
+    QFile::remove(SaveManager::DetermineSavePath("Save") + "PREFS_GAME_SAVES.binary");
+    QFile::remove(SaveManager::DetermineSavePath("Save") + "PREFS_LAST_GAME_SAVE.binary");
+    RestartProgram();
+    EXPECT_EQ(DataContainer::Instance().GetListGameSaves().size(), 2u);
+
+    for (auto& game : games) DataContainer::Instance().DeleteGameSave(game.GameId);
     RestartProgram();
     EXPECT_TRUE(DataContainer::Instance().GetListGameSaves().empty()) << "what was deleted stays so";
 }
@@ -51,10 +59,26 @@ TEST_F(VoEngineTest, ADamagedGameGoesOnFromItsBackup) {
         DataContainer::Instance().BackUpGameSave();
         SaveManager::Save("torn", record, "Save_" + DataContainer::Instance().GetLastGameSaveId());
         RestartProgram();
-        DataContainer::Instance().BackUpGameSave();
+        EXPECT_EQ(DataContainer::Instance().BackUpGameSave(), DataContainer::Opening::FromBackup) << record;
         EXPECT_TRUE(DataContainer::Instance().GetPlayer()) << record;
         EXPECT_TRUE(SoccerDataContainer::Instance().GetSeason()) << record;
     }
+    DataContainer::Instance().DataSaver->Flush();
+    QDir(SaveManager::DetermineSavePath("Save_" + DataContainer::Instance().GetLastGameSaveId())).removeRecursively();
+    RestartProgram();
+    EXPECT_EQ(DataContainer::Instance().BackUpGameSave(), DataContainer::Opening::FromBackup) << "the whole folder";
+}
+
+TEST_F(VoEngineTest, AGameStaysAsItIsWhenItsBackupIsDamagedToo) {
+    FoundLeague();
+    auto& container = DataContainer::Instance();
+    const QString folder = "Save_" + container.GetLastGameSaveId();
+    SaveManager::Save("from a later version", "PREFS_SEASON", folder);
+    container.BackUpGameSave();
+    RestartProgram();
+    EXPECT_EQ(DataContainer::Instance().BackUpGameSave(), DataContainer::Opening::Unreadable);
+    EXPECT_EQ(SaveManager::Load("PREFS_SEASON", folder), "from a later version");
+    EXPECT_TRUE(DataContainer::Instance().GetPlayer());
 }
 
 TEST_F(VoEngineTest, SavingWhatWasNeverOpenedLeavesItAsItIs) {

@@ -1,6 +1,8 @@
 #include "DataContainer.h"
 #include "GlobalPlayerProfile.h"
+#include "IDataSaver.h"
 #include "PlayerProfile.h"
+#include "SaveManager.h"
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
@@ -67,6 +69,17 @@ TEST_F(NewPlayerTest, FoundsAClubInAPlaceOfHisOwn) {
     Tap("ValidateButton");
     ASSERT_EQ(CurrentName(), "NextGameScreen");
     EXPECT_EQ(TeamUiUtils::GetTeamLogo(*Season().ListTeams[0]), crest) << "he gets the crest he has seen";
+}
+
+TEST_F(NewPlayerTest, IsNotAskedForANewClubWhenHisOwnCannotBeRead) {
+    FoundLeague();
+    DataContainer::Instance().DataSaver->Flush();
+    QFile::remove(SaveManager::DetermineSavePath("Save_" + DataContainer::Instance().GetLastGameSaveId()) + "PREFS_SEASON.binary");
+    RestartProgram();
+    screens->DisplayScene("MainMenuScene");
+    Settle();
+    Tap("ContinueButton");
+    EXPECT_EQ(CurrentName(), "MainMenuScreen");
 }
 
 // A full season, the cup, the weeks after it, and into the next year, with a restart in between.

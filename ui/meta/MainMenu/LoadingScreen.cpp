@@ -9,14 +9,19 @@
 void LoadingScreen::OnNavigateTo(INavigationArgs, bool) {
     message = ListExtensions::Sample(GetStringArray("loading_messages"));
     emit Changed();
+    auto& container = DataContainer::Instance();
+    QString trouble = "loading_unsaved";                // the choice of a game isn't kept: another one would open
     try {
-        auto& container = DataContainer::Instance();
+        co_await container.DataSaver->Written();
+        trouble = "loading_failed";
         container.DataSaver->SetCurrentGameId(container.GetLastGameSaveId());
-        if (!container.BackUpGameSave()) ToastWithTranslation("loading_from_backup");
+        const auto opening = container.BackUpGameSave();
+        if (opening == DataContainer::Opening::FromBackup) ToastWithTranslation("loading_from_backup");
+        if (opening != DataContainer::Opening::Unreadable) trouble.clear();
     } catch (const std::exception& error) {
-        Logger::Log("Cannot backup save");
         Logger::LogException(error);
     }
+    if (!trouble.isEmpty()) ToastWithTranslation(trouble);
     co_await Delay(350);
-    ScreenManager->DisplayScene("GameScene");
+    ScreenManager->DisplayScene(trouble.isEmpty() ? "GameScene" : "MainMenuScene");
 }
