@@ -3,6 +3,7 @@
 
 #include <QCoreApplication>
 #include <QDir>
+#include <QElapsedTimer>
 #include <QPromise>
 #include <QSaveFile>
 #include <QSet>
@@ -22,6 +23,7 @@ namespace {
 
 constexpr const char *ENDING = ".binary", *FRESH = ".fresh", *ASIDE = "_aside", *JOURNAL = "together.journal";
 constexpr char GOES = '-', COMES = '+';
+constexpr int REMIND_AFTER_MS = 60'000;
 
 QString root;
 
@@ -195,9 +197,10 @@ private:
         } catch (const std::exception& error) {
             qCritical("%s", error.what());
         }
-        const bool isKnown = !unwritten.isEmpty();
+        const bool isKnown = !unwritten.isEmpty() && !sinceTold.hasExpired(REMIND_AFTER_MS);
         for (auto& change : changes) unwritten.insert(change.path);
         if (isKnown) return;
+        sinceTold.start();
         const auto tell = [message = NotSaved()] {
             Logger::LogWarning(message);
             if (SaveManager::OnFailure) SaveManager::OnFailure();
@@ -218,6 +221,7 @@ private:
     std::deque<Job> jobs;
     bool isEnding = false;
     QSet<QString> unwritten;                // the writing thread's, until somebody who waits is told
+    QElapsedTimer sinceTold;
     Job together;                           // the main thread's, as is the count
     int openScopes = 0;
     std::thread thread{&Writer::Run, this};
@@ -242,7 +246,10 @@ void CopyFolderTo(const QString& source, const QString& destination) {
     QDir(fresh).removeRecursively();
     QDir().mkpath(fresh);
     for (auto& name : QDir(source).entryList(QDir::Files))
-        if (!QFile::copy(source + "/" + name, fresh + "/" + name)) throw std::runtime_error("Can't copy " + name.toStdString());
+        if (!QFile::copy(source + "/" + name, fresh + "/" + name)) {
+            QDir(fresh).removeRecursively();
+            throw std::runtime_error("Can't copy " + name.toStdString());
+        }
     if (!ReplaceFolder(destination, fresh)) throw std::runtime_error("Can't replace " + destination.toStdString());
 }
 

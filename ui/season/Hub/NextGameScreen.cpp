@@ -137,7 +137,7 @@ QCoro::Task<> NextGameScreen::SimulatePlayoffs() {
         day = season->CurrentDay;
         VoEngine::FinishGameDay(*season, *DataContainer::Instance().AnalyticsSender, false);
     }
-    co_await VoEngine::SaveSeasonAndPlayerAsync(season, true);
+    VoEngine::SaveSeasonAndPlayer(*season, true);
     SetLoading(false);
     if (season->IsSeasonComplete()) co_await UpdateUi();
     else ToastWithTranslation("day_failed");
