@@ -86,7 +86,7 @@ void Found() {
     config->CountryId = country->Id;
     config->AreAutoPortraitsEnabled = true;
     SoccerVoEngine::FoundLeague(team, *country, config);
-    container.DataSaver->Flush();
+    SaveManager::Written().waitForFinished();
     out << team->teamCompleteName() << " of " << country->Name << ", founded in " << Fixed(Ms(timer)) << " ms\n";
 }
 
@@ -233,7 +233,7 @@ void Play() {
         longestDay = std::max(longestDay, Ms(day));
     }
     container.UpdateGameSaveMetadata(container.DataSaver->GetCurrentGameId(), *season, *season->getTeamById(player.TeamId));
-    container.DataSaver->Flush();
+    SaveManager::Written().waitForFinished();
     out << "\nplayed in " << Fixed(Ms(all), 0) << " ms, the longest day in " << Fixed(longestDay) << " ms\n";
 }
 
