@@ -10,16 +10,16 @@ void LoadingScreen::OnNavigateTo(INavigationArgs, bool) {
     message = ListExtensions::Sample(GetStringArray("loading_messages"));
     emit Changed();
     auto& container = DataContainer::Instance();
-    QString trouble = "loading_unsaved";                // the choice of a game isn't kept: another one would open
+    QString trouble;
     try {
-        co_await container.DataSaver->Written();
-        trouble = "loading_failed";
+        co_await container.DataSaver->Written();        // the choice of a game too: where it isn't kept, another one would open
         container.DataSaver->SetCurrentGameId(container.GetLastGameSaveId());
         const auto opening = container.BackUpGameSave();
         if (opening == DataContainer::Opening::FromBackup) ToastWithTranslation("loading_from_backup");
-        if (opening != DataContainer::Opening::Unreadable) trouble.clear();
+        if (opening == DataContainer::Opening::Unreadable) trouble = "loading_failed";
     } catch (const std::exception& error) {
         Logger::LogException(error);
+        trouble = "loading_unsaved";
     }
     if (!trouble.isEmpty()) ToastWithTranslation(trouble);
     co_await Delay(350);
