@@ -2,12 +2,13 @@
 #include "Mixer.h"
 
 #include <QAudioSink>
+#include <QCoreApplication>
 #include <QMediaDevices>
 
 namespace {
 
 constexpr double AHEAD = 0.05;                  // seconds: long enough never to stutter, short enough for a press
-constexpr int PAUSE = 8;                        // ms
+constexpr int PAUSE = 8, LOOK_AGAIN = 50;       // ms
 
 // Qt warns of a computer without a sound server, but that is no fault.
 QAudioDevice FindLoudspeakers() {
@@ -24,7 +25,6 @@ QAudioDevice FindLoudspeakers() {
 
 // On a thread of their own: looking for them takes time, and a busy screen must not silence them.
 Loudspeakers::Loudspeakers(Mixer& mixer) : mixer(mixer) {
-    mixer.SetHeard(true);
     start(TimeCriticalPriority);
 }
 
@@ -38,24 +38,35 @@ void Loudspeakers::run() {
     format.setSampleRate(SAMPLE_RATE);
     format.setChannelCount(2);
     format.setSampleFormat(QAudioFormat::Int16);
-    const QAudioDevice output = FindLoudspeakers();
-    if (!output.isNull() && output.isFormatSupported(format)) {
-        QAudioSink sink(output, format);
-        sink.setBufferSize(format.bytesForDuration(qint64(AHEAD * 1e6)));
-        Feed(sink);
+    while (!isInterruptionRequested()) {
+        const QAudioDevice output = FindLoudspeakers();
+        if (!output.isNull() && output.isFormatSupported(format)) {
+            QAudioSink sink(output, format);
+            sink.setBufferSize(format.bytesForDuration(qint64(AHEAD * 1e6)));
+            mixer.SetHeard(true);
+            Feed(sink);
+            mixer.SetHeard(false);
+        }
+        Pause(LOOK_AGAIN);
     }
-    mixer.SetHeard(false);
 }
 
-// Writes what there is room for. Left to ask for sound itself, the sink may wait for ever for a buffer that it never fills.
+// Writes what there is room for: less than nothing when the device is gone.
+// Left to ask for sound itself, the sink may wait for ever for a buffer that it never fills.
 void Loudspeakers::Feed(QAudioSink& sink) {
     QIODevice* stream = sink.start();
     std::vector<qint16> frames;
-    while (stream && sink.state() != QAudio::StoppedState && !isInterruptionRequested()) {
+    while (stream && sink.state() != QAudio::StoppedState && sink.bytesFree() >= 0 && !isInterruptionRequested()) {
         const qint64 count = sink.bytesFree() / sink.format().bytesPerFrame();
         frames.resize(std::size_t(count) * 2);
         mixer.Mix(frames.data(), count);
         stream->write(reinterpret_cast<const char*>(frames.data()), qint64(frames.size() * sizeof(qint16)));
-        msleep(PAUSE);
+        Pause(PAUSE);
     }
+}
+
+// Qt learns of loudspeakers that come and go by events of this thread.
+void Loudspeakers::Pause(int milliseconds) {
+    QCoreApplication::processEvents();
+    msleep(ulong(milliseconds));
 }

@@ -4,7 +4,7 @@
 class Mixer;
 class QAudioSink;
 
-// Plays what a mixer mixes while it lives. On a computer without sound it does nothing.
+// Plays what a mixer mixes while it lives, on whatever the computer has to be heard with, as soon as it has it.
 class Loudspeakers : public QThread {
 public:
     explicit Loudspeakers(Mixer& mixer);
@@ -14,4 +14,5 @@ private:
     Mixer& mixer;
     void run() override;
     void Feed(QAudioSink& sink);
+    void Pause(int milliseconds);
 };

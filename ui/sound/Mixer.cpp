@@ -11,7 +11,7 @@ constexpr float PAUSING = 1.0f / (0.02f * SAMPLE_RATE);     // too soon for a cr
 
 Mixer::Voice Mixer::Play(const QString& clip, const Manner& manner) {
     const std::lock_guard lock(mutex);
-    if (!isHeard) return 0;
+    if (!isHeard && !manner.isRepeated) return 0;
     const bool isFading = manner.fadeIn > 0;
     voices.push_back({++last, clip, manner, qint64(manner.delay * SAMPLE_RATE), isFading ? 0.0f : 1.0f,
                       isFading ? float(1 / (manner.fadeIn * SAMPLE_RATE)) : 0});
@@ -20,6 +20,7 @@ Mixer::Voice Mixer::Play(const QString& clip, const Manner& manner) {
 
 void Mixer::FadeOut(Voice voice, double seconds) {
     const std::lock_guard lock(mutex);
+    if (!isHeard) std::erase_if(voices, [&](auto& playing) { return playing.voice == voice; });
     for (auto& playing : voices)
         if (playing.voice == voice) playing.change = float(-1 / (seconds * SAMPLE_RATE));
 }
@@ -37,7 +38,7 @@ void Mixer::SetPaused(bool shouldPause) {
 void Mixer::SetHeard(bool shouldPlay) {
     const std::lock_guard lock(mutex);
     isHeard = shouldPlay;
-    if (!isHeard) voices.clear();
+    if (!isHeard) std::erase_if(voices, [](auto& playing) { return !playing.manner.isRepeated || playing.change < 0; });
 }
 
 void Mixer::Mix(qint16* frames, qint64 count) {

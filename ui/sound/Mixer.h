@@ -18,7 +18,7 @@ public:
     bool IsPlaying(Voice voice) const;
 
     void SetPaused(bool isPaused);
-    void SetHeard(bool isHeard);                // while nobody listens nothing is played, or made
+    void SetHeard(bool isHeard);                // while nobody listens, music waits and presses are lost
 
     void Mix(qint16* frames, qint64 count);
 

@@ -103,3 +103,18 @@ TEST_F(FxManagerTest, GoesFromOnePieceToTheNextAndBack) {
     EXPECT_EQ(fx.GetCurrentMusic(), FxManager::MAIN);
     EXPECT_GT(Listen(), 1'000);
 }
+
+TEST_F(FxManagerTest, MusicWaitsForLoudspeakers) {
+    fx.PlayMusic(FxManager::MAIN);
+    Listen();
+    fx.GetMixer().SetHeard(false);
+    fx.PlaySound(FxManager::SUCCESS);
+    fx.PlayMusic(FxManager::NONE);
+    fx.GetMixer().SetHeard(true);
+    EXPECT_EQ(Listen(), 0);
+
+    fx.GetMixer().SetHeard(false);
+    fx.PlayMusic(FxManager::OFFSEASON);
+    fx.GetMixer().SetHeard(true);
+    EXPECT_GT(Listen(1), 1'000);
+}
