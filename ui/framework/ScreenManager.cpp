@@ -4,6 +4,7 @@
 #include "Logger.h"
 #include "Question.h"
 #include "Screens.h"
+#include "Sounds.h"
 
 #include <QCoreApplication>
 #include <QQmlComponent>
@@ -143,6 +144,8 @@ void ScreenManager::OnBackKey() {
     const auto last = std::ranges::max_element(popups, {}, layerOf);
     if (last != popups.end() && layerOf(*last) > 0) (*last)->Hide();
     else if (CanGoBack() && !top->findChild<BottomView*>()) top->Finish();
+    else return;
+    Sounds::OnClick(Sounds::Menu);
 }
 
 void ScreenManager::SetClubColor(const QColor& color) {

@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Templates as T
+import kit
 
 // What opens over a page: a scrim, and one item above it, made anew each time it opens.
 // A press beside it leaves; so does the back key, which the game handles.
@@ -14,6 +15,7 @@ PageLayer {
 
     visible: fade.value > 0
     onPressed: dismissed()
+    onDismissed: Sounds.OnClick(Sounds.Menu)
     onShownChanged: {
         if (shown)
             opener = Window.activeFocusItem;

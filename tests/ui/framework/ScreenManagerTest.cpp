@@ -3,7 +3,10 @@
 #include "GenericStringPickerPopup.h"
 #include "ReadingSettings.h"
 #include "ScreenTest.h"
+#include "Sounds.h"
 #include "ToastService.h"
+
+#include <QTest>
 
 struct ClubArgs {
     QString Name;
@@ -133,6 +136,24 @@ TEST_F(ScreenManagerTest, AQuestionIsAnsweredOnce) {
     Tap("SellButton");
     Tap("Cancel");
     EXPECT_EQ(Log(), "sold, kept");
+}
+
+TEST_F(ScreenManagerTest, ADialogIsHeardToCloseHoweverOneLeavesIt) {
+    int heard = 0;
+    Sounds::Play = [&](Sounds::Kind kind) { heard += kind == Sounds::Menu; };
+    const auto tapBeside = [&] {
+        QTest::mouseClick(window, Qt::LeftButton, {}, {200, 20});
+        Settle();
+    };
+    const std::function<void()> ways[] = {[&] { Tap("Cancel"); }, [&] { GoBack(); }, tapBeside};
+    for (auto& leave : ways) {
+        Tap("SellButton");
+        heard = 0;
+        leave();
+        EXPECT_FALSE(Shows("Sell Pirelai?"));
+        EXPECT_EQ(heard, 1);
+    }
+    Sounds::Play = nullptr;
 }
 
 TEST_F(ScreenManagerTest, APickerGivesTheTappedOneOfEqualTexts) {
