@@ -29,6 +29,7 @@ int main(int argc, char** argv) {
     ScreenManager& screens = GameWindow::Open(engine);
     screens.DisplayScene("MainMenuScene");
     if (!screens.GetCurrentScreen()) return 1;
+    screens.PrepareTemplates();
 
     if (arguments.isSet("smoke"))
         QObject::connect(screens.window(), &QQuickWindow::frameSwapped, &app, &QCoreApplication::quit, Qt::QueuedConnection);

@@ -40,10 +40,23 @@ void ScreenManager::DisplayScene(const QString& name) {
     scene->second();
 }
 
+// One after the other: who opens a screen meanwhile waits for one other at most.
+void ScreenManager::PrepareTemplates() {
+    for (const QString& name : Screens::All()) {
+        const QUrl url = Screens::Find(name);
+        if (templates.contains(url)) continue;
+        auto* component = templates[url] = new QQmlComponent(qmlEngine(this), url, QQmlComponent::Asynchronous, this);
+        if (component->isLoading()) {
+            connect(component, &QQmlComponent::statusChanged, this, &ScreenManager::PrepareTemplates, Qt::QueuedConnection);
+            return;
+        }
+    }
+}
+
 QQmlComponent* ScreenManager::FindTemplate(const QString& name) {
     const QUrl url = Screens::Find(name);
     QQmlComponent*& found = templates[url];
-    if (!found) found = new QQmlComponent(qmlEngine(this), url, this);
+    if (!found || found->isLoading()) found = new QQmlComponent(qmlEngine(this), url, this);
     return found;
 }
 

@@ -26,6 +26,7 @@ public:
     std::map<QString, std::function<void()>> Scenes;
     void DisplayScene(const QString& name);
 
+    void PrepareTemplates(); // in the background, so that a screen opens quickly the first time too
     void LoadScreen(const QString& name, const INavigationArgs& args, bool animate);
     void GoBack(bool shouldEnablePreviousScreen, const INavigationArgs& result);
     void Close(const AbstractScreen& screen, bool shouldEnablePreviousScreen, const INavigationArgs& result);
