@@ -27,14 +27,12 @@ T.ItemDelegate {
         anchors { fill: parent; leftMargin: Theme.s4; rightMargin: Theme.s4 }
         spacing: Theme.s2
 
-        AppText {
+        ClubName {
             Layout.fillWidth: true
             Layout.preferredWidth: 1
             text: cell.row.homeName
             font: cell.row.isPlayerGame ? Theme.labelStrong : Theme.label
             horizontalAlignment: Text.AlignRight
-            wrapMode: Text.WordWrap
-            maximumLineCount: 2
         }
 
         Crest { visible: cell.hasCrests; source: cell.row.homeCrest; size: 28 }
@@ -48,13 +46,11 @@ T.ItemDelegate {
 
         Crest { visible: cell.hasCrests; source: cell.row.awayCrest; size: 28 }
 
-        AppText {
+        ClubName {
             Layout.fillWidth: true
             Layout.preferredWidth: 1
             text: cell.row.awayName
             font: cell.row.isPlayerGame ? Theme.labelStrong : Theme.label
-            wrapMode: Text.WordWrap
-            maximumLineCount: 2
         }
     }
 }

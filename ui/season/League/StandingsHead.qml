@@ -1,27 +1,33 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
-import QtQuick.Layouts
 import kit
 import Quindrel
 
 // The names of the table's columns.
-RowLayout {
+Item {
     id: head
 
-    spacing: 0
+    implicitHeight: club.implicitHeight
 
     component Name: AppText { font: Theme.micro; color: Theme.inkSoft; horizontalAlignment: Text.AlignRight }
 
-    Name { Layout.fillWidth: true; Layout.leftMargin: Theme.s4; text: Texts.Get("standings_club"); horizontalAlignment: Text.AlignLeft }
-    Repeater {
-        model: Texts.GetAll("standings_columns")
+    Name { id: club; x: Theme.s4; text: Texts.Get("standings_club") }
 
-        Name {
-            required property int index
-            required property string modelData
+    Row {
+        anchors { right: parent.right; rightMargin: Theme.s4 }
 
-            Layout.preferredWidth: Theme.scaled(index === 3 ? 40 : 28)
-            Layout.rightMargin: index === 3 ? Theme.s4 : 0
-            text: modelData
+        Repeater {
+            model: Texts.GetAll("standings_columns")
+
+            Name {
+                required property int index
+                required property string modelData
+
+                visible: index === 3 || head.width > Theme.scaled(290)
+                width: Theme.scaled(index === 3 ? 40 : 28)
+                text: modelData
+            }
         }
     }
 }

@@ -9,6 +9,7 @@ T.ItemDelegate {
     id: cell
 
     required property standingRow row
+    readonly property bool hasRecord: width > Theme.scaled(290) // else names would be cut short
 
     width: ListView.view?.width ?? 0
     implicitHeight: Math.max(Theme.touch, name.implicitHeight + Theme.s3)
@@ -29,9 +30,9 @@ T.ItemDelegate {
         AppText { Layout.preferredWidth: Theme.scaled(26); text: cell.row.rank; font: Theme.label; color: Theme.inkSoft }
         Crest { Layout.rightMargin: Theme.s2; source: cell.row.crest; size: 26 }
         AppText { id: name; Layout.fillWidth: true; text: cell.row.name; font: cell.row.isPlayerTeam ? Theme.heading : Theme.body }
-        Figure { text: cell.row.wins }
-        Figure { text: cell.row.draws }
-        Figure { text: cell.row.losses }
+        Figure { visible: cell.hasRecord; text: cell.row.wins }
+        Figure { visible: cell.hasRecord; text: cell.row.draws }
+        Figure { visible: cell.hasRecord; text: cell.row.losses }
         AppText { Layout.preferredWidth: Theme.scaled(40); text: cell.row.points; font: Theme.figure; horizontalAlignment: Text.AlignRight }
     }
 }
