@@ -32,12 +32,13 @@ ScreenPage {
             sourceSize { width: stadium.width; height: stadium.height }
         }
 
-        IconButton {
+        AppButton {
             objectName: "SoundButton"
             anchors { right: parent.right; top: parent.top; margins: Theme.s3 }
-            iconName: screen.hasSound ? "volume_up" : "volume_off"
+            kind: AppButton.Quiet
+            sound: Sounds.Menu
+            iconName: screen.hasSound ? "volume_off" : "volume_up"
             text: Texts.Get(screen.hasSound ? "sound_off" : "sound_on")
-            fill: Theme.card
             onClicked: screen.OnSoundClick()
         }
 
