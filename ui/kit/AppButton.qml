@@ -65,6 +65,8 @@ T.Button {
             width: Math.min(implicitWidth, button.availableWidth - button.iconWidth)
             text: button.text
             font: button.font
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: Theme.label.pixelSize
             color: button.mark
         }
     }
