@@ -40,6 +40,7 @@ bool IsForSale(const SoccerPlayer& player, const SoccerTeam& seller) {
     return seller.EconomyIsRebuilding && (player.Age >= 32 || (player.Age >= 28 && player.IsContractSoonExpiring()));
 }
 
+// The best whom the buyer can pay. In a new league nobody can pay for the stars.
 std::shared_ptr<SoccerPlayer> FindPlayerToBuy(const SoccerTeam& seller, const SoccerTeam& buyer, const std::vector<QString>& neededPositions) {
     SoccerPlayerList candidates = seller.ListPlayers;
     std::erase_if(candidates, [&](auto& player) {
@@ -47,7 +48,6 @@ std::shared_ptr<SoccerPlayer> FindPlayerToBuy(const SoccerTeam& seller, const So
                player->GetTransferPrice() >= buyer.TransferMoney || !IsForSale(*player, seller);
     });
     candidates = SortedByRating(candidates, std::greater());
-    candidates.resize(std::min<std::size_t>(candidates.size(), 5));
     const auto target = std::ranges::find_if(candidates, [&](auto& player) {
         return SoccerTrader::IsTradeAcceptableWithMoneyAndRoster(buyer, seller, {player}, {}, 0, 0);
     });

@@ -97,6 +97,18 @@ TEST_F(SoccerSeasonTest, ACareerStaysHealthy) {
     EXPECT_LT(averageRating(), firstRating + 8);
 }
 
+TEST_F(SoccerSeasonTest, PlayersChangeClubsFromTheFirstSeason) {
+    const auto season = FoundLeague();
+    QHash<QString, QString> clubs;
+    for (auto& club : season->ListTeams)
+        for (auto& player : club->ListPlayers) clubs[player->Id] = club->Id;
+    while (season->CurrentDay < 7) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+    int transfers = 0;
+    for (auto& club : season->ListTeams)
+        for (auto& player : club->ListPlayers) transfers += clubs[player->Id] != club->Id;
+    EXPECT_GT(transfers, 10);
+}
+
 TEST_F(SoccerSeasonTest, EverythingIsAsItWasAfterARestart) {
     const auto season = FoundLeague();
     for (int day = 0; day < 9; ++day) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
