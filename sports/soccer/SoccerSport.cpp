@@ -25,7 +25,12 @@ std::shared_ptr<TeamData> SoccerSport::ReadTeamData() const {
     return std::make_shared<SoccerTeamData>(JsonConverter::FromResFile<SoccerTeamData>("Data/teams"));
 }
 
-std::shared_ptr<MinorTeam> SoccerSport::MakeMinorTeam() const { return std::make_shared<SoccerMinorTeam>(); }
+std::shared_ptr<MinorTeam> SoccerSport::MakeMinorTeam() const {
+    const auto team = std::make_shared<SoccerMinorTeam>();
+    if (const auto season = SoccerDataContainer::Instance().GetSeason()) team->GenerateTeam(*season->SeasonConfig);
+    return team;
+}
+
 std::shared_ptr<IPostmanEngine> SoccerSport::MakePostmanEngine() const { return std::make_shared<SoccerPostmanEngine>(); }
 
 void SoccerSport::Init() {

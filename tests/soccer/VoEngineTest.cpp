@@ -95,6 +95,13 @@ TEST_F(VoEngineTest, SavingWhatWasNeverOpenedLeavesItAsItIs) {
     EXPECT_TRUE(SoccerDataContainer::Instance().GetSeason());
 }
 
+TEST_F(VoEngineTest, ALostMinorTeamIsReplacedByOneWithPlayers) {
+    FoundLeague();
+    DataContainer::Instance().DataSaver->Delete("PREFS_MINOR_TEAM", true);
+    RestartProgram();
+    EXPECT_EQ(DataContainer::Instance().GetMinorTeam()->GetListPlayers().size(), 10u);
+}
+
 TEST_F(VoEngineTest, LegendsJoinAClubAndStayInThePool) {
     const auto season = FoundLeague();
     SoccerTeam &own = *season->ListTeams[0], &other = *season->ListTeams[1];
