@@ -44,6 +44,12 @@ QCoro::Task<> AbstractPlayerScreen::SaveSeasonAsync(bool fullSave) {
     co_await DataContainer::Instance().DataSaver->Written();
 }
 
+void AbstractPlayerScreen::SaveSeasonAndMinorTeam() {
+    const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
+    SaveSeason(false);
+    DataContainer::Instance().SaveMinorTeam();
+}
+
 bool AbstractPlayerScreen::UnlockAchievement(int index, bool save) {
     return AchievementsEngine::GetInstance().UnlockAchievement(*season, index, save);
 }

@@ -18,6 +18,7 @@ public:
     static bool HasGameInProgress();
     static void SaveSeason(bool fullSave);
     static QCoro::Task<> SaveSeasonAsync(bool fullSave);
+    static void SaveSeasonAndMinorTeam();           // after a change of both: no crash comes between them
     bool UnlockAchievement(int index, bool save); // whether it is new
     void SetDefaultAvatarToPlayer(const QString& playerId, bool isFemale, bool shouldSave);
 

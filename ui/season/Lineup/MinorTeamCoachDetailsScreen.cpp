@@ -42,8 +42,7 @@ void MinorTeamCoachDetailsScreen::OnTrainingClick() {
     }
     minorTeam->GetCurrentCoach().LevelUp();
     coachTeam->AddTrainingPoints(-price);
-    SaveSeason(false);
-    DataContainer::Instance().SaveMinorTeam();
+    SaveSeasonAndMinorTeam();
     DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(price, "minor_coach");
     FxManager::Instance().PlaySound(FxManager::SUCCESS);
     SendEvent("EVENT_MINOR_COACH_LEVEL_UP");

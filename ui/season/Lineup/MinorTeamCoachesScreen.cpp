@@ -26,8 +26,7 @@ void MinorTeamCoachesScreen::OnCoachClick(QString coachId) {
     FxManager::Instance().PlaySound(FxManager::SUCCESS);
     minorTeam->RecruitCoach(coach);
     coachTeam->AddTrainingPoints(-price);
-    SaveSeason(false);
-    DataContainer::Instance().SaveMinorTeam();
+    SaveSeasonAndMinorTeam();
     DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(price, "minor_coach");
     Toast(GetString("minor_team_recruit_success", coach.Name, GetMinorTeamName()));
     Finish();

@@ -251,8 +251,7 @@ void PlayerDetailsScreen::OnRemoveMinorTeamClick() {
     const auto minorTeam = std::dynamic_pointer_cast<SoccerMinorTeam>(DataContainer::Instance().GetMinorTeam());
     minorTeam->RecallPlayerFromMinorTeam(*selectedTeam, selectedPlayer);
     detailsArgs.IsMinorTeam = false;
-    SaveSeason(false);
-    DataContainer::Instance().SaveMinorTeam();
+    SaveSeasonAndMinorTeam();
     Toast(GetString("minor_team_remove_success", selectedPlayer->Name));
     SendEvent("EVENT_PLAYER_RELEASE_MINOR_TEAM");
     Refresh();

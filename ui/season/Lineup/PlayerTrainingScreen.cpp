@@ -39,8 +39,8 @@ void PlayerTrainingScreen::TrainPlayer(int trainingType, int price) {
     season->TrainPlayer(*selectedPlayer, *coachTeam, SoccerPlayer::TrainingType(trainingType));
     ChallengesEngine::GetInstance().AccomplishStarterChallenge(TRAINING_CHALLENGE);
     DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(price, QString("training_") + NAMES[trainingType]);
-    SaveSeason(false);
-    if (detailsArgs.IsMinorTeam) DataContainer::Instance().SaveMinorTeam();
+    if (detailsArgs.IsMinorTeam) SaveSeasonAndMinorTeam();
+    else SaveSeason(false);
     Refresh();
     SendEvent("EVENT_TRAINING_PLAYER");
     if (selectedPlayer->IsLegendary()) SendEvent("EVENT_TRAINING_LEGENDARY");
