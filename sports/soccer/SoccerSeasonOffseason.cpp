@@ -14,7 +14,7 @@
 namespace {
 
 constexpr int LAST_DAY = GameConsts::OFFSEASON_MIN_DAYS, EXPIRY_DAY = GameConsts::OFFSEASON_FREE_AGENCY_DAY;
-constexpr int FULL_SQUAD = 17;
+constexpr int FULL_SQUAD = 22;         // two for each place
 constexpr double BIG_PLAYER_PRICE = 10, BIG_CLUB_MONEY = 5;
 constexpr double CUP_BONUS = 0.5, NEXT_TITLE_BONUS = 1;     // for a place in the cup, and for winning it again
 

@@ -109,6 +109,17 @@ TEST_F(SoccerSeasonTest, PlayersChangeClubsFromTheFirstSeason) {
     EXPECT_GT(transfers, 10);
 }
 
+TEST_F(SoccerSeasonTest, ClubsCompeteForFreeAgents) {
+    const auto season = FoundLeague();
+    FinishYear(*season);
+    VoEngine::StartNextSeason(*season, *season->ListTeams[0]);
+    while (season->OffseasonDay < 3) SoccerVoEngine::AdvanceOffseason(*season);
+    const auto freeAgents = season->GetFreeAgentsTeam()->ListPlayers;
+    while (season->OffseasonDay < 31) SoccerVoEngine::AdvanceOffseason(*season);
+    const auto signings = std::ranges::count_if(freeAgents, [&](auto& player) { return season->getPlayerTeamById(player->Id) != nullptr; });
+    EXPECT_GT(signings, 8);
+}
+
 TEST_F(SoccerSeasonTest, EverythingIsAsItWasAfterARestart) {
     const auto season = FoundLeague();
     for (int day = 0; day < 9; ++day) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
