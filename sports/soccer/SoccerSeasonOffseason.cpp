@@ -130,6 +130,7 @@ void SoccerSeason::RetirePlayer(SoccerTeam& team, SoccerTeam* playerTeam, const 
 }
 
 void SoccerSeason::AdvanceOffseason(const QString& playerTeamId, IPostmanEngine& postmanEngine) {
+    constexpr double MIN_TRANSFER_MONEY = 5;
     Logger::Log("Advancing offseason");
     const auto freeAgents = GetFreeAgentsTeam()->GetListAllPlayers();
     for (auto& team : ListTeams)
@@ -141,6 +142,8 @@ void SoccerSeason::AdvanceOffseason(const QString& playerTeamId, IPostmanEngine&
     const bool isPlayerCoached = !SeasonConfig->IsMyFranchisePlayerMode;
     for (auto& team : ListTeams) {
         const auto leaving = ExpiredPlayersGoToFreeAgency(*team);
+        // A club that has nothing left for transfers takes a little from what the salaries leave.
+        if (IsManagedByComputer(team->Id, playerTeamId)) team->AddMoneyFromPayrollToTransferMoney(MIN_TRANSFER_MONEY - team->TransferMoney);
         if (team->Id == playerTeamId && isPlayerCoached) postmanEngine.SendNewFreeAgentsMessage(*team, CastList<SportsPlayer>(leaving));
     }
     if (!isPlayerCoached) return;

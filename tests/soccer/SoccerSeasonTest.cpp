@@ -111,9 +111,12 @@ TEST_F(SoccerSeasonTest, PlayersChangeClubsFromTheFirstSeason) {
 
 TEST_F(SoccerSeasonTest, ClubsCompeteForFreeAgents) {
     const auto season = FoundLeague();
+    SoccerTeam& poor = *season->ListTeams[1];
     FinishYear(*season);
     VoEngine::StartNextSeason(*season, *season->ListTeams[0]);
+    poor.TransferMoney = 0;
     while (season->OffseasonDay < 3) SoccerVoEngine::AdvanceOffseason(*season);
+    EXPECT_GT(poor.TransferMoney, 0) << "no club stays without money for good";
     const auto freeAgents = season->GetFreeAgentsTeam()->ListPlayers;
     while (season->OffseasonDay < 31) SoccerVoEngine::AdvanceOffseason(*season);
     const auto signings = std::ranges::count_if(freeAgents, [&](auto& player) { return season->getPlayerTeamById(player->Id) != nullptr; });
