@@ -39,6 +39,7 @@ std::shared_ptr<ArcadeUserProfile> ArcadeEngine::GetArcadeProfile() {
     if (!arcadeUserProfile) {
         arcadeUserProfile = std::make_shared<ArcadeUserProfile>();
         arcadeUserProfile->Init();
+        SaveArcadeProfile();            // a match against him may be left and gone on with
     }
     return arcadeUserProfile;
 }
