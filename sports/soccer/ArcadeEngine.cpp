@@ -5,6 +5,7 @@
 #include "ListExtensions.h"
 #include "MinorTeam.h"
 #include "SoccerDataContainer.h"
+#include "SoccerSeason.h"
 #include "SoccerTeamData.h"
 
 SAVED(ArcadeUserProfile, CurrentTeamIndex, NextTeam, Wins, Losses)
@@ -18,6 +19,8 @@ void ArcadeUserProfile::GenerateNewTeam() {
     NextTeam->Logo = name.logo;
     NextTeam->Conference = city.conference;
     NextTeam->GenerateTeam(DataContainer::Instance().GetListLastNames(), {}, true, &soccer.SoccerBadges);
+    if (const auto season = soccer.GetSeason())
+        for (auto& player : NextTeam->ListPlayers) player->Gender = season->GetPlayersGender();
 }
 
 // Who is beaten makes room for the next; who isn't waits for another try.

@@ -1,6 +1,7 @@
 #include "ArcadeEngine.h"
 #include "GameTest.h"
 #include "SoccerSeason.h"
+#include "SoccerSeasonConfig.h"
 
 class ArcadeEngineTest : public GameTest {
 protected:
@@ -19,6 +20,13 @@ TEST_F(ArcadeEngineTest, AnOpponentStaysUntilHeIsBeaten) {
     RestartProgram();
     EXPECT_EQ(Profile().Wins, 1);
     EXPECT_EQ(Profile().Losses, 1);
+}
+
+TEST_F(ArcadeEngineTest, WomenMeetWomen) {
+    const auto config = std::make_shared<SoccerSeasonConfig>();
+    config->IsWomenLeague = true;
+    FoundLeague(config);
+    EXPECT_TRUE(std::ranges::all_of(Profile().NextTeam->ListPlayers, [](auto& player) { return player->IsFemale(); }));
 }
 
 TEST_F(ArcadeEngineTest, MatchesEarnTrainingPoints) {
