@@ -106,7 +106,9 @@ ScreenTest::~ScreenTest() {
 }
 
 void ScreenTest::OnMessage(QtMsgType type, const QMessageLogContext& context, const QString& message) {
-    const bool isNoise = message.contains("XDG_RUNTIME_DIR") || message.contains("PulseAudio") || qstrcmp(context.category, "qt.multimedia") == 0;
+    // The last: a list that grows shorter while its rows are being made.
+    const bool isNoise = message.contains("XDG_RUNTIME_DIR") || message.contains("PulseAudio") || qstrcmp(context.category, "qt.multimedia") == 0 ||
+                         message.contains("DelegateModel::cancel");
     if (type == QtDebugMsg || type == QtInfoMsg || isNoise) return;
     const auto expected = std::ranges::find_if(expectedWarnings, [&](const QString& part) { return message.contains(part); });
     if (expected != expectedWarnings.end()) expectedWarnings.erase(expected);

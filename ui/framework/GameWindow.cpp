@@ -2,6 +2,7 @@
 #include "ArtProvider.h"
 #include "DataContainer.h"
 #include "FxManager.h"
+#include "LateDeletion.h"
 #include "PlayfabService.h"
 #include "ReadingSettings.h"
 #include "SaveManager.h"
@@ -51,6 +52,7 @@ ScreenManager& GameWindow::Open(QQmlApplicationEngine& engine) {
     };
     SaveManager::OnFailure = [] { ToastService::Instance().Toast(Texts::Get("saving_failed")); };
     auto& screens = *engine.rootObjects().first()->findChild<ScreenManager*>();
+    new LateDeletion(*screens.window());
     screens.Scenes["MainMenuScene"] = [&] { StartMainMenuScene(screens); };
     screens.Scenes["GameScene"] = [&] { StartGameScene(screens); };
     return screens;

@@ -67,6 +67,7 @@ void AvatarCreatorScreen::OnCategorySelected(int index) {
 }
 
 void AvatarCreatorScreen::OnItemSelected(int index) {
+    if (index < 0) return;                              // of another category, and still in sight
     face.Choose(CATEGORIES[category], GetChoices()[index]);
     UpdateUi();
 }

@@ -158,7 +158,13 @@ ScreenPage {
                     spacing: 2
 
                     AppText { Layout.fillWidth: true; text: Texts.Get(screen.isSale ? "trade_they_pay" : "trade_you_pay"); font: Theme.label; color: Theme.inkSoft }
-                    CountingText { objectName: "Price"; Layout.fillWidth: true; value: screen.price; font: Theme.headline }
+                    CountingText {
+                        objectName: "Price"
+                        Layout.fillWidth: true
+                        value: screen.price
+                        font: Theme.headline
+                        fontSizeMode: Text.HorizontalFit
+                    }
                 }
 
                 AppButton {
