@@ -190,7 +190,10 @@ void SoccerSeason::GenerateNewFreeAgentsTeam() {
 void SoccerSeason::EndOffseason(const QString& playerTeamId, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine) {
     while (OffseasonDay < LAST_DAY) AdvanceOffseason(playerTeamId, postmanEngine);
     SignRemainingBigFreeAgents(playerTeamId);
-    for (auto& team : ListTeams) team->FillEmptyPlayerSpots(DataContainer::Instance().GetListLastNames());
+    for (auto& team : ListTeams) {
+        if (IsManagedByComputer(team->Id, playerTeamId)) team->FindSoundKeeper(DataContainer::Instance().GetListLastNames());
+        team->FillEmptyPlayerSpots(DataContainer::Instance().GetListLastNames());
+    }
     IsOffseason = false;
     OffseasonDay = CurrentDay = 0;
     StartSpringTraining(playerTeamId, personaEngine, postmanEngine);

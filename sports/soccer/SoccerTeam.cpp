@@ -177,6 +177,17 @@ std::shared_ptr<SoccerPlayer> SoccerTeam::AddRandomPlayer(const std::vector<QStr
     return player;
 }
 
+// A journeyman, so that no club plays a whole season with a schoolboy in goal.
+void SoccerTeam::FindSoundKeeper(const std::vector<QString>& lastNames) {
+    constexpr int SOUND = 50;
+    constexpr double JOURNEYMAN = 0.6;
+    const auto keepers = GetGoaliePlayers();
+    if (std::ranges::any_of(keepers, [](auto& keeper) { return keeper->GetPlayerRating() >= SOUND; })) return;
+    const auto journeyman = AddRandomPlayer(lastNames, SoccerPlayer::Goalkeeper, JOURNEYMAN, nullptr);
+    journeyman->CurrentContract = std::make_shared<SportsContract>(1, 0, false, false);
+    OrganizePositions();
+}
+
 // Stop-gaps, so that every line can be staffed.
 void SoccerTeam::FillEmptyPlayerSpots(const std::vector<QString>& lastNames) {
     constexpr std::pair<PositionType, int> LINES[] = {

@@ -62,6 +62,7 @@ public:
     std::shared_ptr<SoccerPlayer> AddRandomPlayer(const std::vector<QString>& lastNames, const SoccerBadges* badges);
     std::shared_ptr<SoccerPlayer> AddRandomPlayer(const std::vector<QString>& lastNames, PositionType position, double coeff,
                                                   const SoccerBadges* badges);
+    void FindSoundKeeper(const std::vector<QString>& lastNames);
     void FillEmptyPlayerSpots(const std::vector<QString>& lastNames);
     void AddContractToPlayerAtTeamGen(SoccerPlayer& player);
     void AddContractToPlayerAtTeamGen(SoccerPlayer& player, double contractPrice);

@@ -92,6 +92,10 @@ TEST_F(SoccerSeasonTest, ACareerStaysHealthy) {
         SoccerVoEngine::EndOffseason(*season);
         EXPECT_TRUE(season->IsPreseason);
         CheckHealth(*season);
+        for (auto& club : season->ListTeams) {
+            const auto isSound = [](auto& keeper) { return keeper->GetPlayerRating() >= 45; };
+            EXPECT_TRUE(std::ranges::any_of(club->GetGoaliePlayers(), isSound)) << qPrintable(club->ToString());
+        }
     }
     EXPECT_GT(averageRating(), firstRating - 14);
     EXPECT_LT(averageRating(), firstRating + 8);
