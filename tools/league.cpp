@@ -44,7 +44,8 @@ QCommandLineParser arguments;
 double Ms(const QElapsedTimer& timer) { return double(timer.nsecsElapsed()) / 1e6; }
 QString Fixed(double value, int digits = 1) { return QString::number(value, 'f', digits); }
 
-// With a seed, chance and time repeat themselves: the clock goes on where the game was left.
+// With a seed, chance and time repeat themselves: the clock goes on where the game was left. Each time has dice of its own, or
+// new players would get the ids of those who were drawn the last time.
 void StartEngine() {
     QElapsedTimer timer;
     timer.start();
@@ -52,9 +53,9 @@ void StartEngine() {
     if (!SaveManager::Claim()) throw std::runtime_error("This folder is open in another program: close that first");
     VoEngine::Start(GameType::Soccer);
     if (arguments.isSet("seed")) {
-        RandomExtension::Seed(arguments.value("seed").toULongLong());
         const auto games = DataContainer::Instance().GetListGameSaves();
         Clock::Set(games.empty() ? FIRST_DAY : qint64(games.back().LastModificationDate));
+        RandomExtension::Seed(arguments.value("seed").toULongLong() + (games.empty() ? 0 : quint64(Clock::NowMs())));
     }
     QTextStream(stderr) << "engine started in " << Fixed(Ms(timer)) << " ms\n";
 }
