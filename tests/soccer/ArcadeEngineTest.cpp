@@ -9,13 +9,13 @@ protected:
 };
 
 TEST_F(ArcadeEngineTest, AnOpponentStaysUntilHeIsBeaten) {
-    SoccerTeam& team = *FoundLeague()->ListTeams[0];
+    const auto team = FoundLeague()->ListTeams[0];        // the restart closes its league
     const QString first = Profile().NextTeam->Id;
     RestartProgram();
     EXPECT_EQ(Profile().NextTeam->Id, first) << "also when he is only just met";
-    ArcadeEngine::GetInstance().OnGameEnd(team, false, 1, 4);
+    ArcadeEngine::GetInstance().OnGameEnd(*team, false, 1, 4);
     EXPECT_EQ(Profile().NextTeam->Id, first);
-    ArcadeEngine::GetInstance().OnGameEnd(team, true, 3, 1);
+    ArcadeEngine::GetInstance().OnGameEnd(*team, true, 3, 1);
     EXPECT_NE(Profile().NextTeam->Id, first);
     RestartProgram();
     EXPECT_EQ(Profile().Wins, 1);
