@@ -214,7 +214,10 @@ private:
         whoWaits.finish();
     }
 
-    QString NotSaved() const { return "Not saved: " + QStringList(unwritten.values()).join(", "); }
+    QString NotSaved() const {
+        const QString others = unwritten.size() > 1 ? QString(" and %1 more").arg(unwritten.size() - 1) : "";
+        return "Not saved: " + *unwritten.begin() + others;
+    }
 
     std::mutex mutex;
     std::condition_variable hasChanged;
