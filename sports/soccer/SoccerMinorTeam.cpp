@@ -3,7 +3,9 @@
 #include "Saved.h"
 #include "SeasonConfig.h"
 #include "SharedList.h"
+#include "SoccerDataContainer.h"
 #include "SoccerGenerator.h"
+#include "SoccerSeason.h"
 
 SAVED(SoccerMinorTeam, ListPlayers)
 
@@ -85,7 +87,8 @@ void SoccerMinorTeam::UpgradeTeamAfterSeason(bool isPreseason) {
     for (auto& player : ListPlayers) player->UpdatePlayerAfterSeason(isPreseason);
     std::erase_if(ListPlayers, [](auto& player) { return player->Age > MAX_AGE; });
     if (ListPlayers.size() >= SQUAD) return;
-    const bool isWomenTeam = ListPlayers.empty() ? RandomExtension::GetRandomBool() : ListPlayers[0]->IsFemale();
+    const auto season = SoccerDataContainer::Instance().GetSeason();
+    const bool isWomenTeam = season && season->IsWomenLeague();
     const auto rookies = SoccerGenerator::GenerateListPlayers(int(SQUAD - ListPlayers.size()), SportsPlayer::PLAYER_LEVEL_ROOKIE, isWomenTeam);
     ListPlayers.insert(ListPlayers.end(), rookies.begin(), rookies.end());
 }

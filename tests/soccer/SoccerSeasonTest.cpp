@@ -6,6 +6,7 @@
 #include "RandomExtension.h"
 #include "SoccerDataContainer.h"
 #include "SoccerGameScore.h"
+#include "SoccerMinorTeam.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
 #include "SoccerSeasonHistory.h"
@@ -57,6 +58,10 @@ TEST_F(SoccerSeasonTest, OnlyWomenPlayInAWomensLeague) {
         const auto season = FoundLeague(config);
         auto players = season->GetAllSoccerPlayers();
         std::ranges::copy(season->GetFreeAgentsTeam()->ListPlayers, std::back_inserter(players));
+        auto& minorTeam = *std::dynamic_pointer_cast<SoccerMinorTeam>(DataContainer::Instance().GetMinorTeam());
+        minorTeam.ListPlayers.clear();
+        minorTeam.UpgradeTeamAfterSeason(false);
+        players.insert(players.end(), minorTeam.ListPlayers.begin(), minorTeam.ListPlayers.end());
         EXPECT_TRUE(std::ranges::all_of(players, [](auto& player) { return player->IsFemale(); })) << isRandom;
     }
 }
