@@ -98,11 +98,14 @@ SoccerSeason::TeamList SoccerSeason::GetStandings() const {
     return CastList<SoccerTeam>(StandingsCalculator(GetListTeams(), GetListTeamsStats()).listTeams);
 }
 
-// Days are kept as records of their own; a few are in memory. One with results that aren't saved yet stays there.
+// Days are kept as records of their own; a few are in memory. The one asked for and those with results that aren't saved yet
+// stay there.
 std::shared_ptr<SoccerGameDay> SoccerSeason::GetGameDay(int day) {
+    if (day < 0 || day >= int(ListGamedaysIds.size())) return nullptr;
+    const QString& id = ListGamedaysIds[day];
     if (listGamedays.size() > MAX_LOADED_DAYS)
-        listGamedays.removeIf([&](auto loaded) { return !changedGamedays.contains(loaded.key()); });
-    return day >= 0 && day < int(ListGamedaysIds.size()) ? GetGameDayById(ListGamedaysIds[day]) : nullptr;
+        listGamedays.removeIf([&](auto loaded) { return loaded.key() != id && !changedGamedays.contains(loaded.key()); });
+    return GetGameDayById(id);
 }
 
 std::shared_ptr<SoccerGameDay> SoccerSeason::GetGameDayById(const QString& gameDayId) {
@@ -204,6 +207,7 @@ void SoccerSeason::GenerateGamesForCurrentDay(PlayerProfile* player, SoccerTeam&
                                               IPostmanEngine& postmanEngine, INeverendingEngine& neverendingEngine) {
     const auto today = CurrentGameDay();
     if (!today) return;
+    changedGamedays.insert(today->id);
     for (auto& game : today->listGameScores) {
         // A match that fails stays unplayed; the others go on.
         if (!game->HasBeenPlayed()) Guarded([&] { GenerateScoreForGameScore(*game, playerTeam.Id, analyticsSender, postmanEngine); });
@@ -214,7 +218,6 @@ void SoccerSeason::GenerateGamesForCurrentDay(PlayerProfile* player, SoccerTeam&
         if (player && hasLost && playerTeam.RivalTeamId.isEmpty() && CurrentDay >= 4 && margin >= 5 - CurrentDay / 10)
             neverendingEngine.CreateNewRival(*player, playerTeam, *getTeamById(game->GetWinnerTeamId()), postmanEngine);
     }
-    changedGamedays.insert(today->id);
 }
 
 void SoccerSeason::StartSpringTraining(const QString& playerTeamId, IPersonaEngine&, IPostmanEngine& postmanEngine) {

@@ -145,6 +145,19 @@ TEST_F(SoccerSeasonTest, EverythingIsAsItWasAfterARestart) {
     FinishDay(*restored);
 }
 
+// However many other days have been looked at since.
+TEST_F(SoccerSeasonTest, AResultCountsForItsDay) {
+    FoundLeague();
+    RestartProgram();
+    const auto season = SoccerDataContainer::Instance().GetSeason();
+    const auto schedule = std::dynamic_pointer_cast<SoccerGameDay>(DataContainer::Instance().GetGameDay(season->ListGamedaysIds[0]));
+    SoccerGameScore result = *schedule->listGameScores[0];
+    result.FinalHomeTeamScore = 3;
+    for (int day = 1; day <= 7; ++day) season->GetGameDay(day);
+    season->UpdateGameScoreForTeamAndDay(result);
+    EXPECT_EQ(season->GetTodayTeamGameScore(result.homeTeamId)->FinalHomeTeamScore, 3);
+}
+
 TEST_F(SoccerSeasonTest, TheSameSeedGivesTheSameSeason) {
     const SoccerCountry country = SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries[0];
     const auto play = [&] {
