@@ -17,6 +17,7 @@ inline QString ToPercentageString(double number) { return ToFixed(number, 3); }
 QString ToMoney(double millions);                       // €4.2m, €500k
 QString FromMetricToImperial(double metres);
 
+inline double Ratio(double part, double whole) { return whole == 0 ? 0 : part / whole; }     // of nothing: 0
 inline double RoundHalfToEven(double number) { return std::nearbyint(number); }
 inline double RoundHalfAway(double number) { return std::round(number); }
 inline float Remap(float x, float a, float b, float c, float d) { return (x - a) / (b - a) * (d - c) + c; }

@@ -1,8 +1,11 @@
 #include "SoccerGameStats.h"
+#include "NumberExtensions.h"
 #include "Saved.h"
 
 SAVED(SoccerGameStats, PlayerId, Position, Shots, ShotsOnTarget, Goals, Assists, Interceptions, XG, PassesAttempted, PassesCompleted, Fouls,
       YellowCards, RedCards, Stops, IsReplacingOrIsReplaced)
+
+using NumberExtensions::Ratio;
 
 namespace {
 
@@ -11,8 +14,6 @@ template <class Value> auto Sum(const SoccerStatsByPlayer& lines, Value SoccerGa
     for (auto& [playerId, line] : lines) sum += line.*value;
     return sum;
 }
-
-float Ratio(int part, int whole) { return whole == 0 ? 0 : float(part) / float(whole); }
 
 }
 
@@ -39,7 +40,7 @@ bool SoccerGameStats::HasPlayed() const {
     return Shots > 0 || Interceptions > 0 || PassesAttempted > 0 || Fouls > 0 || Stops > 0 || Goals > 0 || IsReplacingOrIsReplaced;
 }
 
-double SoccerGameStats::PassingSuccessPercentage() const { return PassesAttempted == 0 ? 0 : double(PassesCompleted) / PassesAttempted; }
+double SoccerGameStats::PassingSuccessPercentage() const { return Ratio(PassesCompleted, PassesAttempted); }
 
 int SoccerGameStats::GetGameScore() const {
     if (Stops > 0) return int(10 * (0.1 * Stops - 0.75 * Goals));

@@ -17,11 +17,7 @@ SAVED(SoccerPlayer, LegendaryTiers, Position, PreferredWing, CurrentLineupPositi
       PotentialGoalkeeping, PotentialSpeed, TrainingTechnicityLevel, TrainingAssistsLevel, TrainingDefenseLevel, PotentialBonus,
       BestRecentGameScore, LastGameScore, ListBadges, TotalSeasonRating, ListSeasonWars, Strategy)
 
-namespace {
-
-double Ratio(double part, double whole) { return whole == 0 ? 0 : part / whole; }
-
-}
+using NumberExtensions::Ratio;
 
 const char* SoccerPlayer::PositionName(PositionType position) {
     static constexpr const char* NAMES[] = {"Goalkeeper", "Defense", "Middle", "Attack", "ReadyToShoot"};

@@ -1,5 +1,6 @@
 #include "SoccerSeasonHistory.h"
 #include "DataContainer.h"
+#include "NumberExtensions.h"
 #include "Saved.h"
 #include "SoccerMinorTeam.h"
 #include "SoccerStatsEngine.h"
@@ -11,9 +12,7 @@ SAVED(SoccerPlayerHistory, SeasonGoals, SeasonShots, SeasonShotsOnTarget, Season
       GoalieSeasonLoses, GoalieSeasonCleanSheets)
 SAVED(SoccerSeasonStatsHistory, Year, MapPlayerIdAndHistory)
 
-namespace {
-double Ratio(double part, double whole) { return whole == 0 ? 0 : part / whole; }
-}
+using NumberExtensions::Ratio;
 
 SoccerSeasonHistory::SoccerSeasonHistory(int year, const QString& championId, bool didCoachMadePlayoffs, const QString& coachTeamId,
                                          int coachWins, int coachLoses, int coachTies)
