@@ -1,11 +1,12 @@
 #include "FreeAgentFinder.h"
+#include "GameConsts.h"
 #include "NumberExtensions.h"
 #include "RandomExtension.h"
 #include "Sport.h"
 
 namespace {
 
-constexpr int MAX_OFFERS = 3, DAY_OF_FULL_BUDGET = 20;
+constexpr int MAX_OFFERS = 3;
 constexpr double RESTRICTIVE_BUDGET = 32, VERY_RESTRICTIVE_BUDGET = 24, MAX_OFFER = 40;
 
 // What a club spends on one position; none: nothing.
@@ -73,7 +74,7 @@ void FreeAgentFinder::SearchForPotentialFreeAgents(SportsTeam& team, const std::
         if (need.second <= 0 || offers == MAX_OFFERS) return;
         std::vector<std::shared_ptr<SportsPlayer>> candidates;
         std::ranges::copy_if(players, std::back_inserter(candidates), [&](auto& player) { return player->IsPlayingAtPosition(need.first); });
-        const Offer offer = GetPlayerForOffer(team, candidates, need, money, offseasonDay > DAY_OF_FULL_BUDGET, -1);
+        const Offer offer = GetPlayerForOffer(team, candidates, need, money, offseasonDay > GameConsts::OFFSEASON_DAY_BEFORE_MAX_BUDGET, -1);
         if (!offer.Player) continue;
         offer.Player->ListOfferedContract.push_back(offer.Contract);
         money -= offer.Contract->money;

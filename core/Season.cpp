@@ -2,6 +2,7 @@
 #include "ChroniclerEngine.h"
 #include "DataContainer.h"
 #include "EpicEngine.h"
+#include "GameConsts.h"
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
 #include "ITavrelEngine.h"
@@ -19,13 +20,15 @@ SAVED(Season, Id, CurrentDay, seasonType, HasToFinishDay, PlayoffsDay, currentPl
 
 namespace {
 
-constexpr int DRAFT_LENGTH = 4, LAST_TRADE_DAY = 44, FREE_AGENCY_DAY = 3, FIRST_SCOUTING_DAY = 46;
+constexpr int DRAFT_LENGTH = 4, FIRST_SCOUTING_DAY = 46;
 
 // The best player who can still learn; the earlier one on a tie.
 std::shared_ptr<SportsPlayer> BestToTrain(const SportsTeam& team) {
     std::shared_ptr<SportsPlayer> best;
-    for (auto& player : team.GetListAllPlayers())
-        if (player->GetGeneralTrainingLevel() < 5 && (!best || player->GetPlayerRating() > best->GetPlayerRating())) best = player;
+    for (auto& player : team.GetListAllPlayers()) {
+        if (player->GetGeneralTrainingLevel() >= GameConsts::TRAINING_MAX_LEVEL) continue;
+        if (!best || player->GetPlayerRating() > best->GetPlayerRating()) best = player;
+    }
     return best;
 }
 
@@ -61,7 +64,9 @@ bool Season::IsInternationalScoutingOpen() const {
     return !IsPreseason && !IsOffseason && !IsInPlayoffs() && CurrentDay >= FIRST_SCOUTING_DAY && !IsCollegeMode();
 }
 
-bool Season::AreTradesOpen() const { return CurrentDay <= LAST_TRADE_DAY && (!IsOffseason || OffseasonDay > FREE_AGENCY_DAY); }
+bool Season::AreTradesOpen() const {
+    return CurrentDay < GameConsts::TRADE_PERIOD_END_DAY && (!IsOffseason || OffseasonDay > GameConsts::OFFSEASON_FREE_AGENCY_DAY);
+}
 
 int Season::GetTeamPlayoffsRanking(const QString& teamId) const {
     if (!std::ranges::count(ListPlayoffsTeamIds, teamId)) return -1;

@@ -1,6 +1,5 @@
 #include "SportsPlayer.h"
 #include "DataContainer.h"
-#include "GameConsts.h"
 #include "MyFranchisePlayer.h"
 #include "RandomExtension.h"
 #include "Saved.h"
@@ -283,7 +282,7 @@ int SportsPlayer::GetNextTrainingLevelPriceAt(int currentLevel) const { return P
 int SportsPlayer::GetSixthStarTrainingPrice() const { return 2500 - 20 * Age; }
 
 bool SportsPlayer::CanReceiveSixthStarTraining() const {
-    return GetGeneralTrainingLevel() == 5 && PlayerLevel == PLAYER_LEVEL_ALL_STAR && !HasReceivedSixthStarTraining();
+    return GetGeneralTrainingLevel() == GameConsts::TRAINING_MAX_LEVEL && PlayerLevel == PLAYER_LEVEL_ALL_STAR && !HasReceivedSixthStarTraining();
 }
 
 void SportsPlayer::UpgradeSixthStarTraining() { TrainingBonus = 6; }

@@ -1,4 +1,5 @@
 #pragma once
+#include "GameConsts.h"
 #include "SportsContract.h"
 
 #include <QStringList>
@@ -131,7 +132,7 @@ public:
 
     // Training.
     int GetTrainingLevel(SportsTrainingType type) const;
-    bool CanTrain(SportsTrainingType type) const { return GetTrainingLevel(type) < 5; }
+    bool CanTrain(SportsTrainingType type) const { return GetTrainingLevel(type) < GameConsts::TRAINING_MAX_LEVEL; }
     virtual void TrainPlayer();
     virtual void TrainPlayer(SportsTrainingType type);
     virtual int GetNextTrainingLevelPrice() const;

@@ -8,7 +8,6 @@
 #include "Logger.h"
 #include "PlayerProfile.h"
 #include "RandomExtension.h"
-#include "SoccerGameConsts.h"
 #include "SoccerGameHelper.h"
 #include "SoccerStatsEngine.h"
 

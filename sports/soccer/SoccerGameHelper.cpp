@@ -1,5 +1,7 @@
 #include "SoccerGameHelper.h"
+#include "NumberExtensions.h"
 #include "RandomExtension.h"
+#include "SoccerGameConsts.h"
 #include "SoccerTeam.h"
 
 // Both roll 60 on top of their skill. Who rolls very low against a very high one has lost, whatever the skills.
@@ -42,7 +44,8 @@ SoccerSkillTestResult SoccerGameHelper::TryToKickToGoal(const SoccerPlayer& shoo
 }
 
 double SoccerGameHelper::GetPythagoreanProjection(const SoccerTeam& team) {
+    constexpr int POINTS_A_DAY = 2;
     double scored = 0, conceded = 0;
     for (auto& player : team.ListPlayers) (player->IsGoalie() ? conceded : scored) += player->SeasonGoals;
-    return scored + conceded == 0 ? 0 : scored / (scored + conceded) * 40 * 2;
+    return NumberExtensions::Ratio(scored, scored + conceded) * SoccerGameConsts::DAYS_IN_SEASON * POINTS_A_DAY;
 }

@@ -210,7 +210,7 @@ int SoccerPlayer::GetGeneralTrainingLevel() const {
 
 void SoccerPlayer::TrainPlayer(TrainingType type) {
     int* const levels[] = {&TrainingBonus, &TrainingAssistsLevel, &TrainingTechnicityLevel, &TrainingDefenseLevel};
-    *levels[type] = std::min(*levels[type] + 1, type == TrainShooting ? 10 : 5);
+    *levels[type] = std::min(*levels[type] + 1, type == TrainShooting ? 10 : GameConsts::TRAINING_MAX_LEVEL);
 }
 
 int SoccerPlayer::GetNextTrainingLevelPriceAt(int currentLevel) const {
@@ -349,7 +349,7 @@ double SoccerPlayer::GetCleanSheetPercentage() const { return Ratio(GoalieCleanS
 double SoccerPlayer::GetSeasonWar(int games) const {
     if (games == 0 || SeasonGames == 0) return 0;
     const double replacement = Position == Defense ? 28.4 : Position == Middle ? 31.0 : 33.7;
-    return (GetSeasonGameScore() - int(replacement / 40 * games * 0.8)) * 0.05;
+    return (GetSeasonGameScore() - int(replacement / SoccerGameConsts::DAYS_IN_SEASON * games * 0.8)) * 0.05;
 }
 
 void SoccerPlayer::SaveSeasonWar() { ListSeasonWars.push_back(GetSeasonWar(SoccerGameConsts::DAYS_IN_SEASON)); }

@@ -101,9 +101,9 @@ public:
     using SportsPlayer::TrainPlayer;
     using SportsPlayer::GetTrainingLevel;
     int GetTrainingLevel(TrainingType type) const;
-    bool CanBeTrained(TrainingType type) const { return GetTrainingLevel(type) < 5; }
+    bool CanBeTrained(TrainingType type) const { return GetTrainingLevel(type) < GameConsts::TRAINING_MAX_LEVEL; }
     int GetGeneralTrainingLevel() const override;
-    bool CanBeTrainedInGeneral() const { return GetGeneralTrainingLevel() < 5; }
+    bool CanBeTrainedInGeneral() const { return GetGeneralTrainingLevel() < GameConsts::TRAINING_MAX_LEVEL; }
     void TrainPlayer(TrainingType type);
     int GetNextTrainingLevelPriceAt(int currentLevel) const override;
     int GetNextTrainingLevelPriceOf(TrainingType type) const { return GetNextTrainingLevelPriceAt(GetTrainingLevel(type)); }

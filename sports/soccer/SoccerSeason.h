@@ -1,6 +1,7 @@
 #pragma once
 #include "GameDay.h"
 #include "Season.h"
+#include "SoccerGameConsts.h"
 #include "SoccerTeam.h"
 #include "SoccerTeamStats.h"
 
@@ -47,7 +48,7 @@ public:
 
     // The record.
     int DraftDay() const override { return 1000; }              // never: football has no draft in the season
-    int DaysInSeason() const override { return 40; }
+    int DaysInSeason() const override { return SoccerGameConsts::DAYS_IN_SEASON; }
     int DraftRoundsNumber() const override { return 2; }
     QString GetSeasonMvpId() const override { return MvpPlayerId; }
     QString GetSeasonRoyId() const override { return RotyPlayerId; }

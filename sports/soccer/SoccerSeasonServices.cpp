@@ -110,7 +110,7 @@ void SoccerSeason::ManageRebuildingState() {
 // Two windows in the season, and the offseason once contracts have run out.
 bool SoccerSeason::AreTradesOpen() const {
     const bool isWindow = CurrentDay <= 6 || (CurrentDay >= 20 && CurrentDay <= 24);
-    return isWindow && (!IsOffseason || OffseasonDay > 3);
+    return isWindow && (!IsOffseason || OffseasonDay > GameConsts::OFFSEASON_FREE_AGENCY_DAY);
 }
 
 void SoccerSeason::GenerateTradeOffers(const QString& playerTeamId, IPostmanEngine& postmanEngine) {

@@ -1,5 +1,6 @@
 #include "SoccerTeam.h"
 #include "DataContainer.h"
+#include "GameConsts.h"
 #include "IPostmanEngine.h"
 #include "ListExtensions.h"
 #include "Logger.h"
@@ -19,7 +20,6 @@ SAVED(SoccerTeam, ListPlayers, PointsAllowed, PointsScored, MvpCount, RookieYear
 namespace {
 
 constexpr int FIRST_SQUAD = 16;
-constexpr int RETIREMENT_AGE_USER = 42, RETIREMENT_AGE = 38;
 
 // The users' club pays its minor team too.
 std::shared_ptr<MinorTeam> MinorTeamOf(const SoccerTeam& team) {
@@ -303,10 +303,9 @@ void SoccerTeam::AddChampionTitleToPlayers() {
 }
 
 SoccerTeam::PlayerList SoccerTeam::RetireOldPlayers(bool isPlayerTeam) {
+    const int age = isPlayerTeam ? GameConsts::AGE_TO_RETIRE_FOR_GOOD : GameConsts::AGE_TO_RETIRE_FOR_GOOD_AI;
     PlayerList retiring;
-    std::ranges::copy_if(ListPlayers, std::back_inserter(retiring), [&](auto& player) {
-        return player->ShouldRetireBecauseOfAge(isPlayerTeam ? RETIREMENT_AGE_USER : RETIREMENT_AGE);
-    });
+    std::ranges::copy_if(ListPlayers, std::back_inserter(retiring), [&](auto& player) { return player->ShouldRetireBecauseOfAge(age); });
     RemoveGivenPlayers(CastList<SportsPlayer>(retiring));
     return retiring;
 }
