@@ -1,5 +1,6 @@
 #include "ImportData.h"
 #include "DataContainer.h"
+#include "RegexUtilities.h"
 #include "Saved.h"
 #include "Season.h"
 #include "Sport.h"
@@ -27,7 +28,8 @@ template <class Entry, class Key> QHash<QString, const Entry*> ByKey(const std::
 
 }
 
-bool VoEngine::ValidateImageUrl(const QString& url) { return url.startsWith("https://") && (url.endsWith(".jpg") || url.endsWith(".png")); }
+// A picture from the web, none of the game's own.
+bool VoEngine::ValidateImageUrl(const QString& url) { return !url.startsWith("default/") && RegexUtilities::ValidateImageUrl(url); }
 
 void VoEngine::ImportNames(const ImportData& importData) {
     auto& container = DataContainer::Instance();
