@@ -19,6 +19,7 @@
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
 #include "SoccerSeasonHistory.h"
+#include "SoccerStatsEngine.h"
 #include "SoccerTeamData.h"
 #include "SoccerVoEngine.h"
 #include "TimeUtils.h"
@@ -116,8 +117,7 @@ void PrintTable(SoccerSeason& season) {
 void PrintHonours(SoccerSeason& season) {
     const auto champion = season.getTeamById(season.PlayoffsChampionTeamId);
     const auto coach = season.getTeamById(season.CoachYearTeamId);
-    const auto players = season.GetAllSoccerPlayers();
-    const auto scorer = *std::ranges::max_element(players, {}, [](auto& player) { return player->IsGoalie() ? 0 : player->SeasonGoals; });
+    const auto scorer = SoccerStatsEngine::GetBestGoalsPlayer(season);
     out << "\nchampion           " << (champion ? champion->ToString() : "none") << "\nplayer of the year " << NameOf(season, season.MvpPlayerId)
         << "\nrookie of the year " << NameOf(season, season.RotyPlayerId) << "\nkeeper of the year " << NameOf(season, season.GoalYearPlayerId)
         << "\nplayer of the cup  " << NameOf(season, season.CupMvpPlayerId) << "\ntop scorer         " << NameOf(season, scorer->Id) << ", "
@@ -182,8 +182,7 @@ struct Health {
             const auto [low, high] = std::ranges::minmax(values);
             return Fixed(low, 0) + "-" + Fixed(high, 0);
         };
-        const auto all = season.GetAllSoccerPlayers();
-        const auto scorer = *std::ranges::max_element(all, {}, [](auto& player) { return player->IsGoalie() ? 0 : player->SeasonGoals; });
+        const auto scorer = SoccerStatsEngine::GetBestGoalsPlayer(season);
         const auto champion = season.getTeamById(season.PlayoffsChampionTeamId);
         out << QString("%1  %2 %3 %4% | %5 %6 %7 %8 %9").arg(year, 4).arg((champion ? champion->City : "none").left(20), -21)
                    .arg(Fixed(double(goals) / matches, 2), 5).arg(Fixed(100.0 * draws / matches, 0), 4).arg(Fixed(rating / players), 6)
