@@ -1,7 +1,6 @@
 #pragma once
 #include "GameType.h"
 
-#include <QCoro/QCoroTask>
 #include <QString>
 
 #include <memory>

@@ -2,7 +2,6 @@
 #include "BaseProceduralTextEngine.h"
 #include "PersonaMessage.h"
 
-#include <memory>
 #include <optional>
 
 class IPostmanEngine;

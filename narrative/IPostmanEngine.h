@@ -3,6 +3,7 @@
 #include "PostmanMessage.h"
 
 #include <memory>
+#include <vector>
 
 class MinorTeam;
 class Npc;

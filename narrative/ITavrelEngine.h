@@ -4,6 +4,7 @@
 #include <QStringList>
 
 #include <memory>
+#include <vector>
 
 class IPersonaEngine;
 class IPostmanEngine;

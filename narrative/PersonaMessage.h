@@ -2,7 +2,6 @@
 #include <QString>
 
 #include <utility>
-#include <vector>
 
 // A post in the league's feed.
 struct PersonaMessage {

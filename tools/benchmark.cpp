@@ -1,5 +1,4 @@
 // How long the engine takes for what players wait for.
-#include "Clock.h"
 #include "DataContainer.h"
 #include "IAnalyticsSender.h"
 #include "IDataSaver.h"

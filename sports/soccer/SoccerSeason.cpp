@@ -8,6 +8,7 @@
 #include "ITavrelEngine.h"
 #include "ListExtensions.h"
 #include "Logger.h"
+#include "MinorTeam.h"
 #include "PlayerProfile.h"
 #include "RandomExtension.h"
 #include "Saved.h"
@@ -16,7 +17,6 @@
 #include "SoccerAwarder.h"
 #include "SoccerGameConsts.h"
 #include "SoccerGameScore.h"
-#include "MinorTeam.h"
 #include "SoccerPlayoffsEngine.h"
 #include "StandingsCalculator.h"
 

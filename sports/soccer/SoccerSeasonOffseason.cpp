@@ -6,9 +6,9 @@
 #include "IPostmanEngine.h"
 #include "ListExtensions.h"
 #include "Logger.h"
+#include "MinorTeam.h"
 #include "SharedList.h"
 #include "SoccerGameConsts.h"
-#include "MinorTeam.h"
 #include "SoccerSeason.h"
 
 namespace {

@@ -104,7 +104,7 @@ SoccerPlayer* SoccerTeam::GetPlayerClosestTooCoords(WingPosition x, PositionType
 
 SoccerTeam::PlayerList SoccerTeam::GetListPlayingPlayersAtPosition(PositionType position) const {
     PlayerList players;
-    std::ranges::copy_if(ListPlayers, std::back_inserter(players), 
+    std::ranges::copy_if(ListPlayers, std::back_inserter(players),
                          [&](auto& player) { return player->IsOnPitch() && player->CurrentLineupPosition == position; });
     return players;
 }

@@ -6,7 +6,6 @@
 #include "SharedList.h"
 #include "Trader.h"
 
-
 using SoccerTrader::SoccerPlayerList;
 
 namespace {

@@ -3,7 +3,6 @@
 #include "RandomExtension.h"
 #include "SoccerDataContainer.h"
 #include "SoccerGame.h"
-#include "SoccerGameHelper.h"
 #include "SoccerGameScore.h"
 #include "SoccerSeason.h"
 
