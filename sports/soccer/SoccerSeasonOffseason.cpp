@@ -18,10 +18,12 @@ constexpr int FULL_SQUAD = 22;         // two for each place
 constexpr double BIG_PLAYER_PRICE = 10, BIG_CLUB_MONEY = 5;
 constexpr double CUP_BONUS = 0.5, NEXT_TITLE_BONUS = 1;     // for a place in the cup, and for winning it again
 
+bool PaysBonuses(const SeasonConfig& config) { return config.IsRegularDifficulty() && config.ArePayrollBonusEnabled; }
+
 }
 
 double SoccerSeason::GetPayrollBonus(const SoccerTeam& playerTeam) const {
-    if (!SeasonConfig->IsRegularDifficulty() || !SeasonConfig->ArePayrollBonusEnabled) return 0;
+    if (!PaysBonuses(*SeasonConfig)) return 0;
     const bool isInCup = std::ranges::count(ListPlayoffsTeamIds, playerTeam.Id) > 0;
     const bool isChampionAgain = playerTeam.Id == PlayoffsChampionTeamId && playerTeam.hasAward(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION);
     return (isInCup ? CUP_BONUS : 0) + (isChampionAgain ? NEXT_TITLE_BONUS : 0);
@@ -30,7 +32,7 @@ double SoccerSeason::GetPayrollBonus(const SoccerTeam& playerTeam) const {
 void SoccerSeason::AddTeamTitlesAtSeasonEnd(SoccerTeam& playerTeam, IPostmanEngine& postmanEngine) {
     const bool isPlayerCoached = !SeasonConfig->IsMyFranchisePlayerMode;
     const auto payrollBonus = [&](double money) {
-        if (!SeasonConfig->IsRegularDifficulty() || !SeasonConfig->ArePayrollBonusEnabled) return;
+        if (!PaysBonuses(*SeasonConfig)) return;
         if (!SeasonConfig->IsDynamicDifficultyOn || AiDirector::CanReceivePayrollBonus(*this, playerTeam.Id)) playerTeam.AddMoneyBonus(money);
     };
 
@@ -38,7 +40,7 @@ void SoccerSeason::AddTeamTitlesAtSeasonEnd(SoccerTeam& playerTeam, IPostmanEngi
     if (std::ranges::count(ListPlayoffsTeamIds, playerTeam.Id)) payrollBonus(CUP_BONUS);
     if (SeasonConfig->IsDynamicDifficultyOn)
         for (auto& teamId : ListPlayoffsTeamIds)
-            if (const auto team = getTeamById(teamId); team && teamId != playerTeam.Id) team->AddMoneyBonus(0.5);
+            if (const auto team = getTeamById(teamId); team && teamId != playerTeam.Id) team->AddMoneyBonus(CUP_BONUS);
 
     const auto champion = getTeamById(PlayoffsChampionTeamId);
     if (!champion) throw std::runtime_error("A season ends without a champion");
