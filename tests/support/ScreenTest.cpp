@@ -59,6 +59,12 @@ QQuickItem* FindVisible(QQuickItem* in, const QString& nameOrText) {
     return named ? named : FindVisible(in, "text", nameOrText);
 }
 
+QString PictureFile(const QString& name) {
+    const QDir folder(QCoreApplication::applicationDirPath() + "/../screens");
+    folder.mkpath(".");
+    return folder.filePath(name + ".png");
+}
+
 void CheckText(QQuickItem* item) {
     const QString text = item->property("text").toString();
     const double width = item->property("paintedWidth").toDouble();
@@ -223,16 +229,25 @@ void ScreenTest::Settle() {
     Portray(screen);
 }
 
+// On a phone, where it has to look after all sizes as it did when it opened.
 void ScreenTest::Portray(const QString& screen) {
     const QSize size = window->size();
     const struct { QSize size; double textScale; const char* name; } windows[] = {
         {{360, 640}, 1.3, "-small"}, {{800, 1280}, 1, "-tablet"}, {{412, 892}, 1, ""}};
+    QTest::mouseMove(window, {});
+    for (int i = 0; i < 40; ++i) Advance(500); // until nothing is hovered and all toasts have gone
+    Render();
+    const QImage opened = window->grabWindow();
     for (const auto& shape : windows) {
         SetTextScale(shape.textScale);
         Resize(shape.size.width(), shape.size.height());
         SCOPED_TRACE(qPrintable(screen + shape.name));
         CheckTexts();
         SavePicture(screen + shape.name);
+    }
+    if (size == window->size() && window->grabWindow() != opened) {
+        opened.save(PictureFile(screen + "-opened"));
+        ADD_FAILURE() << qPrintable(screen) << " looked different when it opened: see " << qPrintable(PictureFile(screen + "-opened"));
     }
     Resize(size.width(), size.height());
 }
@@ -264,9 +279,7 @@ void ScreenTest::SetTextScale(double scale) {
 }
 
 void ScreenTest::SavePicture(const QString& name) {
-    const QString folder = QCoreApplication::applicationDirPath() + "/../screens/";
-    QDir().mkpath(folder);
-    window->grabWindow().save(folder + name + ".png");
+    window->grabWindow().save(PictureFile(name));
 }
 
 int main(int argc, char** argv) {

@@ -77,7 +77,10 @@ void ScreenManager::LoadScreen(const QString& name, const INavigationArgs& args,
     view->setParentItem(this);
     view->setSize(size());
     Arrive(*screen, args, false);
+    // Layouts whose texts take more lines than at first only notice it when they come into sight.
+    view->setVisible(false);
     component->completeCreate();
+    view->setVisible(true);
     if (const QString event = screen->GetScreenNameForAnalytics(); !event.isEmpty()) QuindrelComponent::SendEvent(event);
 
     // On arrival it may have closed itself, or opened another screen over itself.

@@ -14,7 +14,8 @@ RowLayout {
     Layout.bottomMargin: Theme.s1
     spacing: Theme.s4
 
-    Portrait { size: head.width < Theme.scaled(330) ? 64 : 88; source: head.card.portrait; shirt: head.card.shirt }
+    // By the page's width: a layout that changes itself while it is laid out keeps wrong heights.
+    Portrait { size: head.parent?.width < Theme.scaled(330) ? 64 : 88; source: head.card.portrait; shirt: head.card.shirt }
 
     ColumnLayout {
         spacing: 0
