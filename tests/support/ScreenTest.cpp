@@ -234,7 +234,7 @@ void ScreenTest::Portray(const QString& screen) {
     const QSize size = window->size();
     const struct { QSize size; double textScale; const char* name; } windows[] = {
         {{360, 640}, 1.3, "-small"}, {{800, 1280}, 1, "-tablet"}, {{412, 892}, 1, ""}};
-    QTest::mouseMove(window, {});
+    QTest::mouseMove(window, {1, 1});
     for (int i = 0; i < 40; ++i) Advance(500); // until nothing is hovered and all toasts have gone
     Render();
     const QImage opened = window->grabWindow();

@@ -1,5 +1,6 @@
 import Quindrel
 
+// In red, unless what it costs is only spent, not lost.
 PopupView {
     required property ConfirmPopup confirm
 

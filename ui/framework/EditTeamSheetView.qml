@@ -87,5 +87,5 @@ Item {
 
     StringPickerView { picker: view.sheet.colorPicker }
     TeamLogoPickerView { picker: view.sheet.logoPicker }
-    ConfirmPopupView { confirm: view.sheet.logoPicker.unlockPopup }
+    ConfirmPopupView { confirm: view.sheet.logoPicker.unlockPopup; danger: false }
 }

@@ -12,6 +12,7 @@ T.ItemDelegate {
     property alias leading: leadingSlot.data
     property alias trailing: trailingSlot.data
     property bool chevron: false
+    property bool isOneOfMany: false // highlighted rows that follow each other
     // The screen it leads to; informing rows stay while there is none.
     property alias opens: door.to
     property alias informs: door.isInforming
@@ -47,6 +48,7 @@ T.ItemDelegate {
 
         ColumnLayout {
             Layout.fillWidth: true
+            Layout.leftMargin: leadingSlot.visible && leadingSlot.implicitWidth === 0 ? -row.spacing : 0 // what is hidden leaves no gap
             spacing: 2
 
             AppText {
@@ -55,6 +57,8 @@ T.ItemDelegate {
                 Layout.fillWidth: true
                 text: cell.text
                 font: Theme.heading
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: Theme.label.pixelSize
             }
 
             AppText {
@@ -81,18 +85,5 @@ T.ItemDelegate {
         }
     }
 
-    // Within the card's round corners, also where a list is cut off.
-    background: Item {
-        Rectangle {
-            anchors { fill: parent; leftMargin: Theme.s2 - 2; rightMargin: Theme.s2 - 2 }
-            radius: Theme.radiusControl
-            color: cell.highlighted ? Theme.washOf(Theme.club) : "transparent"
-
-            StateLayer {
-                control: cell
-                gap: 0
-                radius: parent.radius
-            }
-        }
-    }
+    background: RowBackground { control: cell; isMarked: cell.highlighted; isOneOfMany: cell.isOneOfMany }
 }

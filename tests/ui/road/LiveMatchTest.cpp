@@ -103,6 +103,9 @@ TEST_F(LiveMatchTest, ShowsItsMoments) {
     screens->LoadScreen("Game/Game", {}, true);
     for (int i = 0; i < 20 && !SoccerDataContainer::Instance().GetCurrentGame(); ++i) Advance(100);
     SavePicture("MatchKickOff");
+    for (int i = 0; i < 60 && Game().HomeScore + Game().VisitorScore == 0; ++i) Advance(GameScreen::GAMELOOP_DURATION);
+    SavePicture("MatchGoal");
+    EXPECT_TRUE(Shows(QString("%1\u2009–\u2009%2").arg(Game().HomeScore).arg(Game().VisitorScore)));
     Game().GameMetadata->ProbabilityToMoveInsteadOfPass = 1000;
     for (int i = 0; i < 40 && Game().movingPlayerId.isEmpty(); ++i) Advance(GameScreen::GAMELOOP_DURATION);
     Advance(400);
@@ -110,9 +113,6 @@ TEST_F(LiveMatchTest, ShowsItsMoments) {
     const auto dribbler = Season().getPlayerById(Game().movingPlayerId);
     ASSERT_TRUE(dribbler);
     EXPECT_TRUE(Shows(dribbler->Name + " runs with the ball"));
-    for (int i = 0; i < 60 && Game().HomeScore + Game().VisitorScore == 0; ++i) Advance(GameScreen::GAMELOOP_DURATION);
-    SavePicture("MatchGoal");
-    EXPECT_TRUE(Shows(QString("%1\u2009–\u2009%2").arg(Game().HomeScore).arg(Game().VisitorScore)));
     Game().GetGameStats(*Season().ListTeams[0]->GetListPlayingPlayersAtPosition(SoccerPlayer::Defense)[0], true)->OnFoul(false, true);
     Advance(GameScreen::GAMELOOP_DURATION);
     Advance(GameScreen::GAMELOOP_DURATION);

@@ -26,7 +26,7 @@ ScreenPage {
             id: stadium
 
             anchors.horizontalCenter: parent.horizontalCenter
-            width: Math.max(parent.width, parent.height * 0.56 * 16 / 9)
+            width: Math.max(parent.width, Math.min(parent.height * 0.56, column.y - Theme.s2) * 16 / 9) // above the name also on small phones
             height: width * 9 / 16
             source: screen.stadium
             sourceSize { width: stadium.width; height: stadium.height }
@@ -43,6 +43,8 @@ ScreenPage {
         }
 
         ColumnLayout {
+            id: column
+
             anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.s8 }
             width: Theme.column(parent.width)
             spacing: Theme.s3

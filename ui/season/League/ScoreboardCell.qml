@@ -15,11 +15,7 @@ T.ItemDelegate {
     implicitHeight: Math.max(60, line.implicitHeight + Theme.s3)
     text: row.homeName + " " + row.score + " " + row.awayName
 
-    background: Rectangle {
-        color: cell.row.isPlayerGame ? Theme.washOf(Theme.club) : "transparent"
-
-        StateLayer { visible: cell.row.isPlayed; control: cell }
-    }
+    background: RowBackground { control: cell; isMarked: cell.row.isPlayerGame; canBePressed: cell.row.isPlayed }
 
     RowLayout {
         id: line

@@ -17,11 +17,7 @@ T.ItemDelegate {
 
     component Figure: AppText { Layout.preferredWidth: Theme.scaled(28); font: Theme.label; color: Theme.inkSoft; horizontalAlignment: Text.AlignRight }
 
-    background: Rectangle {
-        color: cell.row.isPlayerTeam ? Theme.washOf(Theme.club) : "transparent"
-
-        StateLayer { control: cell }
-    }
+    background: RowBackground { control: cell; isMarked: cell.row.isPlayerTeam }
 
     RowLayout {
         anchors { fill: parent; leftMargin: Theme.s4; rightMargin: Theme.s4 }
@@ -29,7 +25,15 @@ T.ItemDelegate {
 
         AppText { Layout.preferredWidth: Theme.scaled(26); text: cell.row.rank; font: Theme.label; color: Theme.inkSoft }
         Crest { Layout.rightMargin: Theme.s2; source: cell.row.crest; size: 26 }
-        AppText { id: name; Layout.fillWidth: true; text: cell.row.name; font: cell.row.isPlayerTeam ? Theme.heading : Theme.body }
+        AppText {
+            id: name
+
+            Layout.fillWidth: true
+            text: cell.row.name
+            font: cell.row.isPlayerTeam ? Theme.heading : Theme.body
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: Theme.label.pixelSize
+        }
         Figure { visible: cell.hasRecord; text: cell.row.wins }
         Figure { visible: cell.hasRecord; text: cell.row.draws }
         Figure { visible: cell.hasRecord; text: cell.row.losses }

@@ -18,6 +18,7 @@ ListCell {
     detail: row.detail
     detailColor: row.isInjured ? Theme.bad : Theme.inkSoft
     highlighted: row.isPlaying
+    isOneOfMany: row.isPlaying
     leading: Column {
         spacing: 3
 

@@ -117,5 +117,5 @@ ScreenPage {
         }
     }
 
-    ConfirmPopupView { confirm: screen.confirm }
+    ConfirmPopupView { confirm: screen.confirm; danger: false }
 }

@@ -47,5 +47,5 @@ ScreenPage {
         }
     }
 
-    ConfirmPopupView { confirm: screen.confirm }
+    ConfirmPopupView { confirm: screen.confirm; danger: false }
 }

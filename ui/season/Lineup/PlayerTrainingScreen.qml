@@ -57,5 +57,5 @@ ScreenPage {
         }
     }
 
-    ConfirmPopupView { confirm: screen.confirm }
+    ConfirmPopupView { confirm: screen.confirm; danger: false }
 }

@@ -13,6 +13,7 @@ ListCell {
     text: row.name
     detail: row.detail
     highlighted: row.isPlayerTeam
+    isOneOfMany: isPlayer && row.isPlayerTeam
     opens: isPlayer ? "Lineup/PlayerDetails" : "Lineup/Lineup"
     informs: true
     leading: [

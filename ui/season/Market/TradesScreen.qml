@@ -34,13 +34,14 @@ ScreenPage {
 
             // What is left of the time to think again
             Rectangle {
-                anchors { left: parent.left; bottom: parent.bottom }
+                anchors { left: parent.left; leftMargin: Theme.radiusControl; bottom: parent.bottom; bottomMargin: 5 }
                 height: 3
+                radius: 1.5
                 color: Theme.ink
 
                 NumberAnimation on width {
                     running: screen.isMakingDeal
-                    from: page.width - 2 * Theme.s4
+                    from: Theme.column(page.width) - 2 * Theme.radiusControl
                     to: 0
                     duration: screen.undoDuration
                 }
