@@ -15,16 +15,16 @@ void AbstractPlayerScreen::OnNavigateTo(INavigationArgs, bool fromBack) {
     if (fromBack) return;
     auto& container = DataContainer::Instance();
     season = SoccerDataContainer::Instance().GetSeason();
-    if (!season) throw std::runtime_error("No league has been founded");
+    if (!season || season->ListTeams.empty()) throw std::runtime_error("No league has been founded");
     coachTeam = season->getTeamById(container.getPlayerTeamId());
 
     const bool isLost = !coachTeam;
-    if (isLost && !season->ListTeams.empty()) {
+    if (isLost) {
         coachTeam = season->ListTeams.front();
         container.GetPlayer()->TeamId = coachTeam->Id;
         container.SavePlayer();
+        SendEvent("TECH_TEAM_ID_CRASH");
     }
-    if (isLost) SendEvent("TECH_TEAM_ID_CRASH");
     ScreenManager->SetClubColor(ColorUtils::ParseColor(coachTeam->Color));
 
     auto* tutorial = findChild<TutorialView*>();
