@@ -81,7 +81,7 @@ FocusScope {
                 text: page.title
                 font: Theme.headline
                 fontSizeMode: Text.HorizontalFit
-                minimumPixelSize: Theme.heading.pixelSize
+                minimumPixelSize: 16 // large text, too, shrinks to what is normal before a name is cut
                 color: page.tone
                 Accessible.role: Accessible.Heading
             }

@@ -58,7 +58,7 @@ T.ItemDelegate {
                 text: cell.text
                 font: Theme.heading
                 fontSizeMode: Text.HorizontalFit
-                minimumPixelSize: Theme.label.pixelSize
+                minimumPixelSize: 13
             }
 
             AppText {
@@ -66,6 +66,8 @@ T.ItemDelegate {
                 visible: text !== ""
                 text: cell.detail
                 font: Theme.label
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: 12
                 color: cell.detailColor
             }
         }

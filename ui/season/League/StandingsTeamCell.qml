@@ -32,7 +32,7 @@ T.ItemDelegate {
             text: cell.row.name
             font: cell.row.isPlayerTeam ? Theme.heading : Theme.body
             fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: Theme.label.pixelSize
+            minimumPixelSize: 13
         }
         Figure { visible: cell.hasRecord; text: cell.row.wins }
         Figure { visible: cell.hasRecord; text: cell.row.draws }
