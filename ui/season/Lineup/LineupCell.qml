@@ -10,7 +10,7 @@ ListCell {
     id: cell
 
     required property lineupRow row
-    property bool isNarrow: false
+    readonly property bool isNarrow: width < Theme.scaled(340)
 
     width: ListView.view?.width ?? 0
     text: row.name

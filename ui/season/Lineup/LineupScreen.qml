@@ -144,39 +144,11 @@ ScreenPage {
     }
 
     ListCard {
-        id: players
-
-        readonly property bool isNarrow: width < Theme.scaled(340)
-
         visible: !screen.isPitch
         listName: "Players"
         model: screen.roster
-        head: RowLayout {
-            visible: !players.isNarrow
-            Layout.fillWidth: true
-            Layout.leftMargin: Theme.s4
-            Layout.rightMargin: Theme.s4
-            Layout.bottomMargin: Theme.s1
-            spacing: Theme.s2
-
-            AppText { Layout.fillWidth: true; text: Texts.Get("player_name"); font: Theme.micro; color: Theme.inkSoft }
-
-            Repeater {
-                model: Texts.GetAll("lineup_players_stats_options")
-
-                AppText {
-                    required property string modelData
-
-                    Layout.preferredWidth: Theme.scaled(22)
-                    text: modelData
-                    font: Theme.micro
-                    color: Theme.inkSoft
-                    horizontalAlignment: Text.AlignRight
-                }
-            }
-        }
+        head: SkillsHead { title: Texts.Get("player_name") }
         delegate: LineupCell {
-            isNarrow: players.isNarrow
             opens: screen.isInPickerMode ? "" : "Lineup/PlayerDetails"
             informs: true
             onClicked: screen.SelectPlayer(row.id)

@@ -88,6 +88,8 @@ ScreenPage {
             anchors.fill: parent
             spacing: 0
 
+            SkillsHead { title: players.count > 0 ? Texts.Get("player_name") : "" }
+
             Repeater {
                 id: players
 
