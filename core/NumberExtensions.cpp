@@ -20,8 +20,9 @@ QString NumberExtensions::ToFixed(double number, int decimals) {
 
 QString NumberExtensions::ToMoney(double millions) {
     const double amount = std::abs(millions), thousands = RoundHalfAway(amount * 1000);
-    const QString sign = millions < 0 && thousands > 0 ? "−" : "";
-    if (thousands > 0 && thousands < 1000) return sign + "€" + ToFixed(thousands, 0) + "k";
+    if (thousands == 0) return "€0";
+    const QString sign = millions < 0 ? "−" : "";
+    if (thousands < 1000) return sign + "€" + ToFixed(thousands, 0) + "k";
     const QString text = ToFixed(amount, 1);
     return sign + "€" + (text.endsWith(".0") ? text.chopped(2) : text) + "m";
 }

@@ -37,7 +37,7 @@ TEST(Texts, NumbersReadAsPeopleWriteThem) {
         {NumberExtensions::ToMoney(0.9994), "€999k"},
         {NumberExtensions::ToMoney(0.9996), "€1m"},
         {NumberExtensions::ToMoney(-0.5), "−€500k"},
-        {NumberExtensions::ToMoney(-0.0001), "€0m"},
+        {NumberExtensions::ToMoney(-0.0001), "€0"},
         {NumberExtensions::FromMetricToImperial(1.8), "6ft"},
         {NumberExtensions::FromMetricToImperial(1.85), "6-2"},
     };
