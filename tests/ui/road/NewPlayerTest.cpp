@@ -88,10 +88,16 @@ TEST_F(NewPlayerTest, PlaysIntoTheSecondYear) {
     Tap("Skip");
     const auto player = DataContainer::Instance().GetPlayer();
     int steps = 0;
+    bool hasSeenCup = false;
     for (bool hasRestarted = false; !(player->SeasonsCount == 2 && !Season().IsOffseason && !Season().IsPreseason && Season().CurrentDay == 2); ++steps) {
         ASSERT_LT(steps, 400) << "stuck on " << qPrintable(CurrentName()) << " on day " << Season().CurrentDay;
         ASSERT_FALSE(HasFailure()) << "on day " << Season().CurrentDay;
         GoOn();
+        if (Season().IsInPlayoffs() && CurrentName() == "NextGameScreen" && !std::exchange(hasSeenCup, true)) {
+            Tap("Season");
+            EXPECT_FALSE(Shows("0 – 0")) << "nobody has played in the cup yet";
+            Tap("Home");
+        }
         if (Season().CurrentDay == 12 && CurrentName() == "NextGameScreen" && !std::exchange(hasRestarted, true)) {
             screens->DisplayScene("MainMenuScene");
             Settle();

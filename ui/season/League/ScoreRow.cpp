@@ -3,11 +3,11 @@
 #include "SoccerSeason.h"
 #include "TeamUiUtils.h"
 
-ScoreRow ScoreRow::Of(const SoccerTeam& home, const SoccerTeam& away, const QString& score, const QString& coachTeamId) {
+ScoreRow ScoreRow::Of(const SoccerTeam& home, const SoccerTeam& away, const SoccerGameScore* game, const QString& coachTeamId) {
     ScoreRow row;
     row.homeName = home.ToString(), row.awayName = away.ToString();
     row.homeCrest = TeamUiUtils::GetTeamLogo(home), row.awayCrest = TeamUiUtils::GetTeamLogo(away);
-    row.score = score;
+    row.score = game && game->HasBeenPlayed() ? QString("%1 – %2").arg(game->FinalHomeTeamScore).arg(game->FinalVisitorTeamScore) : "–";
     row.isPlayerGame = home.Id == coachTeamId || away.Id == coachTeamId;
     return row;
 }
@@ -19,10 +19,9 @@ std::vector<ScoreRow> ScoreRow::OfDay(SoccerSeason& season, int day, const QStri
     for (auto& game : gameDay->listGameScores) {
         const auto home = season.getTeamById(game->homeTeamId), away = season.getTeamById(game->visitorTeamId);
         if (!home || !away) continue;
-        const bool isPlayed = game->HasBeenPlayed();
-        rows.push_back(Of(*home, *away, isPlayed ? QString("%1 – %2").arg(game->FinalHomeTeamScore).arg(game->FinalVisitorTeamScore) : "–", coachTeamId));
+        rows.push_back(Of(*home, *away, game.get(), coachTeamId));
         rows.back().id = game->id;
-        rows.back().isPlayed = isPlayed && day < season.CurrentDay;
+        rows.back().isPlayed = game->HasBeenPlayed() && day < season.CurrentDay;
     }
     std::ranges::stable_sort(rows, std::greater(), &ScoreRow::isPlayerGame);
     return rows;

@@ -22,7 +22,7 @@ public:
     bool isPlayerGame = false, isPlayed = false;
     bool operator==(const ScoreRow&) const = default;
 
-    static ScoreRow Of(const SoccerTeam& home, const SoccerTeam& away, const QString& score, const QString& coachTeamId);
+    static ScoreRow Of(const SoccerTeam& home, const SoccerTeam& away, const SoccerGameScore* game, const QString& coachTeamId);
     // Of a day, the user's match first.
     static std::vector<ScoreRow> OfDay(SoccerSeason& season, int day, const QString& coachTeamId);
 };

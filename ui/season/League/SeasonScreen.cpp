@@ -46,10 +46,11 @@ void SeasonScreen::UpdatePlayoffsUi() {
     if (const int step = season->CurrentPlayoffsStep; hasPlayoffs && step >= SoccerSeason::Wildcard) {
         const auto& [teamIds, name] = rounds[std::min<int>(step, SoccerSeason::Finale) - 1];
         playoffsRound = GetString(name);
+        const auto matches = step == SoccerSeason::Finished ? season->GetLastGameDay() : season->CurrentGameDay();
         for (std::size_t i = 0; i + 1 < teamIds.size(); i += 2) {
             const auto home = season->getTeamById(teamIds[i]), away = season->getTeamById(teamIds[i + 1]);
-            const auto wins = [&](const SoccerTeam& team) { return season->getTeamStatsById(team.Id)->PlayoffsWins; };
-            if (home && away) rows.push_back(ScoreRow::Of(*home, *away, QString("%1 – %2").arg(wins(*home)).arg(wins(*away)), coachTeam->Id));
+            const auto match = home && matches ? matches->GetGameScoreByTeamId(home->Id) : nullptr;
+            if (home && away) rows.push_back(ScoreRow::Of(*home, *away, match.get(), coachTeam->Id));
         }
     }
     playoffs.Set(std::move(rows));
