@@ -41,7 +41,7 @@ T.Button {
 
     Rectangle {
         visible: button.badge > 0
-        x: parent.width / 2 + 3
+        x: Math.min(parent.width / 2 + 3, parent.width - width)
         y: 3
         width: Math.max(height, count.implicitWidth + 8)
         height: 18

@@ -12,6 +12,7 @@
 #include "Logger.h"
 #include "NavigationArgs.h"
 #include "PlayerProfile.h"
+#include "PostmanMessage.h"
 #include "ScoutingEngine.h"
 #include "ScreenManager.h"
 #include "Screens.h"
@@ -70,8 +71,12 @@ void NextGameScreen::UpdateHeaderUi() {
     background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
     trainingPoints = coachTeam->TrainingPoints;
     hasTrainingButton = season->CurrentDay > 0 || !DataContainer::Instance().IsPlayerPlayingFirstSeasonEver();
-    hasUnreadMessages = !IsTutorialInProgress() && postman.HasUnreadMessages(false);
-    hasUnreadNews = !IsTutorialInProgress() && postman.HasUnreadMessages(true);
+    const auto countUnread = [&](bool isNews) {
+        const auto& all = postman.GetListAllMessages();
+        return IsTutorialInProgress() ? 0 : int(std::ranges::count_if(all, [&](auto& message) { return message.IsNews == isNews && !message.IsRead; }));
+    };
+    unreadMessages = countUnread(false);
+    unreadNews = countUnread(true);
     emit Changed();
 }
 

@@ -19,8 +19,8 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
     Q_PROPERTY(int trainingPoints MEMBER trainingPoints NOTIFY Changed)
     Q_PROPERTY(bool hasTrainingButton MEMBER hasTrainingButton NOTIFY Changed)
-    Q_PROPERTY(bool hasUnreadMessages MEMBER hasUnreadMessages NOTIFY Changed)
-    Q_PROPERTY(bool hasUnreadNews MEMBER hasUnreadNews NOTIFY Changed)
+    Q_PROPERTY(int unreadMessages MEMBER unreadMessages NOTIFY Changed)
+    Q_PROPERTY(int unreadNews MEMBER unreadNews NOTIFY Changed)
     Q_PROPERTY(QString nextGameTitle MEMBER nextGameTitle NOTIFY Changed)
     Q_PROPERTY(QString gameLabel MEMBER gameLabel NOTIFY Changed)
     Q_PROPERTY(ClubView home MEMBER home NOTIFY Changed)
@@ -83,9 +83,8 @@ private:
     void SetLoading(bool isOn);
 
     State state = Nothing;
-    bool isLoading = false, hasTrainingButton = false, hasUnreadMessages = false, hasUnreadNews = false, isEpic = false, hasDailyBonus = false,
-         hasNextSteps = false;
-    int trainingPoints = 0;
+    bool isLoading = false, hasTrainingButton = false, isEpic = false, hasDailyBonus = false, hasNextSteps = false;
+    int trainingPoints = 0, unreadMessages = 0, unreadNews = 0;
     ClubView club, home, away;
     QString homeRecord, awayRecord;
     QString background, nextGameTitle, gameLabel, playLabel, stadium;

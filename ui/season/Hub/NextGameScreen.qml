@@ -26,7 +26,7 @@ ScreenPage {
             text: Texts.Get("news")
             tone: page.tone
             opens: "InboxNews"
-            badge: screen.hasUnreadNews ? 1 : 0
+            badge: screen.unreadNews
             onClicked: screen.OnNewsClick()
         },
         IconButton {
@@ -36,7 +36,7 @@ ScreenPage {
             text: Texts.Get("inbox")
             tone: page.tone
             opens: "Inbox"
-            badge: screen.hasUnreadMessages ? 1 : 0
+            badge: screen.unreadMessages
             onClicked: screen.OnInboxClick()
         }
     ]

@@ -18,6 +18,7 @@ void OffseasonCard::UpdateUi() {
     const int day = screen.season->OffseasonDay;
     title = GetString("offseason_week", day + 1);
     text = GetString(day < MARKET_DAY ? "offseason_hint_beginning" : day == MARKET_DAY ? "offseason_hint_free_agents" : "offseason_hint");
+    roster = GetString("offseason_roster", int(screen.coachTeam->ListPlayers.size()));
     isMarketOpen = day >= MARKET_DAY;
     emit Changed();
 }

@@ -10,6 +10,7 @@ class OffseasonCard : public QuindrelComponent {
     QML_UNCREATABLE("A member of its screen")
     Q_PROPERTY(QString title MEMBER title NOTIFY Changed)
     Q_PROPERTY(QString text MEMBER text NOTIFY Changed)
+    Q_PROPERTY(QString roster MEMBER roster NOTIFY Changed)
     Q_PROPERTY(bool isMarketOpen MEMBER isMarketOpen NOTIFY Changed)
 public:
     explicit OffseasonCard(NextGameScreen& screen);
@@ -22,6 +23,6 @@ public:
 
 private:
     NextGameScreen& screen;
-    QString title, text;
+    QString title, text, roster;
     bool isMarketOpen = false;
 };

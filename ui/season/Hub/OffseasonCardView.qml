@@ -27,7 +27,7 @@ Card {
                 Layout.fillWidth: true
                 Layout.preferredWidth: 1
                 kind: AppButton.Quiet
-                text: Texts.Get("offseason_roster")
+                text: view.card.roster
                 opens: "Lineup/Lineup"
                 onClicked: view.card.OnRosterClick()
             }
