@@ -17,7 +17,7 @@ TEST_F(MinorTeamScreenTest, CallsUpAPlayerWhoGrewThere) {
     Open("Clubhouse/MinorTeam");
     SavePicture("MinorTeamTalent");
     Tap(talent->Name);
-    Tap("MenuButton"), Tap("Call up to the first team");
+    Tap("Call up to the first team");
     EXPECT_TRUE(coachTeam->HasPlayer(*talent));
     EXPECT_FALSE(minorTeam->GetPlayerById(talent->Id));
 }

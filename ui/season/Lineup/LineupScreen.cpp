@@ -58,7 +58,7 @@ void LineupScreen::UpdateUi() {
     if (!selectedTeam->GetSoccerPlayerById(selectedPlayerId)) selectedPlayerId.clear();
 
     club = TeamUiUtils::GetClub(*selectedTeam);
-    title = isFreeAgents ? GetString("free_agents") : isPlayerTeam ? GetString("lineup") : selectedTeam->City;
+    title = isFreeAgents ? GetString("free_agents") : isPlayerTeam ? GetString(isRosterMode ? "clubhouse_roster" : "lineup") : selectedTeam->City;
     if (IsPitch()) DisplayPitch();
     else DisplayRoster();
     emit Changed();

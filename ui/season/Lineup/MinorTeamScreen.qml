@@ -98,6 +98,17 @@ ScreenPage {
                 LineupCell { objectName: "MinorPlayer"; onClicked: screen.SelectPlayer(row.id) }
             }
 
+            AppText {
+                visible: players.count > 0
+                Layout.fillWidth: true
+                Layout.margins: Theme.s4
+                Layout.topMargin: Theme.s2
+                text: Texts.Get("minor_team_progress_hint")
+                font: Theme.label
+                color: Theme.inkSoft
+                wrapMode: Text.Wrap
+            }
+
             EmptyState {
                 visible: players.count === 0
                 Layout.margins: Theme.s6

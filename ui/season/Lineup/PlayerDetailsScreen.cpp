@@ -31,7 +31,6 @@ const std::vector<PlayerDetailsScreen::MenuEntry>& PlayerDetailsScreen::GetMenuE
     using Screen = PlayerDetailsScreen;
     static const auto when = [](bool isShown, const char* text) { return isShown ? GetString(text) : QString(); };
     static const std::vector<MenuEntry> entries = {
-        {[](const Screen& s) { return when(s.detailsArgs.IsMinorTeam && s.isEditable, "remove_minor_team"); }, "", &Screen::OnRemoveMinorTeamClick},
         {[](const Screen& s) { return when(!s.isGameInProgress && !s.detailsArgs.IsMinorTeam && !s.detailsArgs.IsFreeAgents, "player_rename"); }, "",
          &Screen::OnRenameClick},
         {[](const Screen&) { return GetString("player_edit_avatar"); }, "Lineup/AvatarCreator", &Screen::OnEditAvatarClick},
@@ -89,12 +88,14 @@ void PlayerDetailsScreen::UpdateHeaderUi() {
     strategy = canBeTold ? GetStringArray("player_strategies").value(selectedPlayer->Strategy) : "";
 }
 
-// One way to a contract at a time: an offer to somebody without a club, a bid for another club's player, or a longer stay.
+// One way to a contract at a time: a place in the first team for a youngster, an offer to somebody without a club, a bid for
+// another club's player, or a longer stay.
 void PlayerDetailsScreen::UpdateContractUi() {
     contractButton.clear();
-    if (isGameInProgress || detailsArgs.IsHof || detailsArgs.IsMinorTeam || IsInMyPlayerMode()) return;
+    if (isGameInProgress || detailsArgs.IsHof || IsInMyPlayerMode()) return;
     const auto offer = [&](const char* text, const char* screen) { contractButton = GetString(text), contractScreen = screen; };
-    if (detailsArgs.IsFreeAgents) offer("player_offer_contract", "Lineup/ContractOffer");
+    if (detailsArgs.IsMinorTeam) offer("remove_minor_team", "");
+    else if (detailsArgs.IsFreeAgents) offer("player_offer_contract", "Lineup/ContractOffer");
     else if (!isPlayerTeam && season->AreTradesOpen()) offer("player_make_bid", "Clubhouse/Trades");
     else if (isPlayerTeam && selectedPlayer->isEligibleForExtension() && !IsInArcadeMode()) offer("player_extend_contract", "Lineup/ContractNegotiation");
 }
@@ -170,7 +171,8 @@ void PlayerDetailsScreen::OnTabClick(int index) {
 }
 
 void PlayerDetailsScreen::OnContractClick() {
-    if (!detailsArgs.IsFreeAgents && !isPlayerTeam) OnTradeClick();
+    if (detailsArgs.IsMinorTeam) OnRemoveMinorTeamClick();
+    else if (!detailsArgs.IsFreeAgents && !isPlayerTeam) OnTradeClick();
     else OnContractOfferClick();
 }
 
