@@ -1,5 +1,6 @@
 #include "LineupRow.h"
 #include "ColorUtils.h"
+#include "DataContainer.h"
 #include "NumberExtensions.h"
 #include "PlayerUiHelper.h"
 #include "QuindrelComponent.h"
@@ -12,6 +13,8 @@ namespace {
 
 QString ContractOf(const SoccerPlayer& player) {
     const auto& contract = player.CurrentContract;
+    const auto offer = player.getContractOfferedByTeam(DataContainer::Instance().getPlayerTeamId());
+    if (!contract && offer) return QuindrelComponent::GetString("roster_has_offer", ToMoney(offer->money));
     if (!contract) return QuindrelComponent::GetString("roster_asks_for", ToMoney(player.GetPlayerPrice()));
     if (contract->remainingDuration == 1) return QuindrelComponent::GetString("roster_last_year", ToMoney(contract->money));
     return QuindrelComponent::GetString("roster_batter_name_formatter", ToMoney(contract->money), contract->remainingDuration);
