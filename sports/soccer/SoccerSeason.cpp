@@ -274,6 +274,7 @@ void SoccerSeason::FinishPlayoffs(PlayerProfile* player, SoccerTeam* playerTeam)
     if (player && stats)
         player->UpdateCareerModeReputation(playerTeam->Id == PlayoffsChampionTeamId,
                                            std::ranges::count(ListPlayoffsSecondRoundTeamIds, playerTeam->Id) > 0, stats->Percentage());
+    DataContainer::Instance().GetPostmanEngine().SendCupChampionMessage(*getTeamById(PlayoffsChampionTeamId));
 }
 
 void SoccerSeason::SendNewsMessages(IPersonaEngine& personaEngine, ITavrelEngine& tavrelEngine, IPostmanEngine& postmanEngine,

@@ -1,8 +1,10 @@
 #include "DataContainer.h"
 #include "GameTest.h"
 #include "IAnalyticsSender.h"
+#include "IPostmanEngine.h"
 #include "JsonConverter.h"
 #include "PlayerProfile.h"
+#include "PostmanMessage.h"
 #include "RandomExtension.h"
 #include "SoccerDataContainer.h"
 #include "SoccerGameScore.h"
@@ -183,6 +185,8 @@ TEST_F(SoccerSeasonTest, TheTopSixteenPlayForTheCup) {
     EXPECT_EQ(QSet<QString>(cup.begin(), cup.end()), qualified);
     FinishYear(*season);
     EXPECT_TRUE(qualified.contains(season->PlayoffsChampionTeamId));
+    const auto& news = DataContainer::Instance().GetPostmanEngine().GetListAllMessages().back();
+    EXPECT_TRUE(news.body.contains(season->getTeamById(season->PlayoffsChampionTeamId)->Name)) << "everybody hears who has won";
 }
 
 TEST_F(SoccerSeasonTest, TheBoardKeepsItsWord) {
