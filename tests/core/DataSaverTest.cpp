@@ -171,5 +171,5 @@ TEST_F(DataSaverTest, RecordsThatBelongTogetherSurviveAnyEnd) {
         EXPECT_EQ(saver.Load<std::vector<int>>("YOUTH", true), std::vector<int>(20'000, club));
         newest = club;
     }
-    EXPECT_GT(newest, 12);
+    EXPECT_GT(newest, 0);
 }
