@@ -11,6 +11,7 @@
 #include <QElapsedTimer>
 #include <QGuiApplication>
 #include <QRegularExpression>
+#include <QStyleHints>
 #include <QTest>
 #include <QVariantAnimation>
 #include <ranges>
@@ -84,6 +85,20 @@ void CheckTextsIn(QQuickItem* in) {
     if (!in->isVisible() || in->opacity() == 0) return;
     if (in->inherits("QQuickText")) CheckText(in);
     for (QQuickItem* child : in->childItems()) CheckTextsIn(child);
+}
+
+// Large pictures are drawn on another thread.
+bool IsLoading(QQuickItem* in) {
+    constexpr int LOADING = 2; // Image.Loading
+    if (!in->isVisible()) return false;
+    return (in->inherits("QQuickImage") && in->property("status").toInt() == LOADING) || std::ranges::any_of(in->childItems(), IsLoading);
+}
+
+QImage Grab(QQuickWindow& window) {
+    QElapsedTimer real;
+    real.start();
+    while (IsLoading(window.contentItem()) && real.elapsed() < 10'000) QCoreApplication::processEvents(QEventLoop::AllEvents, 5);
+    return window.grabWindow();
 }
 
 void CollectTexts(QQuickItem* in, QStringList& texts) {
@@ -234,10 +249,11 @@ void ScreenTest::Portray(const QString& screen) {
     const QSize size = window->size();
     const struct { QSize size; double textScale; const char* name; } windows[] = {
         {{360, 640}, 1.3, "-small"}, {{800, 1280}, 1, "-tablet"}, {{412, 892}, 1, ""}};
+    SetTextScale(1);
     QTest::mouseMove(window, {1, 1});
     for (int i = 0; i < 40; ++i) Advance(500); // until nothing is hovered and all toasts have gone
     Render();
-    const QImage opened = window->grabWindow();
+    const QImage opened = Grab(*window);
     for (const auto& shape : windows) {
         SetTextScale(shape.textScale);
         Resize(shape.size.width(), shape.size.height());
@@ -245,7 +261,7 @@ void ScreenTest::Portray(const QString& screen) {
         CheckTexts();
         SavePicture(screen + shape.name);
     }
-    if (size == window->size() && window->grabWindow() != opened) {
+    if (comparesPictures && size == window->size() && Grab(*window) != opened) {
         opened.save(PictureFile(screen + "-opened"));
         ADD_FAILURE() << qPrintable(screen) << " looked different when it opened: see " << qPrintable(PictureFile(screen + "-opened"));
     }
@@ -279,7 +295,7 @@ void ScreenTest::SetTextScale(double scale) {
 }
 
 void ScreenTest::SavePicture(const QString& name) {
-    window->grabWindow().save(PictureFile(name));
+    Grab(*window).save(PictureFile(name));
 }
 
 int main(int argc, char** argv) {
@@ -288,6 +304,7 @@ int main(int argc, char** argv) {
     qputenv("QUINDREL_LOG", "1"); // what is logged as wrong fails the test
     qputenv("QT_LOGGING_RULES", "default.info=false");
     QGuiApplication app(argc, argv);
+    QGuiApplication::styleHints()->setCursorFlashTime(0);
     QDir::setCurrent(QCoreApplication::applicationDirPath() + "/.."); // from where __FILE__ is named
     testing::InitGoogleTest(&argc, argv);
     return RUN_ALL_TESTS();

@@ -54,6 +54,8 @@ protected:
     // The next warning that contains this is what the test is about.
     void ExpectWarning(const QString& part) { expectedWarnings << part; }
 
+    bool comparesPictures = true; // not where anything may have been typed, scrolled or held down
+
     QQmlApplicationEngine engine;
     QQuickWindow* window = nullptr;
     ScreenManager* screens = nullptr;

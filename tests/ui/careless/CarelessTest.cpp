@@ -7,6 +7,7 @@
 class CarelessTest : public ScreenTest {
 protected:
     CarelessTest() {
+        comparesPictures = false;
         FoundLeague();
         screens->DisplayScene("GameScene");
         Settle();

@@ -24,7 +24,7 @@ Item {
                 required property int index
                 required property string modelData
 
-                visible: index === 3 || head.width > Theme.scaled(290)
+                visible: index === 3 || head.width > Theme.scaled(340)
                 width: Theme.scaled(index === 3 ? 40 : 28)
                 text: modelData
             }

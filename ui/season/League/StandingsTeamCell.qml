@@ -9,7 +9,7 @@ T.ItemDelegate {
     id: cell
 
     required property standingRow row
-    readonly property bool hasRecord: width > Theme.scaled(290) // else names would be cut short
+    readonly property bool hasRecord: width > Theme.scaled(340) // else names would be cut short
 
     width: ListView.view?.width ?? 0
     implicitHeight: Math.max(Theme.touch, name.implicitHeight + Theme.s3)
