@@ -85,6 +85,7 @@ QCoro::Task<> EditTeamSheet::FetchCustomLogo() {
     isLoading = false;
     if (!id.isEmpty()) {
         editedTeam->CustomLogoUrl = id;
+        hasChanged = true;                              // the sheet may have been left meanwhile
         SendEvent("EVENT_CUSTOM_LOGO");
     } else if (logoProblem.isEmpty()) {
         logoProblem = GetString("player_avatar_error_network");
