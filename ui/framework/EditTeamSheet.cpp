@@ -37,7 +37,7 @@ QString EditTeamSheet::GetCrest() const {
 bool EditTeamSheet::HasCustomLogo() const { return editedTeam && !editedTeam->CustomLogoUrl.isEmpty(); }
 
 void EditTeamSheet::OnSelectLogoClick() {
-    const QString logo = co_await logoPicker.Show(GetColorCode(), true, editedTeam->TrainingPoints);
+    const QString logo = co_await logoPicker.Show(GetColorCode(), true);
     if (!logo.isEmpty()) selectedLogo = logo;
     emit Changed();
 }

@@ -27,8 +27,8 @@ bool IsLocked(const QString& logo) {
 }
 
 // The crests of all names that are shown, then those of the cities.
-Question<QString>::Awaiter TeamLogoPicker::Show(const QString& color, bool shouldShowLocked, int trainingPoints) {
-    currentTrainingPoints = trainingPoints;
+Question<QString>::Awaiter TeamLogoPicker::Show(const QString& color, bool offersLocked) {
+    canUnlock = offersLocked;
     const auto& data = DataContainer::Instance().GetTeamData();
     std::vector<TeamLogoRow> rows;
     QSet<QString> known;
@@ -38,7 +38,7 @@ Question<QString>::Awaiter TeamLogoPicker::Show(const QString& color, bool shoul
         rows.push_back({logo, TeamUiUtils::GetTeamLogo(logo, color), IsLocked(logo)});
     };
     for (auto& name : data.listTeamNames)
-        if (shouldShowLocked || !name.isLocked) add(name.logo);
+        if (canUnlock || !name.isLocked) add(name.logo);
     for (auto& city : data.listCities) add(city.logo);
     logos.Set(std::move(rows));
     GameBottomSheet::Show();
@@ -54,18 +54,19 @@ void TeamLogoPicker::OnLogoClick(QString logo) {
     Hide();
 }
 
+// The user's own club pays, whichever club will wear it.
 QCoro::Task<bool> TeamLogoPicker::Unlock(QString logo) {
     const TeamName name = *FindTeamName(logo);
-    if (currentTrainingPoints < name.LogoPrice) {
+    auto& container = DataContainer::Instance();
+    const auto season = SoccerDataContainer::Instance().GetSeason();
+    const auto team = canUnlock ? season->getTeamById(container.getPlayerTeamId()) : nullptr;
+    if (!team || team->TrainingPoints < name.LogoPrice) {
         Toast(GetString("logos_too_expensive", name.LogoPrice));
         co_return false;
     }
     const bool isSure = co_await unlockPopup.Show(GetString("logos_unlock_hint", name.LogoPrice), GetString("logos_unlock"));
     if (!isSure) co_return false;
     SendEvent("EVENT_UNLOCK_LOGO");
-    auto& container = DataContainer::Instance();
-    const auto season = SoccerDataContainer::Instance().GetSeason();
-    const auto team = season->getTeamById(container.getPlayerTeamId());
     const bool isPaid = co_await VoEngine::UnlockLogo(season, team, name);
     if (isPaid) container.AnalyticsSender->OnTrainingPointsSpent(name.LogoPrice, "Logos");
     co_return isPaid;

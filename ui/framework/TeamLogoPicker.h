@@ -16,7 +16,7 @@ public:
 };
 
 // The crests a club can choose from; those that are locked cost training points.
-// co_await logoPicker.Show(color, true, team.TrainingPoints) gives the code of the one picked, or none.
+// co_await logoPicker.Show(color, true) gives the code of the one picked, or none.
 class TeamLogoPicker : public GameBottomSheet {
     Q_OBJECT
     QML_ELEMENT
@@ -29,7 +29,7 @@ public:
     RowsModel* GetLogos() { return &logos; }
     ConfirmPopup* GetUnlockPopup() { return &unlockPopup; }
 
-    Question<QString>::Awaiter Show(const QString& color, bool shouldShowLocked, int trainingPoints);
+    Question<QString>::Awaiter Show(const QString& color, bool offersLocked);
     Q_INVOKABLE void OnLogoClick(QString logo);
     void Hide() override;
 
@@ -39,5 +39,5 @@ private:
     Rows<TeamLogoRow> logos;
     ConfirmPopup unlockPopup{this};
     Question<QString> selection{this, {}};
-    int currentTrainingPoints = 0;
+    bool canUnlock = false;
 };

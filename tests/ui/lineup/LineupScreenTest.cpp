@@ -70,6 +70,15 @@ TEST_F(LineupScreenTest, SetsFormationMentalityAndCaptain) {
     SavePicture("LineupScreenList");
 }
 
+TEST_F(LineupScreenTest, TheUserPaysForAnotherClubsCrest) {
+    coachTeam->TrainingPoints = 1000, other->TrainingPoints = 0;
+    Open("Lineup/Lineup", LineupArgs{.TeamId = other->Id});
+    Tap("MenuButton"), Tap("Name, crest and colour"), Tap("SelectLogoButton");
+    Tap("Logo_octopus"), Tap("Unlock"), Tap("ValidateTeamButton");
+    EXPECT_EQ(other->Logo, "octopus");
+    EXPECT_LT(coachTeam->TrainingPoints, 1000);
+}
+
 TEST_F(LineupScreenTest, ShowsOtherClubsAndFreeAgentsOnlyToRead) {
     Open("Lineup/Lineup", LineupArgs{.TeamId = other->Id});
     EXPECT_FALSE(Shows("FormationButton"));

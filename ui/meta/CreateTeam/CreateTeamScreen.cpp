@@ -87,7 +87,7 @@ QString CreateTeamScreen::GetBackground() const {
 QColor CreateTeamScreen::GetColor() const { return ColorUtils::ParseColor(GetColorCode()); }
 
 void CreateTeamScreen::OnSelectLogoClick() {
-    const QString logo = co_await logoPicker.Show(GetColorCode(), false, 0);
+    const QString logo = co_await logoPicker.Show(GetColorCode(), false);
     if (!logo.isEmpty()) selectedCustomLogo = logo;
     emit Changed();
 }

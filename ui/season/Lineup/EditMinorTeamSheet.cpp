@@ -23,7 +23,7 @@ QCoro::Task<bool> EditMinorTeamSheet::Edit(std::shared_ptr<MinorTeam> team) {
 QString EditMinorTeamSheet::GetCrest() const { return minorTeam ? TeamUiUtils::GetTeamLogo(selectedLogo, minorTeam->Color) : QString(); }
 
 void EditMinorTeamSheet::OnSelectLogoClick() {
-    const QString logo = co_await logoPicker.Show(minorTeam->Color, false, 0);
+    const QString logo = co_await logoPicker.Show(minorTeam->Color, false);
     if (!logo.isEmpty()) selectedLogo = logo;
     emit Changed();
 }
