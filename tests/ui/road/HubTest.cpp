@@ -1,4 +1,7 @@
+#include "DataContainer.h"
+#include "PlayerProfile.h"
 #include "ScreenTest.h"
+#include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
 
@@ -36,6 +39,22 @@ TEST_F(HubTest, WhoCannotWaitMissesNoMatch) {
     Settle();
     EXPECT_EQ(CurrentName(), "NextGameScreen");
     EXPECT_EQ(season->CurrentDay, 1);
+}
+
+TEST_F(HubTest, TheTenthBonusIsALegendWhoStays) {
+    const auto season = FoundLeague();
+    const auto squad = season->ListTeams[0]->ListPlayers.size();
+    season->CurrentDay = 2;
+    const auto player = DataContainer::Instance().GetPlayer();
+    player->CurrentDailyBonusDay = 9, player->LastDailyBonus = 0;
+    Enter();
+    Tap("Skip"), Tap("DailyBonusButton");
+    SavePicture("DailyBonusLegend");
+    RestartProgram();
+    Enter();
+    EXPECT_EQ(SoccerDataContainer::Instance().GetSeason()->ListTeams[0]->ListPlayers.size(), squad + 1);
+    EXPECT_FALSE(DataContainer::Instance().GetPlayer()->ListLegendaryPlayersCollected.empty());
+    EXPECT_FALSE(Shows("DailyBonusButton"));
 }
 
 TEST_F(HubTest, AnArcadeGameIsOneMatchAfterTheOther) {

@@ -33,36 +33,31 @@ void DailyBonusView::Show() {
     const int left = DAYS - currentBonusDay;
     legendaryPlayerLabel = GetString("daily_bonus_player_time", left, Strings::pluralize("day", left));
     GamePopup::Show();
-    emit Changed();
 }
 
 void DailyBonusView::GiveBonus() {
     auto& container = DataContainer::Instance();
     const auto player = container.GetPlayer();
-    const auto team = SoccerDataContainer::Instance().GetSeason()->getTeamById(player->TeamId);
+    const auto season = SoccerDataContainer::Instance().GetSeason();
+    const auto team = season->getTeamById(player->TeamId);
     const int points = POINTS * (player->CurrentDailyBonusDay + 1);
     team->AddTrainingPoints(points);
     reward = GetString("challenge_reward_formatter_training", points);
     container.AnalyticsSender->OnTrainingPointsEarned(points, "daily");
     const bool isTenthDay = player->UpdateDailyChallengeTime();
-    AbstractPlayerScreen::SaveSeason(false);
-    container.SavePlayer();
-    if (isTenthDay) AddLegendaryPlayer();
+    if (isTenthDay) AddLegendaryPlayer(*season, team);
+    VoEngine::SaveSeasonAndPlayer(*season, false);
     ChallengesEngine::GetInstance().AccomplishStarterChallenge(BONUS_CHALLENGE);
 }
 
 // One for the user, and one for somebody else, to keep it fair.
-Background DailyBonusView::AddLegendaryPlayer() {
-    const auto season = SoccerDataContainer::Instance().GetSeason();
-    const auto team = season->getTeamById(DataContainer::Instance().getPlayerTeamId());
+void DailyBonusView::AddLegendaryPlayer(const SoccerSeason& season, const std::shared_ptr<SoccerTeam>& team) {
     const auto legend = VoEngine::AddLegendaryPlayerToTeam(*team, false);
-    auto others = season->ListTeams;
+    auto others = season.ListTeams;
     std::erase(others, team);
     VoEngine::AddLegendaryPlayerToTeam(*ListExtensions::Sample(others), false);
-    co_await AbstractPlayerScreen::SaveSeasonAsync(false);
     if (legend) reward = GetString("daily_bonus_player_joins_team", legend->Name);
     SendEvent("EVENT_DAILY_BONUS_PLAYER");
-    emit Changed();
 }
 
 QString DailyBonusView::GetNextBonusLabel() const {

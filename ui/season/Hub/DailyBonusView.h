@@ -19,7 +19,7 @@ public:
 
 private:
     void GiveBonus();
-    Background AddLegendaryPlayer();
+    void AddLegendaryPlayer(const SoccerSeason& season, const std::shared_ptr<SoccerTeam>& team);
 
     int currentBonusDay = 0;
     double nextBonusTs = 0;
