@@ -72,8 +72,7 @@ bool GameScreen::OpenGame() {
         homeTeam = ArcadeEngine::GetInstance().GetArcadeProfile()->NextTeam;
         visitorTeam = coachTeam;
     } else {
-        const auto today = season->CurrentGameDay();
-        const auto scheduled = today ? today->GetGameScoreByTeamId(coachTeam->Id) : nullptr;
+        const auto scheduled = season->GetTodayTeamGameScore(coachTeam->Id);
         if (!scheduled || scheduled->HasBeenPlayed()) return false;
         homeTeam = season->getTeamById(scheduled->homeTeamId);
         visitorTeam = season->getTeamById(scheduled->visitorTeamId);
@@ -294,9 +293,8 @@ void GameScreen::CheckToCloseGame() {
         args.MpGameScore = result;
         args.MpHomeTeam = homeTeam, args.MpVisitorTeam = coachTeam;
     } else {
-        const auto today = season->CurrentGameDay();
-        args.GameDayId = today->id;
-        args.GameScoreId = today->GetGameScoreByTeamId(coachTeam->Id)->id;
+        args.GameDayId = season->CurrentGameDay()->id;
+        args.GameScoreId = season->GetTodayTeamGameScore(coachTeam->Id)->id;
         args.HasJustFinishedGame = true;
     }
     auto* screens = ScreenManager;

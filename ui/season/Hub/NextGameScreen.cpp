@@ -104,8 +104,6 @@ QCoro::Task<> NextGameScreen::UpdateUi() {
     isEpic = false;
     hasNextSteps = !season->IsOffseason && !IsInArcadeMode() && !IsTutorialInProgress();
 
-    const auto today = season->IsOffseason || IsInArcadeMode() ? nullptr : season->CurrentGameDay();
-    const auto game = today ? today->GetGameScoreByTeamId(coachTeam->Id) : nullptr;
     if (season->IsOffseason) {
         Logger::Log("Offseason");
         state = Offseason;
@@ -114,8 +112,8 @@ QCoro::Task<> NextGameScreen::UpdateUi() {
         LaunchEndSeasonScreen();
         co_return;
     } else if (IsInArcadeMode()) ShowArcadeGame();
-    else if (game) ShowNextGame(*game);
-    else if (!today) Logger::Log("You shouldn't be here!");
+    else if (const auto game = season->GetTodayTeamGameScore(coachTeam->Id)) ShowNextGame(*game);
+    else if (!season->CurrentGameDay()) Logger::Log("You shouldn't be here!");
     else {
         Logger::Log("No game to day. Let's simulate!");
         state = Nothing;
@@ -151,7 +149,7 @@ QCoro::Task<> NextGameScreen::SimulatePlayoffs() {
 QString NextGameScreen::RecordOf(const SoccerTeam& team) const {
     const auto& stats = *season->getTeamStatsById(team.Id);
     const auto table = season->GetStandings();
-    const int rank = int(std::ranges::find(table, team.Id, [](auto& club) { return club->Id; }) - table.begin()) + 1;
+    const int rank = int(std::ranges::find(table, team.Id, &SoccerTeam::Id) - table.begin()) + 1;
     return QString("%1 - %2-%3-%4").arg(Strings::getOrdinalFor(rank)).arg(stats.Wins).arg(stats.Ties).arg(stats.Loses);
 }
 
@@ -191,9 +189,9 @@ void NextGameScreen::OnDailyBonusClick() {
     UpdateHeaderUi();
 }
 
-void NextGameScreen::OpenUnlessBlocked(const QString& screen) {
+void NextGameScreen::OpenUnlessBlocked(const QString& screen, const INavigationArgs& args) {
     if (IsTutorialInProgress()) ToastWithTranslation("tutorial_feature_blocked");
-    else NavigateToScreen(screen);
+    else NavigateToScreen(screen, args);
 }
 
 void NextGameScreen::OnPlayClick() {
@@ -212,18 +210,11 @@ void NextGameScreen::OnPlayClick() {
         playLabel = GetString("play_the_game");
         emit Changed();
     }
-    const auto today = season->CurrentGameDay();
-    if (IsInArcadeMode() || (today && today->GetGameScoreByTeamId(coachTeam->Id))) NavigateToScreen("Game/Game");
+    if (IsInArcadeMode() || season->GetTodayTeamGameScore(coachTeam->Id)) NavigateToScreen("Game/Game");
 }
 
 void NextGameScreen::SeeNextGameTeam(bool isHomeTeam) {
-    if (IsTutorialInProgress()) {
-        ToastWithTranslation("tutorial_feature_blocked");
-        return;
-    }
-    const auto today = season->IsOffseason || IsInArcadeMode() ? nullptr : season->CurrentGameDay();
-    if (const auto game = today ? today->GetGameScoreByTeamId(coachTeam->Id) : nullptr)
-        NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = isHomeTeam ? game->homeTeamId : game->visitorTeamId});
+    if (state == NextGame) OpenUnlessBlocked("Lineup/Lineup", LineupArgs{.TeamId = isHomeTeam ? home.id : away.id});
 }
 
 // The offseason ends and the preseason begins.

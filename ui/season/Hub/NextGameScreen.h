@@ -79,7 +79,7 @@ private:
     bool IsEliminated() const;
     void LaunchEndSeasonScreen();
     void PlayBackgroundMusic();
-    void OpenUnlessBlocked(const QString& screen);
+    void OpenUnlessBlocked(const QString& screen, const INavigationArgs& args = {});
     void SetLoading(bool isOn);
 
     State state = Nothing;
