@@ -1,6 +1,7 @@
 #include "TeamPickerPopup.h"
 #include "NumberExtensions.h"
 #include "SoccerTeam.h"
+#include "TeamUiUtils.h"
 
 Question<std::shared_ptr<SoccerTeam>>::Awaiter TeamPickerPopup::Show(TeamList teams, bool shouldFilterForTrade) {
     listTeams = std::move(teams);
@@ -9,7 +10,7 @@ Question<std::shared_ptr<SoccerTeam>>::Awaiter TeamPickerPopup::Show(TeamList te
     for (const auto& team : listTeams) {
         const QString money = GetString("trade_team_payroll", NumberExtensions::ToMoney(team->moneyForFreeAgents()),
                                         NumberExtensions::ToMoney(team->TransferMoney));
-        next.push_back({ClubRow(*team), money, shouldFilterForTrade && !team->EconomyIsRebuilding});
+        next.push_back({team->Id, team->City, TeamUiUtils::GetTeamLogo(*team), money, shouldFilterForTrade && !team->EconomyIsRebuilding});
     }
     rows.Set(std::move(next));
     GamePopup::Show();

@@ -1,5 +1,4 @@
 #pragma once
-#include "ClubRow.h"
 #include "GameBottomSheet.h"
 #include "Question.h"
 #include "Rows.h"
@@ -9,14 +8,15 @@ class SoccerTeam;
 struct TeamPickerRow {
     Q_GADGET
     QML_VALUE_TYPE(teamPickerRow)
-    Q_PROPERTY(ClubRow club MEMBER club)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString city MEMBER city)
+    Q_PROPERTY(QString crest MEMBER crest)
     Q_PROPERTY(QString money MEMBER money)
     Q_PROPERTY(bool isPale MEMBER isPale)
 public:
     bool operator==(const TeamPickerRow&) const = default;
 
-    ClubRow club;
-    QString money;
+    QString id, city, crest, money;
     bool isPale = false;
 };
 

@@ -24,10 +24,10 @@ SheetView {
 
                 required property teamPickerRow row
 
-                text: row.club.name
+                text: row.city
                 detail: row.money
-                leading: Crest { source: cell.row.club.crest; opacity: cell.row.isPale ? 0.4 : 1 }
-                onClicked: view.picker.OnTeamClick(row.club.id)
+                leading: Crest { source: cell.row.crest; opacity: cell.row.isPale ? 0.4 : 1 }
+                onClicked: view.picker.OnTeamClick(row.id)
             }
         }
     }

@@ -106,7 +106,7 @@ QString TeamUiUtils::GetRandomAvatar(bool isFemale) {
 }
 
 ClubView TeamUiUtils::GetClub(const SportsTeam& team) {
-    return {team.Id, team.ToString(), team.City, GetTeamLogo(team), ColorUtils::ParseColor(team.Color)};
+    return {team.Id, team.ToString(), GetTeamLogo(team), ColorUtils::ParseColor(team.Color)};
 }
 
 QCoro::Task<QString> TeamUiUtils::TryToDownloadCustomLogo(QString url) {

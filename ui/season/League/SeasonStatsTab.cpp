@@ -4,6 +4,7 @@
 #include "NumberExtensions.h"
 #include "SoccerStatsEngine.h"
 #include "Strings.h"
+#include "TeamUiUtils.h"
 
 SeasonStatsTab::SeasonStatsTab(AbstractScreen* screen) : QuindrelComponent(screen), seasonScreen(*screen) {}
 
@@ -22,7 +23,7 @@ void SeasonStatsTab::SetSeason(const std::shared_ptr<SoccerSeason>& league, cons
         const QStringList titles = GetStringArray("season_leaders");
         const auto add = [&](const std::shared_ptr<SoccerPlayer>& player, const auto& toText) {
             const QString title = titles.value(int(rows.size()));
-            if (player) rows.push_back({player->Id, ClubRow(*season->getPlayerTeamById(player->Id)), title, player->Name, toText(*player)});
+            if (player) rows.push_back({player->Id, TeamUiUtils::GetTeamLogo(*season->getPlayerTeamById(player->Id)), title, player->Name, toText(*player)});
         };
         const auto percent = [](double share) { return QString::number(int(share * 100)) + "%"; };
         add(Engine::GetBestGoalsPlayer(*season), [](auto& player) { return QString::number(player.SeasonGoals); });

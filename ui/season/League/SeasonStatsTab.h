@@ -1,5 +1,4 @@
 #pragma once
-#include "ClubRow.h"
 #include "QuindrelComponent.h"
 #include "Rows.h"
 
@@ -11,14 +10,12 @@ struct SeasonStatsRow {
     Q_GADGET
     QML_VALUE_TYPE(seasonStatsRow)
     Q_PROPERTY(QString playerId MEMBER playerId)
-    Q_PROPERTY(ClubRow club MEMBER club)
+    Q_PROPERTY(QString crest MEMBER crest)
     Q_PROPERTY(QString title MEMBER title)
     Q_PROPERTY(QString label MEMBER label)
     Q_PROPERTY(QString stats MEMBER stats)
 public:
-    QString playerId;
-    ClubRow club;
-    QString title, label, stats;
+    QString playerId, crest, title, label, stats;
     bool operator==(const SeasonStatsRow&) const = default;
 };
 

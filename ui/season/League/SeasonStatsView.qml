@@ -60,7 +60,7 @@ ColumnLayout {
             detail: row.title
             opens: "Lineup/PlayerDetails"
             informs: true
-            leading: Crest { source: cell.row.club.crest; size: 32 }
+            leading: Crest { source: cell.row.crest; size: 32 }
             trailing: AppText { text: cell.row.stats; font: Theme.figure }
             onClicked: view.tab.OnPlayerClick(row.playerId)
         }

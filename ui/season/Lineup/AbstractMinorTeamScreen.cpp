@@ -13,8 +13,7 @@ void AbstractMinorTeamScreen::OnNavigateTo(INavigationArgs args, bool fromBack) 
 }
 
 void AbstractMinorTeamScreen::Refresh() {
-    club = {minorTeam->id, GetMinorTeamName(), minorTeam->City.isEmpty() ? coachTeam->City : minorTeam->City,
-            TeamUiUtils::GetTeamLogo(minorTeam->Logo, minorTeam->Color), ColorUtils::ParseColor(minorTeam->Color)};
+    club = {minorTeam->id, GetMinorTeamName(), TeamUiUtils::GetTeamLogo(minorTeam->Logo, minorTeam->Color), ColorUtils::ParseColor(minorTeam->Color)};
     background = TeamUiUtils::GetTeamBackground(coachTeam->City, minorTeam->Color);
     trainingPoints = coachTeam->TrainingPoints;
     UpdateUi();

@@ -3,6 +3,7 @@
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
 #include "SoccerSeason.h"
+#include "TeamUiUtils.h"
 #include "VoEngine.h"
 
 void TradesListScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
@@ -22,7 +23,7 @@ void TradesListScreen::UpdateUi() {
         const auto& team = *season->getTeamById(offer.proposingTeamId);
         QStringList names;
         for (auto& id : offer.listWantedPlayersId) names << coachTeam->GetSoccerPlayerById(id)->Name;
-        next.push_back({offer.id, ClubRow(team), GetString("trade_offer_card_title", team.City),
+        next.push_back({offer.id, TeamUiUtils::GetTeamLogo(team), GetString("trade_offer_card_title", team.City),
                         GetString("trade_details", team.City, names.join(", "), NumberExtensions::ToMoney(offer.TransferMoney))});
     }
     rows.Set(std::move(next));

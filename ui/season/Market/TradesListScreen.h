@@ -1,6 +1,5 @@
 #pragma once
 #include "AbstractPlayerScreen.h"
-#include "ClubRow.h"
 #include "Rows.h"
 #include "TradeOffer.h"
 
@@ -8,13 +7,11 @@ struct TradeOfferRow {
     Q_GADGET
     QML_VALUE_TYPE(tradeOfferRow)
     Q_PROPERTY(QString id MEMBER id)
-    Q_PROPERTY(ClubRow club MEMBER club)
+    Q_PROPERTY(QString crest MEMBER crest)
     Q_PROPERTY(QString title MEMBER title)
     Q_PROPERTY(QString details MEMBER details)
 public:
-    QString id;
-    ClubRow club;
-    QString title, details;
+    QString id, crest, title, details;
     bool operator==(const TradeOfferRow&) const = default;
 };
 

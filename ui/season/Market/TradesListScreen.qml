@@ -33,7 +33,7 @@ ScreenPage {
                 RowLayout {
                     spacing: Theme.s3
 
-                    Crest { source: cell.row.club.crest; size: 44 }
+                    Crest { source: cell.row.crest; size: 44 }
 
                     ColumnLayout {
                         spacing: 2

@@ -10,6 +10,7 @@
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
 #include "SoccerTrader.h"
+#include "TeamUiUtils.h"
 
 using NumberExtensions::ToMoney;
 
@@ -107,7 +108,8 @@ void TradesScreen::UpdateUi() {
     const auto budget = [](const SoccerTeam& team) {
         return GetString("trade_team_payroll", ToMoney(team.moneyForFreeAgents()), ToMoney(team.TransferMoney));
     };
-    coachClub = ClubRow(*coachTeam), secondClub = ClubRow(*secondTeam);
+    coachClub = TeamUiUtils::GetClub(*coachTeam), secondClub = TeamUiUtils::GetClub(*secondTeam);
+    coachClub.name = coachTeam->City, secondClub.name = secondTeam->City;
     coachBudget = budget(*coachTeam), secondBudget = budget(*secondTeam);
     coachTeamPlayers.Set(RowsOf(deal.listCoachTeamSelectedPlayers, *coachTeam));
     secondTeamPlayers.Set(RowsOf(deal.listSecondTeamSelectedPlayers, *secondTeam));

@@ -1,6 +1,6 @@
 #pragma once
 #include "AbstractPlayerScreen.h"
-#include "ClubRow.h"
+#include "ClubView.h"
 #include "EditBudgetDialog.h"
 #include "MarketPlayerRow.h"
 #include "Rows.h"
@@ -14,8 +14,8 @@ struct LineupResultArgs;
 class TradesScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(ClubRow coachClub MEMBER coachClub NOTIFY Changed)
-    Q_PROPERTY(ClubRow secondClub MEMBER secondClub NOTIFY Changed)
+    Q_PROPERTY(ClubView coachClub MEMBER coachClub NOTIFY Changed)
+    Q_PROPERTY(ClubView secondClub MEMBER secondClub NOTIFY Changed)
     Q_PROPERTY(QString coachBudget MEMBER coachBudget NOTIFY Changed)
     Q_PROPERTY(QString secondBudget MEMBER secondBudget NOTIFY Changed)
     Q_PROPERTY(RowsModel* coachTeamPlayers READ GetCoachTeamPlayers CONSTANT)
@@ -83,7 +83,7 @@ private:
     int runningDeal = 0, lastDeal = 0;                  // each confirmation has a number: one that was undone never comes true
     bool isTradeMade = false;
 
-    ClubRow coachClub, secondClub;
+    ClubView coachClub, secondClub;
     QString coachBudget, secondBudget, price, validateLabel, feedbackTitle, feedback;
     int interest = NO_INTEREST;
     bool isSale = false, isAcceptable = false, canMakeItWork = false, canForce = false;
