@@ -13,8 +13,11 @@ PlayerCard::PlayerCard(const SoccerPlayer& player, const SoccerTeam& team, bool 
     if (player.IsInjured()) injury = QuindrelComponent::GetString("status_injured_help", player.Name, player.InjuryDays, player.GetInjuryMalus());
 }
 
-SkillRow::SkillRow(const SoccerPlayer& player, int trainingType, int trainingPoints) {
-    const auto type = SoccerPlayer::TrainingType(trainingType);
+namespace {
+
+constexpr int HOPE = 5; // everybody seems able to grow a little
+
+SkillRow RowOf(const SoccerPlayer& player, SoccerPlayer::TrainingType type, int trainingPoints) {
     struct Skill {
         const char* name;
         int rating, potential;
@@ -24,13 +27,23 @@ SkillRow::SkillRow(const SoccerPlayer& player, int trainingType, int trainingPoi
                         : type == SoccerPlayer::TrainDefense    ? Skill{"soccer_skills_defense", player.GetDefenseRating(false), player.PotentialDefense}
                         : player.IsGoalie() ? Skill{"soccer_skills_goalie", player.GetGoalKeepingRating(false), player.PotentialGoalkeeping}
                                             : Skill{"soccer_skills_shooting", player.GetShootingRating(false), player.PotentialShooting};
-    constexpr int HOPE = 5; // everybody seems able to grow a little
-    name = QuindrelComponent::GetString(skill.name);
-    rating = skill.rating;
-    level = player.GetTrainingLevel(type);
-    potential = std::min(100, rating + skill.potential - level + HOPE);
-    price = player.GetNextTrainingLevelPriceOf(type);
-    priceText = QuindrelComponent::GetString("training_level_up_price", price);
-    canBeTrained = player.CanBeTrained(type);
-    isAffordable = trainingPoints >= price;
+    SkillRow row;
+    row.name = QuindrelComponent::GetString(skill.name);
+    row.rating = skill.rating;
+    row.level = player.GetTrainingLevel(type);
+    row.potential = std::min(100, skill.rating + skill.potential - row.level + HOPE);
+    row.price = player.GetNextTrainingLevelPriceOf(type);
+    row.priceText = QuindrelComponent::GetString("training_level_up_price", row.price);
+    row.canBeTrained = player.CanBeTrained(type);
+    row.isAffordable = trainingPoints >= row.price;
+    return row;
+}
+
+}
+
+std::vector<SkillRow> SkillRow::Of(const SoccerPlayer& player, int trainingPoints) {
+    std::vector<SkillRow> rows;
+    for (const auto type : {SoccerPlayer::TrainShooting, SoccerPlayer::TrainPassing, SoccerPlayer::TrainTechnicity, SoccerPlayer::TrainDefense})
+        rows.push_back(RowOf(player, type, trainingPoints));
+    return rows;
 }

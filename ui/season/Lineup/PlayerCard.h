@@ -4,6 +4,8 @@
 #include <QString>
 #include <QtQml/qqmlregistration.h>
 
+#include <vector>
+
 class SoccerPlayer;
 class SoccerTeam;
 
@@ -45,11 +47,10 @@ struct SkillRow {
     Q_PROPERTY(bool canBeTrained MEMBER canBeTrained)
     Q_PROPERTY(bool isAffordable MEMBER isAffordable)
 public:
-    SkillRow() = default;
-    SkillRow(const SoccerPlayer& player, int trainingType, int trainingPoints);
-    bool operator==(const SkillRow&) const = default;
-
     QString name, priceText;
     int rating = 0, potential = 0, level = 0, price = 0;
     bool canBeTrained = false, isAffordable = false;
+    bool operator==(const SkillRow&) const = default;
+
+    static std::vector<SkillRow> Of(const SoccerPlayer& player, int trainingPoints); // in the order of SoccerPlayer::TrainingType
 };

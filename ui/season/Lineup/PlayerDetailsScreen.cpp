@@ -58,10 +58,7 @@ void PlayerDetailsScreen::UpdateUi() {
     UpdateContractUi();
     SetGameMenuOptions();
 
-    std::vector<SkillRow> rows;
-    for (int type = SoccerPlayer::TrainShooting; type <= SoccerPlayer::TrainDefense; ++type)
-        rows.emplace_back(*selectedPlayer, type, coachTeam->TrainingPoints);
-    skills.Set(std::move(rows));
+    skills.Set(SkillRow::Of(*selectedPlayer, coachTeam->TrainingPoints));
     figures = GetFigures(*selectedPlayer, !detailsArgs.IsFreeAgents);
     figureColumns = {GetString("career_games", NumberExtensions::ToText(selectedPlayer->PlayedGames()))};
     if (!detailsArgs.IsFreeAgents) figureColumns.prepend(GetString("this_season_games", selectedPlayer->SeasonGames));

@@ -8,10 +8,8 @@
 
 // A new coach whose club can pay for no training has seen enough.
 void PlayerTrainingScreen::OnPlayerFound() {
-    UpdateUi();
-    bool canTrain = false;
-    for (int i = 0; i < skills.rowCount(); ++i) canTrain |= skills[i].canBeTrained && skills[i].isAffordable;
-    if (!canTrain) CompleteTutorialStep();
+    const auto rows = SkillRow::Of(*selectedPlayer, coachTeam->TrainingPoints);
+    if (std::ranges::none_of(rows, [](auto& skill) { return skill.canBeTrained && skill.isAffordable; })) CompleteTutorialStep();
 }
 
 void PlayerTrainingScreen::CompleteTutorialStep() {
@@ -20,9 +18,7 @@ void PlayerTrainingScreen::CompleteTutorialStep() {
 
 void PlayerTrainingScreen::UpdateUi() {
     trainingPoints = coachTeam->TrainingPoints;
-    std::vector<SkillRow> rows;
-    for (int type = SoccerPlayer::TrainShooting; type <= SoccerPlayer::TrainDefense; ++type) rows.emplace_back(*selectedPlayer, type, trainingPoints);
-    skills.Set(std::move(rows));
+    skills.Set(SkillRow::Of(*selectedPlayer, trainingPoints));
 }
 
 void PlayerTrainingScreen::OnTrainingPlayerClick(int trainingType) {
