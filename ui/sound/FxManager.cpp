@@ -26,6 +26,15 @@ void FxManager::LoadSoundSettings() {
     mixer.SetPaused(!isSoundEnabled);
 }
 
+void FxManager::SetSoundEnabled(bool isEnabled) {
+    IDataSaver& saver = *DataContainer::Instance().DataSaver;
+    auto settings = saver.Load<GameSettings>(AppConsts::PREFS_SETTINGS, false);
+    settings.HasSoundEnabled = isEnabled;
+    saver.Save(AppConsts::PREFS_SETTINGS, settings, false);
+    LoadSoundSettings();
+    if (isEnabled) PlayMusic(MAIN, true);
+}
+
 void FxManager::PlaySound(AvailableSounds sound) { PlaySound(SOUNDS[sound]); }
 
 Mixer::Voice FxManager::PlaySound(const QString& group, double modulation) {

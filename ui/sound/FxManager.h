@@ -14,6 +14,7 @@ public:
 
     void LoadSoundSettings();
     bool IsSoundEnabled() const { return isSoundEnabled; }
+    void SetSoundEnabled(bool isEnabled);       // for all games, from now on
 
     void PlaySound(AvailableSounds sound);
     // A random clip of a group, up to `modulation` higher or lower than it is.

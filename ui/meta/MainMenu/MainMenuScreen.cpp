@@ -18,8 +18,8 @@ void MainMenuScreen::OnNavigateTo(INavigationArgs, bool) {
         lastDay = last->TeamName.isEmpty() ? "" : GetString("load_game_season_day", last->SeasonsCount, last->SeasonDay + 1);
     }
     stadium = TeamUiUtils::GetStadium(5, canContinue ? last->TeamColor : "#2a7de1");
-    hasSound = GetGameSettings().HasSoundEnabled;
     FxManager::Instance().LoadSoundSettings();
+    hasSound = FxManager::Instance().IsSoundEnabled();
     FxManager::Instance().PlayMusic(FxManager::MAIN);
     emit Changed();
 }
@@ -53,10 +53,7 @@ void MainMenuScreen::OnValidateTermsClick(bool isTicked) {
 }
 
 void MainMenuScreen::OnSoundClick() {
-    auto settings = GetGameSettings();
-    hasSound = settings.HasSoundEnabled = !settings.HasSoundEnabled;
+    hasSound = !hasSound;
+    FxManager::Instance().SetSoundEnabled(hasSound);
     emit Changed();
-    co_await SaveGameSettings(settings);
-    FxManager::Instance().LoadSoundSettings();
-    if (hasSound) FxManager::Instance().PlayMusic(FxManager::MAIN, true);
 }

@@ -11,9 +11,8 @@
 void MoreScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     bottomView.InitScreenManager(*this);
-    const auto settings = GetGameSettings();
-    hasSound = settings.HasSoundEnabled;
-    hasSlowGames = settings.HasEnabledSlowGames;
+    hasSound = FxManager::Instance().IsSoundEnabled();
+    hasSlowGames = GetGameSettings().HasEnabledSlowGames;
     hasInjuries = season->AreInjuriesEnabled;
     emit Changed();
 }
@@ -32,12 +31,9 @@ void MoreScreen::OnHelpClick() {
 void MoreScreen::OnBeginnerGuideClick() { NavigateToScreen("More/Help", HelpArgs{.IsBeginnerGuide = true}); }
 
 void MoreScreen::OnToggleSoundClick() {
-    auto settings = GetGameSettings();
-    hasSound = settings.HasSoundEnabled = !hasSound;
+    hasSound = !hasSound;
+    FxManager::Instance().SetSoundEnabled(hasSound);
     emit Changed();
-    co_await SaveGameSettings(settings);
-    FxManager::Instance().LoadSoundSettings();
-    if (hasSound) FxManager::Instance().PlayMusic(FxManager::MAIN, true);
 }
 
 void MoreScreen::OnToggleSlowGamesClick() {
