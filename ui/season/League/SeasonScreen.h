@@ -1,6 +1,8 @@
 #pragma once
 #include "AbstractPlayerScreen.h"
 #include "BottomView.h"
+#include "DevMenu.h"
+#include "Logger.h"
 #include "ScoreRow.h"
 #include "SeasonStatsTab.h"
 #include "TutorialView.h"
@@ -37,6 +39,8 @@ class SeasonScreen : public AbstractPlayerScreen {
     Q_PROPERTY(RowsModel* playoffs READ GetPlayoffs CONSTANT)
     Q_PROPERTY(RowsModel* scoreboard READ GetScoreboard CONSTANT)
     Q_PROPERTY(SeasonStatsTab* statsTab READ GetStatsTab CONSTANT)
+    Q_PROPERTY(bool hasDevMenu READ HasDevMenu CONSTANT)
+    Q_PROPERTY(DevMenu* devMenu READ GetDevMenu CONSTANT)
     Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
     Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
 public:
@@ -50,11 +54,14 @@ public:
     Q_INVOKABLE void OnTeamClick(const QString& teamId);
     Q_INVOKABLE void OnGameScoreClick(const QString& gameScoreId);
     Q_INVOKABLE void OnScheduleClick() { NavigateToScreen("Schedule"); }
+    Q_INVOKABLE void OpenDevMenu() { devMenu.Show(); }
 
     RowsModel* GetStandings() { return &standings; }
     RowsModel* GetPlayoffs() { return &playoffs; }
     RowsModel* GetScoreboard() { return &scoreboard; }
     SeasonStatsTab* GetStatsTab() { return &statsTab; }
+    bool HasDevMenu() const { return Logger::CanLog(); }
+    DevMenu* GetDevMenu() { return &devMenu; }
     TutorialView* GetTutorial() { return &tutorial; }
     BottomView* GetBottomView() { return &bottomView; }
 
@@ -68,6 +75,7 @@ private:
     Rows<StandingRow> standings;
     Rows<ScoreRow> playoffs, scoreboard;
     SeasonStatsTab statsTab{this};
+    DevMenu devMenu{this};
     TutorialView tutorial{this, {2}};
     BottomView bottomView{this};
 };

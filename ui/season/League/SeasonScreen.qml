@@ -15,14 +15,23 @@ ScreenPage {
     title: screen.title
     hasBack: false
     scrolls: false
-    actions: IconButton {
-        objectName: "ScheduleButton"
-        visible: screen.hasSchedule
-        iconName: "event"
-        text: Texts.Get("schedule")
-        opens: "Schedule"
-        onClicked: screen.OnScheduleClick()
-    }
+    actions: [
+        IconButton {
+            objectName: "DevMenuButton"
+            visible: screen.hasDevMenu
+            iconName: "construction"
+            text: Texts.Get("dev_menu")
+            onClicked: screen.OpenDevMenu()
+        },
+        IconButton {
+            objectName: "ScheduleButton"
+            visible: screen.hasSchedule
+            iconName: "event"
+            text: Texts.Get("schedule")
+            opens: "Schedule"
+            onClicked: screen.OnScheduleClick()
+        }
+    ]
     foot: BottomBarView { bar: screen.bottomView; tutorial: screen.tutorial; current: BottomBarView.Season }
 
     SeasonScreen { id: screen }
@@ -73,4 +82,6 @@ ScreenPage {
         visible: screen.selectedTabIndex === SeasonScreen.Stats
         tab: screen.statsTab
     }
+
+    DevMenuView { menu: screen.devMenu }
 }
