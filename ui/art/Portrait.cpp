@@ -1,7 +1,6 @@
 #include "Drawing.h"
 #include "Face.h"
 #include "Painters.h"
-#include "Pictures.h"
 
 // Drawn around the axis x = 0 in the units of pictures.txt. The light comes from the left.
 

@@ -5,8 +5,6 @@
 #include <QFile>
 #include <QRegularExpression>
 
-#include "ScreenTest.h"
-
 namespace {
 
 // How many arguments follow the key in a call: GetString("goals", home.Score(1, 2), "b") has two.

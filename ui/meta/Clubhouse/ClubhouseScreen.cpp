@@ -3,7 +3,6 @@
 #include "INeverendingEngine.h"
 #include "NavigationArgs.h"
 #include "PlayerProfile.h"
-#include "ScreenManager.h"
 #include "Screens.h"
 #include "SoccerSeason.h"
 #include "TeamUiUtils.h"

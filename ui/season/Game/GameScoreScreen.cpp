@@ -4,7 +4,6 @@
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
 #include "OsTaskHelper.h"
-#include "ScreenManager.h"
 #include "SoccerGameScore.h"
 #include "SoccerSeason.h"
 #include "Strings.h"

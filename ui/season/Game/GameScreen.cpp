@@ -5,8 +5,6 @@
 #include "Delay.h"
 #include "IAnalyticsSender.h"
 #include "IDataSaver.h"
-#include "IPostmanEngine.h"
-#include "Logger.h"
 #include "NavigationArgs.h"
 #include "PlayerUiHelper.h"
 #include "ScreenManager.h"
@@ -14,7 +12,6 @@
 #include "SoccerGame.h"
 #include "SoccerGameScore.h"
 #include "SoccerSeason.h"
-#include "Strings.h"
 #include "TeamUiUtils.h"
 
 #include <numeric>

@@ -7,7 +7,6 @@
 #include "FxManager.h"
 #include "GlobalPlayerProfile.h"
 #include "IAnalyticsSender.h"
-#include "IDataSaver.h"
 #include "IPostmanEngine.h"
 #include "Logger.h"
 #include "NavigationArgs.h"

@@ -1,5 +1,4 @@
 #include "NextStepsCard.h"
-#include "GameConsts.h"
 #include "SoccerGameConsts.h"
 #include "SoccerSeason.h"
 

@@ -1,6 +1,6 @@
 #include "LineupScreen.h"
 #include "ChallengesEngine.h"
-#include "DataContainer.h"
+#include "NavigationArgs.h"
 #include "OsTaskHelper.h"
 #include "PlayerUiHelper.h"
 #include "ScreenManager.h"

@@ -5,7 +5,6 @@
 #include "GameBottomSheet.h"
 #include "GenericStringPickerPopup.h"
 #include "LineupRow.h"
-#include "NavigationArgs.h"
 #include "Rows.h"
 #include "SoccerTeam.h"
 #include "StrategyPicker.h"

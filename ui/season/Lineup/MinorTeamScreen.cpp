@@ -1,7 +1,6 @@
 #include "MinorTeamScreen.h"
 #include "ChallengesEngine.h"
 #include "NavigationArgs.h"
-#include "NumberExtensions.h"
 #include "SoccerMinorTeam.h"
 #include "SoccerTeam.h"
 #include "Strings.h"

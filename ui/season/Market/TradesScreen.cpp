@@ -2,7 +2,6 @@
 #include "DataContainer.h"
 #include "Delay.h"
 #include "IPersonaEngine.h"
-#include "Logger.h"
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
 #include "RandomExtension.h"
