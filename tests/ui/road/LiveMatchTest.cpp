@@ -21,8 +21,8 @@ protected:
     static SoccerGame& Game() { return *SoccerDataContainer::Instance().GetCurrentGame(); }
 };
 
-// Two changes, other tactics, half time, and the program killed in the second half: the result is the match's, for everybody.
-TEST_F(LiveMatchTest, CountsForTheLeagueHoweverItWasPlayed) {
+// The result is the same for the screen, the table and every player's record.
+TEST_F(LiveMatchTest, CountsForTheLeague) {
     Tap("PlayButton");
     ASSERT_TRUE(Shows("Half time"));
     EXPECT_EQ(Game().GameProgress(), 51);

@@ -1,6 +1,7 @@
 #include "PlayerDetailsScreen.h"
 #include "ChallengesEngine.h"
 #include "DataContainer.h"
+#include "GameConsts.h"
 #include "MinorTeam.h"
 #include "NumberExtensions.h"
 #include "ScreenManager.h"
@@ -105,12 +106,12 @@ QVariantList PlayerDetailsScreen::DescribeWorth() const {
 }
 
 QVariantList PlayerDetailsScreen::DescribeContract() const {
-    constexpr int EXPIRY_DAY = 3;
     QVariantList rows;
     const auto add = [&](const char* name, const QString& text) { rows << Figure(name, text); };
     const auto years = [](int count) { return QString("%1 %2").arg(count).arg(Strings::pluralize(GetString("contract_year"), count)); };
     if (const auto& current = selectedPlayer->CurrentContract; current && !IsInArcadeMode()) {
-        const bool isEnding = current->remainingDuration == 1 && season->IsOffseason && season->OffseasonDay < EXPIRY_DAY && !current->isInternational;
+        const bool isEnding = current->remainingDuration == 1 && !current->isInternational && season->IsOffseason &&
+                              season->OffseasonDay < GameConsts::OFFSEASON_FREE_AGENCY_DAY;
         add("contract_money", ToMoney(current->money));
         add("contract_duration", isEnding ? GetString("contract_duration_expire_soon") : current->isInternational ? GetString("contract_duration_international") : years(current->remainingDuration));
     } else if (!current) add("contract_price", ToMoney(selectedPlayer->GetPlayerPrice()));
