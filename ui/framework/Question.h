@@ -12,14 +12,14 @@ public:
 };
 
 // What a dialog asks; whoever shows it awaits the answer. The first one counts, later ones change nothing.
-// Asking again dismisses whoever still waited. When its screen closes he ends right there.
+// Asking again dismisses whoever still waited. When its screen closes he ends right there, and so does who asks later.
 template <class Answer> class Question : public OpenQuestion {
 public:
     Question(QuindrelComponent* dialog, Answer dismissed) : OpenQuestion(dialog), dismissed(std::move(dismissed)) {}
 
     struct Awaiter {
         Question& question;
-        bool await_ready() const { return false; }
+        bool await_ready() const { return question.isAbandoned; }
         void await_suspend(std::coroutine_handle<> handler) const {
             question.asker = handler;
             --Handler::Running;
@@ -33,7 +33,11 @@ public:
 
     void Give(Answer given) { Resume(std::move(given)); }
     void Dismiss() { Resume(dismissed); }
-    void Abandon() override { Resume({}); }
+    void Abandon() override {
+        isAbandoned = true;
+        answer.reset();
+        Resume({});
+    }
 
 private:
     void Resume(std::optional<Answer> given) {
@@ -47,4 +51,5 @@ private:
     const Answer dismissed;
     std::optional<Answer> answer;
     std::coroutine_handle<> asker;
+    bool isAbandoned = false;
 };

@@ -39,6 +39,10 @@ public:
         const bool isSure = co_await confirm.Show("Sell Pirelai?", "Sell him");
         Note(isSure ? "sold" : "kept");
     }
+    void OnSellLaterClick() {
+        co_await Delay(300);
+        co_await confirm.Show("Sell Pirelai?", "Sell him");
+    }
     Q_INVOKABLE void OnPickClick() {
         const QStringList formations = {"4-4-2", "4-3-3", "4-3-3"};
         const int picked = co_await picker.Show("Formation", formations, 0);
@@ -184,6 +188,13 @@ TEST_F(ScreenManagerTest, AClosedScreenWaitsForNoAnswer) {
     Settle();
     EXPECT_FALSE(screen);
     EXPECT_EQ(Handler::Running, 0);
+
+    Tap("OpenButton");
+    screen = &Current<ClubScreen>();
+    screen->OnSellLaterClick();
+    screens->GoBack(true, {});
+    Settle();
+    EXPECT_FALSE(screen) << "a question that comes too late is not asked";
 }
 
 TEST_F(ScreenManagerTest, KeepsHowTheUserLikesToRead) {
