@@ -36,7 +36,7 @@ double Strength(const SoccerTeam& team) {
 }
 
 // Plays between two clubs of one league, drawn anew each time.
-template <class Prepare, class Count> void Play(int games, const Prepare& prepare, const Count& count) {
+template <class Prepare, class Watch, class Count> void Play(int games, const Prepare& prepare, const Watch& watch, const Count& count) {
     static const auto leagues = Leagues();
     while (games > 0) {
         auto& league = leagues[RandomExtension::NextInt(int(leagues.size()) - 1)];
@@ -44,7 +44,10 @@ template <class Prepare, class Count> void Play(int games, const Prepare& prepar
         if (home == visitor) continue;
         prepare(*home, *visitor);
         SoccerGame game(home, visitor);
-        while (!game.IsFinished()) game.PlayNextAction();
+        while (!game.IsFinished()) {
+            game.PlayNextAction();
+            watch(game);
+        }
         count(game);
         --games;
     }
@@ -74,7 +77,7 @@ void PrintMatches(int games, QTextStream& out) {
     Row all, rows[GAPS];
     QElapsedTimer timer;
     timer.start();
-    Play(games, [](auto&, auto&) {}, [&](const SoccerGame& game) {
+    Play(games, [](auto&, auto&) {}, [](auto&) {}, [&](const SoccerGame& game) {
         const double gap = Strength(*game.HomeTeam) - Strength(*game.VisitorTeam);
         const int difference = game.HomeScore - game.VisitorScore;
         for (Row* row : {&all, &rows[std::min(GAPS - 1, int(std::abs(gap) / 2))]}) {
@@ -140,17 +143,23 @@ void PrintTactics(int games, QTextStream& out) {
         {"few dribbles", [](Strategies& s) { s.MidFieldMovingFrequency = Strategies::RarelyMoving; }},
         {"many dribbles", [](Strategies& s) { s.MidFieldMovingFrequency = Strategies::OftenMoving; }},
     };
-    out << "\ntactic              points  goals  shots  passes  arrive  fouls  cards | goals against  shots against\n";
+    out << "\ntactic              points  goals  shots  passes  arrive  fouls  cards  centre | goals against  shots against\n";
     for (auto& [name, choose] : TACTICS) {
         Sums own, other;
         int points = 0;
+        double attacks = 0, centralAttacks = 0;
         const auto prepare = [&](SoccerTeam& home, SoccerTeam& visitor) {
             Strategies strategies;
             visitor.SetStrategies(strategies);
             choose(strategies);
             home.SetStrategies(strategies);
         };
-        Play(games, prepare, [&](const SoccerGame& game) {
+        const auto watch = [&](const SoccerGame& game) {
+            if (!game.IsBallAtHomeTeam || game.CurrentBallPositionY != SoccerPlayer::Attack) return;
+            ++attacks;
+            centralAttacks += game.CurrentBallPositionX != SoccerPlayer::Left && game.CurrentBallPositionX != SoccerPlayer::Right;
+        };
+        Play(games, prepare, watch, [&](const SoccerGame& game) {
             points += game.HomeScore > game.VisitorScore ? 3 : game.HomeScore == game.VisitorScore;
             own.Add(game, true);
             other.Add(game, false);
@@ -158,7 +167,7 @@ void PrintTactics(int games, QTextStream& out) {
         out << QString("%1 %2 %3 %4 %5 %6% %7 %8 ").arg(name, -19).arg(Fixed(double(points) / games, 2), 6).arg(Fixed(own.goals / games, 2), 6)
                    .arg(Fixed(own.shots / games, 2), 6).arg(Fixed(own.passes / games, 1), 7).arg(Fixed(100 * own.passesMade / own.passes, 0), 6)
                    .arg(Fixed(own.fouls / games, 2), 6).arg(Fixed((own.yellows + own.reds) / games, 2), 6)
-            << QString("| %1 %2\n").arg(Fixed(other.goals / games, 2), 13).arg(Fixed(other.shots / games, 2), 14);
+            << QString("%1% | %2 %3\n").arg(Fixed(100 * centralAttacks / attacks, 0), 6).arg(Fixed(other.goals / games, 2), 13).arg(Fixed(other.shots / games, 2), 14);
         out.flush();
     }
 }
