@@ -101,20 +101,33 @@ TEST_F(LiveMatchTest, PausingNeverMakesItFaster) {
 
 TEST_F(LiveMatchTest, ShowsItsMoments) {
     screens->LoadScreen("Game/Game", {}, true);
-    for (int i = 0; i < 20 && !SoccerDataContainer::Instance().GetCurrentGame(); ++i) Advance(100);
+    for (int i = 0; i < 8; ++i) Advance(50);
     SavePicture("MatchKickOff");
-    for (int i = 0; i < 60 && Game().HomeScore + Game().VisitorScore == 0; ++i) Advance(GameScreen::GAMELOOP_DURATION);
+    EXPECT_TRUE(Shows("Kick-off"));
+    for (int i = 0; i < 20 && !SoccerDataContainer::Instance().GetCurrentGame(); ++i) Advance(50);
+    const auto playUntil = [&](const auto& isThere) {
+        for (int i = 0; i < 600 && !isThere(); ++i) Advance(50);
+        for (int i = 0; i < 8; ++i) Advance(50);            // the ball has arrived, the next action hasn't begun
+        ASSERT_TRUE(isThere());
+    };
+    const auto nameOf = [](const QString& playerId) { return Season().getPlayerById(playerId)->Name; };
+
+    playUntil([] { return !Game().LastLoopGoalPlayerId.isEmpty(); });
     SavePicture("MatchGoal");
+    EXPECT_TRUE(Shows("Goal"));
+    EXPECT_TRUE(Shows(nameOf(Game().LastLoopGoalPlayerId) + " scores"));
     EXPECT_TRUE(Shows(QString("%1\u2009–\u2009%2").arg(Game().HomeScore).arg(Game().VisitorScore)));
+
+    playUntil([] { return !Game().LastLoopStopPlayerId.isEmpty(); });
+    SavePicture("MatchSave");
+    EXPECT_TRUE(Shows(nameOf(Game().LastLoopStopPlayerId) + " has the ball safely"));
+
     Game().GameMetadata->ProbabilityToMoveInsteadOfPass = 1000;
-    for (int i = 0; i < 40 && Game().movingPlayerId.isEmpty(); ++i) Advance(GameScreen::GAMELOOP_DURATION);
-    Advance(400);
+    playUntil([] { return !Game().movingPlayerId.isEmpty(); });
     SavePicture("MatchDribble");
-    const auto dribbler = Season().getPlayerById(Game().movingPlayerId);
-    ASSERT_TRUE(dribbler);
-    EXPECT_TRUE(Shows(dribbler->Name + " runs with the ball"));
+    EXPECT_TRUE(Shows(nameOf(Game().movingPlayerId) + " runs with the ball"));
+
     Game().GetGameStats(*Season().ListTeams[0]->GetListPlayingPlayersAtPosition(SoccerPlayer::Defense)[0], true)->OnFoul(false, true);
-    Advance(GameScreen::GAMELOOP_DURATION);
-    Advance(GameScreen::GAMELOOP_DURATION);
+    for (int i = 0; i < 10; ++i) Advance(50);
     SavePicture("MatchRedCard");
 }

@@ -1,23 +1,11 @@
 #pragma once
 #include "AbstractPlayerScreen.h"
 #include "ClubView.h"
+#include "NotablePlayer.h"
 #include "StatsSummaryRow.h"
 
 class SoccerGameScore;
 struct SoccerGameStats;
-
-struct NotablePlayer {
-    Q_GADGET
-    QML_VALUE_TYPE(notablePlayer)
-    Q_PROPERTY(QString name MEMBER name)
-    Q_PROPERTY(QString stats MEMBER stats)
-    Q_PROPERTY(QString portrait MEMBER portrait)
-    Q_PROPERTY(QColor shirt MEMBER shirt)
-public:
-    QString name, stats, portrait;
-    QColor shirt;
-    bool operator==(const NotablePlayer&) const = default;
-};
 
 // The result of a match, its heroes and its figures.
 class GameScoreScreen : public AbstractPlayerScreen {

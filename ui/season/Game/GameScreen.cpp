@@ -14,26 +14,13 @@
 #include "SoccerSeason.h"
 #include "TeamUiUtils.h"
 
-#include <numeric>
 #include <ranges>
 
 namespace {
 
-using Player = SoccerPlayer;
-
-// Seen by the home side: how far from its goal a line stands, and how far from the top a wing.
-struct Place {
-    double along, across;
-};
-
-Place PlaceOf(int line, int wing, bool isHome) {
-    constexpr double LINES[] = {0.05, 0.22, 0.42, 0.66, 0.86};
-    const Place place{LINES[std::clamp(line, 0, 4)], (std::clamp(wing, 0, 4) + 0.5) / 5};
-    return isHome ? place : Place{1 - place.along, 1 - place.across};
-}
-
 int GoalsOf(const SoccerGame& game) { return game.HomeScore + game.VisitorScore; }
 int ShotsOf(const SoccerGame& game) { return game.GetShotsCount(true) + game.GetShotsCount(false); }
+int CardsOf(const SoccerGame& game) { return game.GetYellowCards(true) + game.GetYellowCards(false) + game.GetRedCards(true) + game.GetRedCards(false); }
 
 }
 
@@ -55,8 +42,8 @@ void GameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     const double speed = DataContainer::Instance().AnalyticsSender->GetRemoteConfigDouble("firebase_game_speed", 1);
     actionDuration = int((GetGameSettings().HasEnabledSlowGames ? GAMELOOP_DURATION_SLOW : GAMELOOP_DURATION) * speed);
     sounds.emplace();
-    isHomeAction = currentGame->IsBallAtHomeTeam;
     if (currentGame->ActionsPlayed > 0) Report("play_arrow", GetString("match_goes_on"));
+    else action = GetString("match_kick_off");
     UpdateInGameUi();
     DataContainer::Instance().AnalyticsSender->OnLevelStart(season->CurrentDay);
     Resume();
@@ -120,59 +107,54 @@ Background GameScreen::PlayLoop() {
 
 void GameScreen::PlayAction() {
     SoccerGame& game = *currentGame;
-    const int periodBefore = game.Period(), goals = GoalsOf(game), shots = ShotsOf(game);
+    const int periodBefore = game.Period(), goals = GoalsOf(game), shots = ShotsOf(game), cards = CardsOf(game);
     const bool wasHomeBall = game.IsBallAtHomeTeam;
     const auto* owner = GetBallOwner();
+    playedBy = owner ? owner->Id : QString();
+    ballBefore = ball;
     game.PlayNextAction();
     action = DescribeAction(owner, wasHomeBall, goals, shots);
-    isHomeAction = GoalsOf(game) > goals ? wasHomeBall : game.IsBallAtHomeTeam; // after a goal the others have the ball
+    scorer = NameOf(game.LastLoopGoalPlayerId);
     sounds->OnAction(game.MessageToDisplay); // before the ball, or its sound would keep the crowd quiet
     if (ShotsOf(game) > shots) sounds->OnKick();
     else sounds->OnPass();
-    ReportMessage();
+    ReportMessage(CardsOf(game) > cards);
+    UpdatePressure();
     UpdateInGameUi();
     SoccerDataContainer::Instance().SaveCurrentGame(currentGame);
     if (game.IsFinished()) CheckToCloseGame();
     else if (!game.IsOvertime() && game.Period() != periodBefore) {
         Pause();
+        Report("schedule", GetString("half_time"));
         halfTimeView.Show(game, game.GetPlayerTeam(coachTeam->Id));
     }
 }
 
-// Who has beaten his man keeps the ball, even where others stand nearer.
-const SoccerPlayer* GameScreen::GetBallOwner() const {
-    if (const auto dribbling = currentGame->GetTeamWithBall().GetSoccerPlayerById(currentGame->movingPlayerId)) return dribbling.get();
-    const int line = std::min<int>(currentGame->CurrentBallPositionY, Player::Attack), wing = currentGame->CurrentBallPositionX;
-    const auto playing = currentGame->GetTeamWithBall().GetListPlayingPlayers();
-    const auto distance = [&](auto& player) { return 10 * std::abs(player->CurrentLineupPosition - line) + std::abs(player->CurrentLineupWing - wing); };
-    const auto nearest = std::ranges::min_element(playing, {}, distance);
-    return nearest == playing.end() ? nullptr : nearest->get();
+QString GameScreen::NameOf(const QString& playerId) const {
+    for (auto& team : {homeTeam, visitorTeam})
+        if (const auto player = team->GetSoccerPlayerById(playerId)) return player->Name;
+    return {};
 }
 
 QString GameScreen::DescribeAction(const SoccerPlayer* before, bool wasHomeBall, int goals, int shots) const {
     const SoccerGame& game = *currentGame;
     const auto name = [](const SoccerPlayer* player) { return player ? player->Name : QString(); };
-    const auto nameOf = [&](const QString& playerId) {
-        for (auto& team : {homeTeam, visitorTeam})
-            if (const auto player = team->GetSoccerPlayerById(playerId)) return player->Name;
-        return QString();
-    };
     const auto* owner = GetBallOwner();
-    if (GoalsOf(game) > goals) return GetString("match_goal", nameOf(game.LastLoopGoalPlayerId));
-    if (ShotsOf(game) > shots) return GetString("match_save", nameOf(game.LastLoopStopPlayerId));
+    if (GoalsOf(game) > goals) return GetString("match_goal", NameOf(game.LastLoopGoalPlayerId));
+    if (ShotsOf(game) > shots) return GetString("match_save", NameOf(game.LastLoopStopPlayerId));
     if (game.IsBallAtHomeTeam != wasHomeBall) return GetString("match_interception", name(owner));
-    if (game.CurrentBallPositionY == Player::ReadyToShoot) return GetString("match_chance", name(owner));
+    if (game.CurrentBallPositionY == SoccerPlayer::ReadyToShoot) return GetString("match_chance", name(owner));
     if (owner == before) return GetString("match_dribble", name(owner));
     return GetString("match_pass", name(before), name(owner));
 }
 
 // Names stand in bold there; here the whole line is plain.
-void GameScreen::ReportMessage() {
-    QString text = currentGame->MessageToDisplay;
-    if (text.isEmpty()) return;
-    text.remove("<b>").remove("</b>");
-    const bool isGoal = !currentGame->LastLoopGoalPlayerId.isEmpty();
-    Report(isGoal ? "sports_soccer" : "sports", text);
+void GameScreen::ReportMessage(bool isCard) {
+    message = currentGame->MessageToDisplay;
+    if (message.isEmpty()) return;
+    message.remove("<b>").remove("</b>");
+    const bool isGoal = !currentGame->LastLoopGoalPlayerId.isEmpty(), isSave = !currentGame->LastLoopStopPlayerId.isEmpty();
+    Report(isGoal ? "sports_soccer" : isSave ? "pan_tool" : isCard ? "style" : "sports", message);
 }
 
 void GameScreen::Report(const QString& icon, const QString& text) {
@@ -186,36 +168,10 @@ void GameScreen::UpdateInGameUi() {
     progress = std::clamp(game.GameProgress(), 0, 100);
     period = game.IsOvertime() ? GetString("match_overtime") : GetString("match_minute", std::max(1, progress * 90 / 100));
     remainingSubs = game.RemainingSubs;
+    actionsPlayed = game.ActionsPlayed;
     stats.Set(StatsSummaryRow::Of(game));
     UpdatePitchUi();
     emit Changed();
-}
-
-// Who is through on goal runs there with the ball, and who dribbles is on his way; all others keep their places.
-void GameScreen::UpdatePitchUi() {
-    const SoccerGame& game = *currentGame;
-    const auto* owner = GetBallOwner();
-    Place ball = PlaceOf(game.CurrentBallPositionY, game.CurrentBallPositionX, game.IsBallAtHomeTeam);
-    const bool isChance = game.CurrentBallPositionY == Player::ReadyToShoot, isDribbling = owner && owner->Id == game.movingPlayerId;
-    if (isDribbling && !isChance) {
-        const Place start = PlaceOf(owner->CurrentLineupPosition, owner->CurrentLineupWing, game.IsBallAtHomeTeam);
-        ball = {std::midpoint(start.along, ball.along), std::midpoint(start.across, ball.across)};
-    }
-    std::vector<PitchCellRow> cells;
-    for (const bool isHome : {true, false}) {
-        const auto& lines = game.GetTeamStats(isHome);
-        for (auto& player : (isHome ? homeTeam : visitorTeam)->GetListPlayingPlayers()) {
-            const bool hasBall = player.get() == owner;
-            const Place place = hasBall && (isChance || isDribbling) ? ball : PlaceOf(player->CurrentLineupPosition, player->CurrentLineupWing, isHome);
-            const auto line = lines.find(player->Id);
-            const bool isStar = player->Id == game.LastLoopGoalPlayerId || player->Id == game.LastLoopStopPlayerId;
-            cells.push_back({player->Name, player->JerseyNumber, place.along, place.across, isHome, hasBall,
-                             line != lines.end() && line->second.HasRedCard(), isStar});
-        }
-    }
-    pitch.Set(std::move(cells));
-    ballAlong = ball.along, ballAcross = ball.across;
-    ballLine = game.CurrentBallPositionY;
 }
 
 void GameScreen::OnPauseOrResumeClick() {
@@ -253,13 +209,16 @@ void GameScreen::OnSubClick() {
         return players;
     };
     auto playing = byPosition(currentGame->GetPlayerTeam(coachTeam->Id).GetListPlayingPlayers());
-    std::erase_if(playing, [](auto& player) { return player->CurrentLineupPosition == Player::Goalkeeper; });
+    std::erase_if(playing, [](auto& player) { return player->CurrentLineupPosition == SoccerPlayer::Goalkeeper; });
     const int leaving = co_await subPicker.Show(GetString("game_replace_x"), describe(playing), -1);
     if (leaving >= 0) {
         const auto candidates = byPosition(currentGame->GetPotentialSubs(coachTeam->Id));
         co_await Delay(300);
         const int coming = co_await subPicker.Show(GetString("game_replace_with"), describe(candidates), -1);
-        if (coming >= 0) currentGame->SubPlayer(coachTeam->Id, playing[leaving]->Id, candidates[coming]->Id);
+        if (coming >= 0) {
+            currentGame->SubPlayer(coachTeam->Id, playing[leaving]->Id, candidates[coming]->Id);
+            Report("swap_vert", GetString("match_substitution", candidates[coming]->Name, playing[leaving]->Name));
+        }
         UpdateInGameUi();
     }
     if (!wasPaused) Resume();

@@ -7,6 +7,8 @@
 #include "StatsSummaryRow.h"
 #include "StrategyPicker.h"
 
+#include <QPointF>
+
 #include <optional>
 
 class SoccerGame;
@@ -23,13 +25,14 @@ struct PitchCellRow {
     Q_PROPERTY(double across MEMBER across)
     Q_PROPERTY(bool isHome MEMBER isHome)
     Q_PROPERTY(bool hasBall MEMBER hasBall)
+    Q_PROPERTY(bool hasPlayedBall MEMBER hasPlayedBall)
     Q_PROPERTY(bool isSentOff MEMBER isSentOff)
     Q_PROPERTY(bool isStar MEMBER isStar)
 public:
     QString name;
     int number = 0;
     double along = 0, across = 0;
-    bool isHome = false, hasBall = false, isSentOff = false, isStar = false;
+    bool isHome = false, hasBall = false, hasPlayedBall = false, isSentOff = false, isStar = false;
     bool operator==(const PitchCellRow&) const = default;
 };
 
@@ -57,11 +60,16 @@ class GameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool isPaused MEMBER isPaused NOTIFY Changed)
     Q_PROPERTY(int remainingSubs MEMBER remainingSubs NOTIFY Changed)
     Q_PROPERTY(int gameTab MEMBER gameTab NOTIFY Changed)
-    Q_PROPERTY(double ballAlong MEMBER ballAlong NOTIFY Changed)
-    Q_PROPERTY(double ballAcross MEMBER ballAcross NOTIFY Changed)
+    Q_PROPERTY(int actionsPlayed MEMBER actionsPlayed NOTIFY Changed)
+    Q_PROPERTY(QPointF ballFrom MEMBER ballFrom NOTIFY Changed)
+    Q_PROPERTY(QPointF ball MEMBER ball NOTIFY Changed)
+    Q_PROPERTY(bool isBallPlayed MEMBER isBallPlayed NOTIFY Changed)
     Q_PROPERTY(int ballLine MEMBER ballLine NOTIFY Changed)
     Q_PROPERTY(bool isHomeAction MEMBER isHomeAction NOTIFY Changed)
     Q_PROPERTY(QString action MEMBER action NOTIFY Changed)
+    Q_PROPERTY(QString scorer MEMBER scorer NOTIFY Changed)
+    Q_PROPERTY(QString message MEMBER message NOTIFY Changed)
+    Q_PROPERTY(QList<double> pressure MEMBER pressure NOTIFY Changed)
     Q_PROPERTY(RowsModel* pitch READ GetPitch CONSTANT)
     Q_PROPERTY(RowsModel* events READ GetEvents CONSTANT)
     Q_PROPERTY(RowsModel* stats READ GetStats CONSTANT)
@@ -70,6 +78,7 @@ class GameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(HalfTimeView* halfTimeView READ GetHalfTimeView CONSTANT)
 public:
     static constexpr int GAMELOOP_DURATION = 500, GAMELOOP_DURATION_SLOW = 1000;
+    static constexpr int PRESSURE_BARS = 34;
 
     ~GameScreen() override;
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
@@ -99,8 +108,10 @@ private:
     void PlayAction();
     void UpdateInGameUi();
     void UpdatePitchUi();
-    void ReportMessage();
+    void UpdatePressure();
+    void ReportMessage(bool isCard);
     void Report(const QString& icon, const QString& text);
+    QString NameOf(const QString& playerId) const;
     QString DescribeAction(const SoccerPlayer* ownerBefore, bool wasHomeBall, int goalsBefore, int shotsBefore) const;
     const SoccerPlayer* GetBallOwner() const;
     void CheckToCloseGame();
@@ -113,9 +124,12 @@ private:
     bool isPaused = true, isFinishingGame = false, shouldResumePlayWhenComingBack = true, isHomeAction = true;
 
     ClubView home, away;
-    QString score, period, action;
-    int progress = 0, remainingSubs = 0, gameTab = 0, ballLine = 0;
-    double ballAlong = 0.5, ballAcross = 0.5;
+    QString score, period, action, scorer, message;
+    int actionsPlayed = 0, progress = 0, remainingSubs = 0, gameTab = 0, ballLine = 0;
+    QString playedBy;                       // who had the ball before the last action
+    QPointF ballBefore{0.5, 0.5}, ballFrom, ball;
+    bool isBallPlayed = false;              // by one to another, or at the goal
+    QList<double> pressure = QList<double>(PRESSURE_BARS);      // 1 is the home side at its best, -1 the away side
     Rows<PitchCellRow> pitch;
     std::vector<MatchEventRow> said;        // the newest first
     Rows<MatchEventRow> events;

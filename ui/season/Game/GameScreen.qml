@@ -39,11 +39,26 @@ ScreenPage {
 
     Fixture {
         Layout.fillWidth: true
+        Layout.minimumHeight: 68 + Theme.scaled(40) // two lines of name: the pitch never moves
         home: screen.home
         away: screen.away
         tone: page.tone
 
-        AppText { objectName: "Score"; Layout.alignment: Qt.AlignHCenter; text: screen.score; font: Theme.score; color: page.tone }
+        AppText {
+            id: score
+
+            objectName: "Score"
+            Layout.alignment: Qt.AlignHCenter
+            Layout.preferredWidth: Math.max(implicitWidth, Theme.scaled(124)) // names keep their place when it changes
+            text: screen.score
+            font: Theme.score
+            color: page.tone
+            horizontalAlignment: Text.AlignHCenter
+            onTextChanged: if (screen.scorer !== "") flash.restart()
+
+            ColorAnimation on color { id: flash; running: false; from: Theme.volt; to: page.tone; duration: 8 * Theme.slow; easing.type: Easing.InQuint }
+        }
+
         Tag { Layout.alignment: Qt.AlignHCenter; text: screen.period; font: Theme.labelStrong; fill: Theme.volt }
     }
 
@@ -54,7 +69,13 @@ ScreenPage {
             anchors.fill: parent
             spacing: Theme.s3
 
-            StepTrail { icons: ["shield", "sync_alt", "directions_run", "sports_soccer"]; current: Math.max(0, screen.ballLine - 1) }
+            Item {
+                Layout.fillWidth: true
+                implicitHeight: Theme.scaled(40)
+
+                StepTrail { width: parent.width; anchors.verticalCenter: parent.verticalCenter; icons: ["shield", "sync_alt", "directions_run", "sports_soccer"]; current: Math.max(0, screen.ballLine - 1) }
+                MessageCard { anchors.fill: parent; game: screen }
+            }
 
             RowLayout {
                 spacing: Theme.s2
@@ -75,6 +96,9 @@ ScreenPage {
         ColumnLayout {
             anchors.fill: parent
             spacing: Theme.s3
+
+            AppText { text: Texts.Get("match_pressure"); font: Theme.label; color: Theme.inkSoft }
+            PressureChart { values: screen.pressure; homeColor: screen.home.color; awayColor: screen.away.color }
 
             AppText { Layout.fillWidth: true; visible: events.count === 0; text: Texts.Get("match_quiet"); font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
 

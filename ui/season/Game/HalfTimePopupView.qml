@@ -26,31 +26,38 @@ PopupView {
             id: list
 
             property string title
-            property var names
+            property var players
 
             Layout.fillWidth: true
             Layout.topMargin: Theme.s2
-            visible: names.length > 0
-            spacing: 2
+            visible: players.length > 0
+            spacing: Theme.s2
 
             AppText { Layout.fillWidth: true; text: list.title; font: Theme.labelStrong }
 
             Repeater {
-                model: list.names
+                model: list.players
 
-                AppText {
-                    required property string modelData
+                RowLayout {
+                    id: performer
 
-                    Layout.fillWidth: true
-                    text: modelData
-                    font: Theme.label
-                    color: Theme.inkSoft
-                    wrapMode: Text.Wrap
+                    required property notablePlayer modelData
+
+                    spacing: Theme.s3
+
+                    Portrait { size: 36; source: performer.modelData.portrait; shirt: performer.modelData.shirt }
+
+                    ColumnLayout {
+                        spacing: 0
+
+                        AppText { Layout.fillWidth: true; text: performer.modelData.name }
+                        AppText { Layout.fillWidth: true; text: performer.modelData.stats; font: Theme.caption; color: Theme.inkSoft; wrapMode: Text.Wrap }
+                    }
                 }
             }
         }
 
-        Performers { title: Texts.Get("half_time_best"); names: view.halfTime.topPerformers }
-        Performers { title: Texts.Get("half_time_worst"); names: view.halfTime.worstPerformers }
+        Performers { title: Texts.Get("half_time_best"); players: view.halfTime.topPerformers }
+        Performers { title: Texts.Get("half_time_worst"); players: view.halfTime.worstPerformers }
     }
 }

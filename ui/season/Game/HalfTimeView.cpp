@@ -1,10 +1,13 @@
 #include "HalfTimeView.h"
 #include "CoachInGameAdvices.h"
+#include "ColorUtils.h"
 #include "JsonConverter.h"
+#include "NotablePlayer.h"
 #include "NumberExtensions.h"
 #include "SoccerGame.h"
 #include "SoccerGameScore.h"
 #include "SoccerTeam.h"
+#include "TeamUiUtils.h"
 
 #include <ranges>
 
@@ -28,12 +31,10 @@ void HalfTimeView::Show(const SoccerGame& game, const SoccerTeam& coachTeam) {
     GamePopup::Show();
 }
 
-QString HalfTimeView::DescribePerformer(const SoccerTeam& team, const SoccerGameScore& gameScore, const QString& playerId) const {
+QVariant HalfTimeView::DescribePerformer(const SoccerTeam& team, const SoccerGameScore& gameScore, const QString& playerId) {
     const auto player = team.GetSoccerPlayerById(playerId);
-    const auto& lines = gameScore.GetTeamStats(team.Id);
-    const auto line = lines.find(playerId);
-    if (!player || line == lines.end()) return {};
-    const SoccerGameStats& stats = line->second;
-    return player->Name + " - " + GetString("notable_soccer_attacker_stats", stats.Goals, stats.Shots, stats.Assists,
-                                            NumberExtensions::ToSimplePercentageString(stats.XG));
+    const SoccerGameStats stats = gameScore.GetTeamStats(team.Id).at(playerId);
+    const QString figures = GetString("notable_soccer_attacker_stats", stats.Goals, stats.Shots, stats.Assists,
+                                      NumberExtensions::ToSimplePercentageString(stats.XG));
+    return QVariant::fromValue(NotablePlayer{player->Name, figures, TeamUiUtils::GetPortrait(*player, team.Color), ColorUtils::ParseColor(team.Color)});
 }

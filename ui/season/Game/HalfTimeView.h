@@ -1,6 +1,8 @@
 #pragma once
 #include "GamePopup.h"
 
+#include <QVariantList>
+
 class SoccerGame;
 class SoccerGameScore;
 class SoccerTeam;
@@ -11,15 +13,15 @@ class HalfTimeView : public GamePopup {
     QML_ELEMENT
     QML_UNCREATABLE("A member of its screen")
     Q_PROPERTY(QString advice MEMBER advice NOTIFY Changed)
-    Q_PROPERTY(QStringList topPerformers MEMBER topPerformers NOTIFY Changed)
-    Q_PROPERTY(QStringList worstPerformers MEMBER worstPerformers NOTIFY Changed)
+    Q_PROPERTY(QVariantList topPerformers MEMBER topPerformers NOTIFY Changed)
+    Q_PROPERTY(QVariantList worstPerformers MEMBER worstPerformers NOTIFY Changed)
 public:
     using GamePopup::GamePopup;
     void Show(const SoccerGame& game, const SoccerTeam& coachTeam);
 
 private:
-    QString DescribePerformer(const SoccerTeam& team, const SoccerGameScore& gameScore, const QString& playerId) const;
+    static QVariant DescribePerformer(const SoccerTeam& team, const SoccerGameScore& gameScore, const QString& playerId);
 
     QString advice;
-    QStringList topPerformers, worstPerformers;
+    QVariantList topPerformers, worstPerformers;    // of NotablePlayer
 };

@@ -1,0 +1,18 @@
+#pragma once
+#include <QColor>
+#include <QString>
+#include <QtQml/qqmlregistration.h>
+
+// Somebody who made a difference, and how.
+struct NotablePlayer {
+    Q_GADGET
+    QML_VALUE_TYPE(notablePlayer)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString stats MEMBER stats)
+    Q_PROPERTY(QString portrait MEMBER portrait)
+    Q_PROPERTY(QColor shirt MEMBER shirt)
+public:
+    QString name, stats, portrait;
+    QColor shirt;
+    bool operator==(const NotablePlayer&) const = default;
+};
