@@ -67,7 +67,6 @@ TEST_F(LiveMatchTest, GoesOnWhereItWasLeft) {
     EXPECT_EQ(Game().ActionsPlayed, actions) << "nothing moves while the match stands";
     const QString leavingId = leaving->Id, comingId = coming->Id;
 
-    SoccerDataContainer::Instance().SaveCurrentGame(SoccerDataContainer::Instance().GetCurrentGame());
     RestartProgram();
     Enter();
     EXPECT_TRUE(Shows("Match in progress"));
@@ -75,6 +74,7 @@ TEST_F(LiveMatchTest, GoesOnWhereItWasLeft) {
     EXPECT_EQ(Game().HomeScore + Game().VisitorScore, goals);
     EXPECT_FALSE(Season().getPlayerById(leavingId)->IsOnPitch());
     EXPECT_TRUE(Season().getPlayerById(comingId)->IsOnPitch());
+    EXPECT_EQ(Season().ListTeams[0]->GetStrategies().PressingStrategy, SoccerGameStrategies::HardPressing);
     Tap("PlayButton");
     EXPECT_EQ(CurrentName(), "GameScoreScreen");
 }

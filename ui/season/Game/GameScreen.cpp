@@ -218,13 +218,18 @@ void GameScreen::OnSubClick() {
         if (coming >= 0) {
             currentGame->SubPlayer(coachTeam->Id, playing[leaving]->Id, candidates[coming]->Id);
             Report("swap_vert", GetString("match_substitution", candidates[coming]->Name, playing[leaving]->Name));
+            SoccerDataContainer::Instance().SaveCurrentGame(currentGame);
         }
         UpdateInGameUi();
     }
     if (!wasPaused) Resume();
 }
 
-void GameScreen::OnChangeStrategiesClick() { strategyPicker.Show(homeTeam->Id == coachTeam->Id ? homeTeam : visitorTeam); }
+// The match goes on meanwhile, and may be over.
+void GameScreen::OnChangeStrategiesClick() {
+    const bool isChanged = co_await strategyPicker.Show(homeTeam->Id == coachTeam->Id ? homeTeam : visitorTeam);
+    if (isChanged && !isFinishingGame) SoccerDataContainer::Instance().SaveCurrentGame(currentGame);
+}
 
 void GameScreen::OnBoxscoreClick() {
     shouldResumePlayWhenComingBack = !isPaused;
