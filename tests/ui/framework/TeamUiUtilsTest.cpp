@@ -1,10 +1,8 @@
-#include "SaveManager.h"
+#include "GameTest.h"
 #include "TeamUiUtils.h"
 
-#include <gtest/gtest.h>
 #include <QBuffer>
 #include <QImage>
-#include <QStandardPaths>
 #include <QTcpServer>
 #include <QTcpSocket>
 #include <QUrl>
@@ -35,13 +33,9 @@ private:
     QTcpServer server;
 };
 
-class TeamUiUtilsTest : public testing::Test {
+class TeamUiUtilsTest : public GameTest {
 protected:
-    TeamUiUtilsTest() {
-        QStandardPaths::setTestModeEnabled(true);
-        SaveManager::Init();
-        TeamUiUtils::ClearAvatarCache("player-1");
-    }
+    TeamUiUtilsTest() { TeamUiUtils::ClearAvatarCache("player-1"); }
 };
 
 TEST_F(TeamUiUtilsTest, KeepsTheTopLeftSquareOfAPicture) {
