@@ -99,6 +99,24 @@ TEST_F(LiveMatchTest, PausingNeverMakesItFaster) {
     EXPECT_EQ(CurrentName(), "GameScoreScreen");
 }
 
+TEST_F(LiveMatchTest, WaitsWhileThePlayersRatingsAreRead) {
+    Tap("PlayButton");
+    Press(Qt::Key_Escape);                              // half time is over, the match still stands
+    const int actions = Game().ActionsPlayed;
+    Tap("BoxscoreButton");
+    ASSERT_EQ(CurrentName(), "BoxscoreScreen");
+    EXPECT_TRUE(Shows("Goalkeeper"));
+    GoBack();
+    EXPECT_EQ(Game().ActionsPlayed, actions) << "it stood before";
+
+    Current<GameScreen>().OnPauseOrResumeClick();
+    Tap("BoxscoreButton");
+    ASSERT_EQ(CurrentName(), "BoxscoreScreen");
+    EXPECT_EQ(Game().ActionsPlayed, actions);
+    GoBack();
+    EXPECT_EQ(CurrentName(), "GameScoreScreen") << "it went on to the end";
+}
+
 TEST_F(LiveMatchTest, ShowsItsMoments) {
     screens->LoadScreen("Game/Game", {}, true);
     for (int i = 0; i < 8; ++i) Advance(50);
