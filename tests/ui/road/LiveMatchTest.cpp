@@ -117,6 +117,16 @@ TEST_F(LiveMatchTest, WaitsWhileThePlayersRatingsAreRead) {
     EXPECT_EQ(CurrentName(), "GameScoreScreen") << "it went on to the end";
 }
 
+TEST_F(LiveMatchTest, TellsClubsOfMuchTheSameColourApart) {
+    const auto game = Season().GetTodayTeamGameScore(Season().ListTeams[0]->Id);
+    Season().getTeamById(game->homeTeamId)->Color = "#c8102e";
+    Season().getTeamById(game->visitorTeamId)->Color = "#e03a2f";
+    screens->LoadScreen("Game/Game", {}, true);
+    for (int i = 0; i < 20; ++i) Advance(50);
+    SavePicture("MatchSameColours");
+    EXPECT_EQ(Current<GameScreen>().property("away").value<ClubView>().color, QColor(Qt::white));
+}
+
 TEST_F(LiveMatchTest, ShowsItsMoments) {
     screens->LoadScreen("Game/Game", {}, true);
     for (int i = 0; i < 8; ++i) Advance(50);

@@ -40,6 +40,7 @@ void GameScoreScreen::PlayPostGameSounds() {
 void GameScoreScreen::UpdateGamescoreUi() {
     home = TeamUiUtils::GetClub(*homeTeam);
     away = TeamUiUtils::GetClub(*visitorTeam);
+    away.color = ColorUtils::GetAwayShirt(away.color, home.color);
     score = QString("%1\u2009–\u2009%2").arg(currentGamescore->GetHomeTeamScore()).arg(currentGamescore->GetVisitorTeamScore());
     background = TeamUiUtils::GetTeamBackground(homeTeam->City, homeTeam->Color);
     stats.Set(StatsSummaryRow::Of(*currentGamescore));

@@ -1,6 +1,7 @@
 #include "GameScreen.h"
 #include "ArcadeEngine.h"
 #include "ChallengesEngine.h"
+#include "ColorUtils.h"
 #include "DataContainer.h"
 #include "Delay.h"
 #include "IAnalyticsSender.h"
@@ -39,6 +40,7 @@ void GameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         co_return;
     }
     home = TeamUiUtils::GetClub(*homeTeam), away = TeamUiUtils::GetClub(*visitorTeam);
+    away.color = ColorUtils::GetAwayShirt(away.color, home.color);
     const double speed = DataContainer::Instance().AnalyticsSender->GetRemoteConfigDouble("firebase_game_speed", 1);
     actionDuration = int((GetGameSettings().HasEnabledSlowGames ? GAMELOOP_DURATION_SLOW : GAMELOOP_DURATION) * speed);
     sounds.emplace();

@@ -65,7 +65,7 @@ Pitch {
             radius: row.isSentOff ? 4 : width / 2 // where he stood there is a card
             color: row.isSentOff ? Theme.bad : shirt
             border.width: row.hasBall ? 3 : 2
-            border.color: row.isStar ? Theme.volt : row.hasBall ? Theme.ink : Theme.card
+            border.color: row.isStar ? Theme.volt : row.hasBall || Theme.contrast(shirt, Theme.grass) < 1.5 ? Theme.ink : Theme.card
 
             Behavior on along {
                 NumberAnimation { duration: Theme.calm; easing.type: Easing.OutQuad }
