@@ -25,7 +25,7 @@ QString SoccerInGameMessages::OnFoulOrCard(const SoccerGame& game, const SoccerP
     return Fill(game, isCard ? SoccerInGameMessage::CARD : SoccerInGameMessage::FOUL, attacker, "ATTACKER", defender, "DEFENDER");
 }
 
-// Names go in last: whatever people are called stays as it is.
+// Names go in last: whatever people and clubs are called stays as it is.
 QString SoccerInGameMessages::Fill(const SoccerGame& game, SoccerInGameMessage::MessageTrigger trigger, const SoccerPlayer& player,
                                    const char* token, const SoccerPlayer& other, const char* otherToken) const {
     std::vector<const SoccerInGameMessage*> lines;
@@ -38,7 +38,11 @@ QString SoccerInGameMessages::Fill(const SoccerGame& game, SoccerInGameMessage::
     const auto club = [&](const SoccerTeam& team) { return sayCities ? team.City : "the " + team.Name; };
     const auto& engine = DataContainer::Instance().ProceduralTextEngine;
     QString text = engine.ReplaceGenderTexts(engine.ReplaceAllProceduralText(ListExtensions::Sample(lines)->Content), player);
-    text.replace("SCORE", QString("%1-%2").arg(game.HomeScore).arg(game.VisitorScore));
-    text.replace("TEAM2", club(*game.VisitorTeam)).replace("TEAM", club(*game.HomeTeam));
-    return text.replace(token, bold(player)).replace(otherToken, bold(other)).replace("PLAYER", bold(player));
+    const std::pair<QString, QString> values[] = {{token, bold(player)}, {otherToken, bold(other)}, {"PLAYER", bold(player)},
+                                                  {"TEAM2", club(*game.VisitorTeam)}, {"TEAM", club(*game.HomeTeam)},
+                                                  {"SCORE", QString("%1-%2").arg(game.HomeScore).arg(game.VisitorScore)}};
+    const auto placeOf = [](int value) { return QChar(0xe000 + value); };       // a character that no text has
+    for (int i = 0; auto& [word, value] : values) text.replace(word, placeOf(i++));
+    for (int i = 0; auto& [word, value] : values) text.replace(placeOf(i++), value);
+    return text;
 }

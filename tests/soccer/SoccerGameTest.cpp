@@ -201,14 +201,16 @@ TEST_F(SoccerGameTest, TheCommentatorMissesNothingAndChangesNothing) {
 }
 
 TEST_F(SoccerGameTest, TheCommentatorGetsNamesRight) {
-    for (auto& team : {home, visitor})
-        for (auto& player : team->ListPlayers) player->Name = "SHEARER";        // "HEA" is a word of the commentary's own
-    const QRegularExpression leftover("[A-Z]{3}");
+    for (auto& team : {home, visitor}) {
+        team->City = team->Name = "DEFENDERS";                                  // "DEFENDER" and "HEA" are words of the commentary's own
+        for (auto& player : team->ListPlayers) player->Name = "SHEARER";
+    }
+    const QRegularExpression leftover("[A-Z]{3}|</b>S");
     for (int i = 0; i < 20; ++i) {
         SoccerGame game = NewGame();
         game.CoachTeamId = home->Id;
         for (; !game.IsFinished(); game.PlayNextAction())
-            EXPECT_FALSE(QString(game.MessageToDisplay).remove("SHEARER").contains(leftover)) << qPrintable(game.MessageToDisplay);
+            EXPECT_FALSE(QString(game.MessageToDisplay).remove("SHEARER").remove("DEFENDERS").contains(leftover)) << qPrintable(game.MessageToDisplay);
     }
 }
 
