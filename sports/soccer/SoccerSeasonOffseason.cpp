@@ -18,12 +18,10 @@ constexpr int FULL_SQUAD = 22;         // two for each place
 constexpr double BIG_PLAYER_PRICE = 10, BIG_CLUB_MONEY = 5;
 constexpr double CUP_BONUS = 0.5, NEXT_TITLE_BONUS = 1;     // for a place in the cup, and for winning it again
 
-bool PaysBonuses(const SeasonConfig& config) { return config.IsRegularDifficulty() && config.ArePayrollBonusEnabled; }
-
 }
 
 double SoccerSeason::GetPayrollBonus(const SoccerTeam& playerTeam) const {
-    if (!PaysBonuses(*SeasonConfig)) return 0;
+    if (!SeasonConfig->IsRegularDifficulty() || !SeasonConfig->ArePayrollBonusEnabled) return 0;
     const bool isInCup = std::ranges::count(ListPlayoffsTeamIds, playerTeam.Id) > 0;
     const bool isChampionAgain = playerTeam.Id == PlayoffsChampionTeamId && playerTeam.hasAward(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION);
     return (isInCup ? CUP_BONUS : 0) + (isChampionAgain ? NEXT_TITLE_BONUS : 0);
@@ -31,13 +29,10 @@ double SoccerSeason::GetPayrollBonus(const SoccerTeam& playerTeam) const {
 
 void SoccerSeason::AddTeamTitlesAtSeasonEnd(SoccerTeam& playerTeam, IPostmanEngine& postmanEngine) {
     const bool isPlayerCoached = !SeasonConfig->IsMyFranchisePlayerMode;
-    const auto payrollBonus = [&](double money) {
-        if (!PaysBonuses(*SeasonConfig)) return;
-        if (!SeasonConfig->IsDynamicDifficultyOn || AiDirector::CanReceivePayrollBonus(*this, playerTeam.Id)) playerTeam.AddMoneyBonus(money);
-    };
+    if (!SeasonConfig->IsDynamicDifficultyOn || AiDirector::CanReceivePayrollBonus(*this, playerTeam.Id))
+        playerTeam.AddMoneyBonus(GetPayrollBonus(playerTeam));
 
     GetStandings().front()->AddAwardTitle(SportsTeam::AWARD_CONFERENCE_CHAMPION);
-    if (std::ranges::count(ListPlayoffsTeamIds, playerTeam.Id)) payrollBonus(CUP_BONUS);
     if (SeasonConfig->IsDynamicDifficultyOn)
         for (auto& teamId : ListPlayoffsTeamIds)
             if (const auto team = getTeamById(teamId); team && teamId != playerTeam.Id) team->AddMoneyBonus(CUP_BONUS);
@@ -53,7 +48,6 @@ void SoccerSeason::AddTeamTitlesAtSeasonEnd(SoccerTeam& playerTeam, IPostmanEngi
             champion->AddAwardTitle(SportsTeam::AWARD_CORWIN_AWARD);
             if (isPlayerChampion && isPlayerCoached) postmanEngine.SendCorwinAwardMessage(*champion);
         }
-        if (isPlayerChampion) payrollBonus(NEXT_TITLE_BONUS);
     }
     champion->AddAwardTitle(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION);
     champion->AddChampionTitleToPlayers();
