@@ -27,7 +27,7 @@ protected:
         child.setProcessEnvironment(environment);
         child.start(QCoreApplication::applicationFilePath(), {"--gtest_also_run_disabled_tests", "--gtest_filter=*SavesForEver"});
         ASSERT_TRUE(child.waitForStarted());
-        while (!QFile::exists(PathOf("CLUB"))) QThread::msleep(1);
+        while (!QFile::exists(PathOf("CLUB"))) ASSERT_FALSE(child.waitForFinished(1)) << child.readAll().toStdString();
     }
     QString PathOf(const QString& key) const { return folder.path() + "/Quindrel/Save_first/" + key + ".binary"; }
 
