@@ -1,9 +1,11 @@
 #include "DataContainer.h"
+#include "IAnalyticsSender.h"
 #include "PlayerProfile.h"
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
+#include "VoEngine.h"
 
 #include <QTest>
 
@@ -39,6 +41,24 @@ TEST_F(HubTest, WhoCannotWaitMissesNoMatch) {
     Settle();
     EXPECT_EQ(CurrentName(), "NextGameScreen");
     EXPECT_EQ(season->CurrentDay, 1);
+}
+
+TEST_F(HubTest, TheEndOfTheSeasonWaitsForWhoIsElsewhere) {
+    const auto season = FoundLeague();
+    Enter();
+    Tap("Skip");
+    while (!season->IsInPlayoffs()) VoEngine::FinishGameDay(*season, *DataContainer::Instance().AnalyticsSender, false);
+    DataContainer::Instance().GetPlayer()->TeamId = season->GetStandings().back()->Id;       // the cup is played without the user
+    screens->GoBack(false, {});
+    screens->LoadScreen("NextGame", {}, false);
+    for (int i = 0; i < 6; ++i) Advance(50);
+    Find("Season")->forceActiveFocus();
+    QTest::keyClick(window, Qt::Key_Return);            // a key reaches it below the veil
+    Settle();
+    ASSERT_TRUE(season->IsSeasonComplete());
+    EXPECT_EQ(CurrentName(), "SeasonScreen");
+    Tap("Home");
+    EXPECT_EQ(CurrentName(), "EndSeasonScreen");
 }
 
 TEST_F(HubTest, TheTenthBonusIsALegendWhoStays) {

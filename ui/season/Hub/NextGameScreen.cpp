@@ -23,8 +23,6 @@
 #include "TeamUiUtils.h"
 #include "VoEngine.h"
 
-#include <QQuickItem>
-
 namespace {
 
 constexpr int LOADING_DURATION = 1000, LOADING_START = 300;
@@ -233,7 +231,7 @@ void NextGameScreen::StartSpringTraining() {
 
 // Who has gone elsewhere while the last day was finished is led there when he comes back.
 void NextGameScreen::LaunchEndSeasonScreen() {
-    if (!View->isVisible()) return;
+    if (ScreenManager->GetCurrentScreen() != this) return;
     ScreenManager->GoBack(false, {});
     ScreenManager->LoadScreen("EndSeason", {}, true);
 }
