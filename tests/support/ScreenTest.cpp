@@ -18,7 +18,7 @@
 
 namespace {
 
-// All animations and delays. They stand still but for Advance().
+// All animations, delays and frames. They stand still but for Advance() and Render().
 class SteppedAnimations : public QAnimationDriver {
 public:
     SteppedAnimations() {
@@ -34,6 +34,7 @@ public:
         advanceAnimation();
     }
     qint64 elapsed() const override { return now; }
+    bool eventFilter(QObject*, QEvent* event) override { return event->type() == QEvent::UpdateRequest; }
 
 private:
     qint64 now = 0;
@@ -116,6 +117,7 @@ ScreenTest::ScreenTest() {
     ReadingSettings::Instance().Load();
     screens = &GameWindow::Open(engine);
     window = screens->window();
+    window->installEventFilter(&Animations());
     ToastService::Instance().OnToastHidden(); // one of the last test's
     Settle();
 }
@@ -281,7 +283,7 @@ void ScreenTest::Advance(int milliseconds) {
 
 void ScreenTest::Render() {
     QEvent update(QEvent::UpdateRequest);
-    QCoreApplication::sendEvent(window, &update);
+    static_cast<QObject*>(window)->event(&update); // past the filter
 }
 
 void ScreenTest::Resize(int width, int height) {

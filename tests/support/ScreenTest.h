@@ -46,6 +46,7 @@ protected:
 
     void Settle();                  // until nothing waits and every fade has ended
     void Advance(int milliseconds); // the clock of delays, loaders and fades
+    void Render();                  // a frame, which lays out what has changed
     void Resize(int width, int height);
     void SetTextScale(double scale);
     void SavePicture(const QString& name);
@@ -62,7 +63,6 @@ protected:
 
 private:
     void Portray(const QString& screen);
-    void Render();
     void ScrollTo(QQuickItem* item);
     static void OnMessage(QtMsgType type, const QMessageLogContext& context, const QString& message);
 

@@ -39,7 +39,7 @@ protected:
         QTest::mouseRelease(window, Qt::LeftButton, {}, to);
     }
 
-    Dice dice{quint64(testing::UnitTest::GetInstance()->random_seed())};
+    Dice dice{quint64(GTEST_FLAG_GET(random_seed))};
 };
 
 TEST_F(CarelessTest, BreaksNothing) {
@@ -53,7 +53,10 @@ TEST_F(CarelessTest, BreaksNothing) {
         else if (whim <= 27 && Shows("PlayButton")) Tap("PlayButton");
         else PressAnything();
         if (dice.NextInt(1, 2) == 1) Settle();
-        else Advance(dice.NextInt(0, 600));
+        else {
+            Advance(dice.NextInt(0, 600));
+            Render();
+        }
     }
 }
 
