@@ -11,7 +11,6 @@ ColumnLayout {
     property alias text: input.text
     property alias placeholder: input.placeholderText
     property alias input: input
-    signal accepted
     signal edited
 
     Layout.fillWidth: true
@@ -38,7 +37,6 @@ ColumnLayout {
         selectedTextColor: Theme.ink
         selectByMouse: true
         Accessible.name: field.name
-        onAccepted: field.accepted()
         onTextEdited: field.edited()
 
         background: Rectangle {

@@ -6,19 +6,11 @@ RowLayout {
     id: skill
 
     property string name
-    property string iconName
     property int rating
     property int potential
 
     Layout.fillWidth: true
     spacing: Theme.s3
-
-    Icon {
-        visible: name !== ""
-        size: 20
-        name: skill.iconName
-        color: Theme.inkSoft
-    }
 
     ColumnLayout {
         spacing: 6

@@ -1,14 +1,12 @@
 import QtQuick
 import QtQuick.Layouts
 
-// Says that something has happened; offers at most one way back.
+// Says that something has happened.
 Rectangle {
     id: toast
 
     property string text
     property string iconName: "check_circle"
-    property string action
-    signal actionClicked
 
     implicitWidth: 380
     implicitHeight: Math.max(52, row.implicitHeight + 2 * Theme.s3)
@@ -20,7 +18,7 @@ Rectangle {
     RowLayout {
         id: row
 
-        anchors { fill: parent; leftMargin: Theme.s4; rightMargin: toast.action === "" ? Theme.s4 : Theme.s1 }
+        anchors { fill: parent; leftMargin: Theme.s4; rightMargin: Theme.s4 }
         spacing: Theme.s3
 
         Icon {
@@ -35,15 +33,6 @@ Rectangle {
             font: Theme.label
             color: Theme.inverse
             wrapMode: Text.Wrap
-        }
-
-        AppButton {
-            visible: toast.action !== ""
-            kind: AppButton.Plain
-            tone: Theme.volt
-            text: toast.action
-            font: Theme.labelStrong
-            onClicked: toast.actionClicked()
         }
     }
 }

@@ -28,7 +28,7 @@ ScreenPage {
         }
     }
 
-    SectionTitle { title: Texts.Get("more_settings") }
+    SectionTitle { text: Texts.Get("more_settings") }
 
     Card {
         horizontalPadding: 0

@@ -6,7 +6,7 @@ import kit
 
 Sheet {
     Sheet.Group {
-        name: "Grades, morale, energy, form"
+        name: "Grades, morale, energy"
 
         RowLayout {
             spacing: Theme.s1
@@ -27,20 +27,14 @@ Sheet {
                 }
             }
         }
-
-        RowLayout {
-            FormDots { results: "WWLDW" }
-            Item { Layout.fillWidth: true }
-            FormDots { results: "WWLDW"; compact: true }
-        }
     }
 
     Sheet.Group {
         name: "Skills"
 
-        StatProgressView { name: "Passing"; iconName: "sports_soccer"; rating: 61; potential: 88 }
-        StatProgressView { name: "Free kicks"; iconName: "flag"; rating: 91; potential: 91 }
-        StatProgressView { name: "Tackling"; iconName: "shield"; rating: 0; potential: 40 }
+        StatProgressView { name: "Passing"; rating: 61; potential: 88 }
+        StatProgressView { name: "Free kicks"; rating: 91; potential: 91 }
+        StatProgressView { name: "Tackling"; rating: 0; potential: 40 }
 
         Flow {
             Layout.fillWidth: true
@@ -58,9 +52,9 @@ Sheet {
             anchors.fill: parent
             spacing: Theme.s4
 
-            Stat { name: "Budget"; value: "€4.2m"; note: "+€180k a week"; noteColor: Theme.good }
-            Stat { name: "Morale"; value: "72"; note: "Up 5"; noteColor: Theme.good }
-            Stat { name: "Board trust"; value: "61"; note: "Down 3"; noteColor: Theme.bad }
+            Stat { name: "Budget"; value: "€4.2m" }
+            Stat { name: "Morale"; value: "72" }
+            Stat { name: "Board trust"; value: "61" }
         }
     }
 
@@ -98,25 +92,6 @@ Sheet {
             ListCell { text: "Leads nowhere, informs"; detail: "No arrow, no press"; opens: "Nowhere"; informs: true; chevron: true }
             ListCell { text: "Leads nowhere"; opens: "Nowhere" }
             ListCell { text: "Make captain"; leading: Icon { name: "shield" } }
-
-            RowLayout {
-                Layout.margins: Theme.s3
-                Layout.leftMargin: Theme.s4
-                Layout.rightMargin: Theme.s4
-                spacing: Theme.s3
-
-                Skeleton { implicitWidth: 44; implicitHeight: 44 }
-
-                ColumnLayout {
-                    spacing: Theme.s2
-
-                    Skeleton { implicitWidth: 140 }
-                    Skeleton { implicitWidth: 90; implicitHeight: 10 }
-                }
-
-                Item { Layout.fillWidth: true }
-                Skeleton { implicitWidth: 34; implicitHeight: 26; radius: Theme.radiusMark }
-            }
         }
     }
 

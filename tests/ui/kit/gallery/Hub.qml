@@ -56,7 +56,7 @@ AppPage {
         }
     }
 
-    SectionTitle { title: "Waiting for you"; action: "Inbox" }
+    SectionTitle { text: "Waiting for you" }
 
     Card {
         horizontalPadding: 0

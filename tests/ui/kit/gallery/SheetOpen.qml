@@ -4,7 +4,7 @@ import kit
 AppPage {
     title: "Transfers"
 
-    Toast { Layout.fillWidth: true; text: "Line-up saved"; action: "Undo" }
+    Toast { Layout.fillWidth: true; text: "Line-up saved" }
     Toast { Layout.fillWidth: true; text: "The draft opens on day 20. Until then look at the universities and mark whom you like." }
 
     BottomSheet {
