@@ -13,7 +13,6 @@ public:
     static int NextInt(int max) { return NextInt(0, max); }
     static double NextDouble() { return dice.NextDouble(); }
     static double NextDouble(double min, double max) { return min + (max - min) * NextDouble(); }
-    static double NextFloat(float min, float max) { return NextDouble() * double(max - min) + double(min); }
     static bool GetRandomBool() { return NextInt(0, 1) == 0; }
 
     static int RollD100() { return NextInt(1, 100); }
