@@ -55,8 +55,7 @@ void VoEngine::ImportNames(const ImportData& importData) {
         const auto* entry = teams.value(team->City);
         if (!entry) continue;
         const QString name = Clean(entry->Name);
-        const bool isReserved = name == SportsTeam::FREE_AGENTS_NAME || name == SportsTeam::SPECIAL_TEAM_NAME;
-        if (name.size() >= 2 && name.size() <= 31 && !isReserved) team->Name = name;
+        if (name.size() >= 2 && name.size() <= 31 && SportsTeam::CanBeCalled(name)) team->Name = name;
         if (!entry->Logo.isEmpty()) team->Logo = entry->Logo;
         if (ValidateImageUrl(entry->CustomLogo)) team->CustomLogoUrl = entry->CustomLogo;
     }

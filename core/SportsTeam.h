@@ -58,6 +58,7 @@ public:
     QString ToString() const { return City + " " + Name; }
     QString Trigram() const { return City.left(3).toUpper(); }
     bool IsFreeAgentsTeam() const { return Name == FREE_AGENTS_NAME; }
+    static bool CanBeCalled(const QString& name) { return !name.isEmpty() && name != FREE_AGENTS_NAME && name != SPECIAL_TEAM_NAME; }
 
     // What only the sport knows.
     virtual double currentPayroll() const = 0;

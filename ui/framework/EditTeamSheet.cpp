@@ -62,7 +62,7 @@ void EditTeamSheet::OnDeleteCustomLogoClick() {
 
 void EditTeamSheet::OnValidateClick() {
     const QString name = Strings::CleanInput(teamName), city = Strings::CleanInput(cityName);
-    const bool isNamed = !name.isEmpty() && !city.isEmpty() && name != SportsTeam::FREE_AGENTS_NAME && name != SportsTeam::SPECIAL_TEAM_NAME;
+    const bool isNamed = SportsTeam::CanBeCalled(name) && !city.isEmpty();
     nameProblem = isNamed ? "" : GetString("create_team_error_name");
     emit Changed();
     if (!isNamed) co_return;

@@ -107,8 +107,7 @@ void CreateTeamScreen::OnConfigureClick() {
 }
 
 QString CreateTeamScreen::FindProblem() const {
-    const QString name = Strings::CleanInput(teamName);
-    if (name.isEmpty() || name == SportsTeam::FREE_AGENTS_NAME || name == SportsTeam::SPECIAL_TEAM_NAME) return "create_team_error_name";
+    if (!SportsTeam::CanBeCalled(Strings::CleanInput(teamName))) return "create_team_error_name";
     if (Strings::CleanInput(coachName).isEmpty()) return "create_team_error_coach";
     if (IsCustomCity() && Strings::CleanInput(teamCity).isEmpty()) return "create_team_error_city";
     const bool isMyPlayerMode = configureSheet.SelectedGameMode == ConfigureGameSheet::MY_PLAYER;

@@ -30,7 +30,7 @@ void EditMinorTeamSheet::OnSelectLogoClick() {
 
 void EditMinorTeamSheet::OnValidateClick() {
     const QString name = teamName.trimmed(), city = cityName.trimmed();
-    const bool isNamed = !name.isEmpty() && name != SportsTeam::FREE_AGENTS_NAME && name != SportsTeam::SPECIAL_TEAM_NAME;
+    const bool isNamed = SportsTeam::CanBeCalled(name);
     nameProblem = isNamed ? "" : GetString("create_team_error_name");
     if (!isNamed) return emit Changed();
     minorTeam->Name = name;
