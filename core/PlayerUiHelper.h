@@ -8,4 +8,5 @@ namespace PlayerUiHelper {
 QString GetLevelAndPositionLabel(const SportsPlayer& player);
 QString GetPlayerPositionLabel(const SportsPlayer& player);
 QString GetPlayerPositionAcronym(const SportsPlayer& player);
+QString GetYearsLabel(int years);       // of a contract: "3 years"
 }

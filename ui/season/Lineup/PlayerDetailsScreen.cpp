@@ -4,6 +4,7 @@
 #include "GameConsts.h"
 #include "MinorTeam.h"
 #include "NumberExtensions.h"
+#include "PlayerUiHelper.h"
 #include "ScreenManager.h"
 #include "SeasonConfig.h"
 #include "SoccerDataContainer.h"
@@ -11,7 +12,7 @@
 #include "SoccerSeason.h"
 #include "Strings.h"
 
-using NumberExtensions::ToMoney, NumberExtensions::ToSimplePercentageString;
+using NumberExtensions::ToMoney, NumberExtensions::ToSimplePercentageString, PlayerUiHelper::GetYearsLabel;
 
 namespace {
 
@@ -108,14 +109,15 @@ QVariantList PlayerDetailsScreen::DescribeWorth() const {
 QVariantList PlayerDetailsScreen::DescribeContract() const {
     QVariantList rows;
     const auto add = [&](const char* name, const QString& text) { rows << Figure(name, text); };
-    const auto years = [](int count) { return QString("%1 %2").arg(count).arg(Strings::pluralize(GetString("contract_year"), count)); };
     if (const auto& current = selectedPlayer->CurrentContract; current && !IsInArcadeMode()) {
         const bool isEnding = current->remainingDuration == 1 && !current->isInternational && season->IsOffseason &&
                               season->OffseasonDay < GameConsts::OFFSEASON_FREE_AGENCY_DAY;
         add("contract_money", ToMoney(current->money));
-        add("contract_duration", isEnding ? GetString("contract_duration_expire_soon") : current->isInternational ? GetString("contract_duration_international") : years(current->remainingDuration));
+        add("contract_duration", isEnding                   ? GetString("contract_duration_expire_soon")
+                                 : current->isInternational ? GetString("contract_duration_international")
+                                                            : GetYearsLabel(current->remainingDuration));
     } else if (!current) add("contract_price", ToMoney(selectedPlayer->GetPlayerPrice()));
-    if (const auto& next = selectedPlayer->NextContract) add("contract_next", GetString("contract_next_formatter", ToMoney(next->money), years(next->duration)));
+    if (const auto& next = selectedPlayer->NextContract) add("contract_next", GetString("contract_next_formatter", ToMoney(next->money), GetYearsLabel(next->duration)));
     if (!detailsArgs.IsFreeAgents) add("player_transfer_price", ToMoney(selectedPlayer->GetTransferPrice()));
     add("player_popularity", QString::number(selectedPlayer->Popularity));
     add("player_potential", QString::number(selectedPlayer->Potential));

@@ -8,7 +8,6 @@
 #include "PlayerUiHelper.h"
 #include "SoccerSeason.h"
 #include "StringExtensions.h"
-#include "Strings.h"
 #include "TeamUiUtils.h"
 #include "Trader.h"
 
@@ -157,7 +156,7 @@ QCoro::Task<> ContractNegotiationScreen::Answer(const Texts& texts, double money
 void ContractNegotiationScreen::AddMessage(const Texts& texts, bool isFromCoach, int years, double money) {
     const auto& engine = DataContainer::Instance().ProceduralTextEngine;
     QString text = engine.ReplaceAllProceduralText(engine.ReplaceGenderTexts(ListExtensions::Sample(texts), *selectedPlayer));
-    text.replace("YEAR", QString("%1 %2").arg(years).arg(Strings::pluralize(GetString("contract_year"), years)));
+    text.replace("YEAR", PlayerUiHelper::GetYearsLabel(years));
     text.replace("MONEY", NumberExtensions::ToMoney(money));
     text.replace("FAGENT", playerAgent.FirstName).replace("LAGENT", playerAgent.Name).replace("AGENT", playerAgent.GetCompleteName());
     text.replace("PLAYER", selectedPlayer->Name).replace("COACH", coachTeam->CoachName);

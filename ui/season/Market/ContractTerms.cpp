@@ -1,6 +1,7 @@
 #include "ContractTerms.h"
 #include "NumberExtensions.h"
 #include "PlayerGoalsEngine.h"
+#include "PlayerUiHelper.h"
 #include "SoccerSeason.h"
 #include "StepMoney.h"
 #include "Strings.h"
@@ -28,10 +29,7 @@ void ContractTerms::Start(const std::shared_ptr<SoccerSeason>& league, const std
     UpdateUi();
 }
 
-QString ContractTerms::GetYearsLabel() const {
-    return QString("%1 %2").arg(contractProposedYears).arg(Strings::pluralize(GetString("contract_year"), contractProposedYears));
-}
-
+QString ContractTerms::GetYearsLabel() const { return PlayerUiHelper::GetYearsLabel(contractProposedYears); }
 QString ContractTerms::GetMoneyLabel() const { return ToMoney(contractOfferedMoney); }
 
 // Late in the season only those extend who get all they want.
