@@ -19,6 +19,11 @@ SAVED(SoccerPlayer, LegendaryTiers, Position, PreferredWing, CurrentLineupPositi
 
 using NumberExtensions::Ratio;
 
+namespace {
+// From 1 to 99. On the pitch an injury takes its part.
+int InShape(const SoccerPlayer& player, int rating, bool hurts) { return std::clamp(rating - (hurts ? player.GetInjuryMalus() : 0), 1, 99); }
+}
+
 const char* SoccerPlayer::PositionName(PositionType position) {
     static constexpr const char* NAMES[] = {"Goalkeeper", "Defense", "Middle", "Attack", "ReadyToShoot"};
     return NAMES[position];
@@ -136,19 +141,11 @@ std::vector<SoccerPlayer::IndividualStrategy> SoccerPlayer::GetApplicableStrateg
 
 int SoccerPlayer::GetInjuryMalus() const { return IsInjured() ? std::max(10, 2 * InjuryDays) : 0; }
 
-int SoccerPlayer::GetShootingRating(bool hurts) const { return std::clamp(ShootingRating + TrainingBonus - (hurts ? GetInjuryMalus() : 0), 1, 99); }
-int SoccerPlayer::GetPassingRating(bool hurts) const {
-    return std::clamp(PassingRating + TrainingAssistsLevel - (hurts ? GetInjuryMalus() : 0), 1, 99);
-}
-int SoccerPlayer::GetTechnicityRating(bool hurts) const {
-    return std::clamp(TechnicityRating + TrainingTechnicityLevel - (hurts ? GetInjuryMalus() : 0), 1, 99);
-}
-int SoccerPlayer::GetDefenseRating(bool hurts) const {
-    return std::clamp(DefenseRating + TrainingDefenseLevel - (hurts ? GetInjuryMalus() : 0), 1, 99);
-}
-int SoccerPlayer::GetGoalKeepingRating(bool hurts) const {
-    return std::clamp(GoalkeeperRating + TrainingBonus - (hurts ? GetInjuryMalus() : 0), 1, 99);
-}
+int SoccerPlayer::GetShootingRating(bool hurts) const { return InShape(*this, ShootingRating + TrainingBonus, hurts); }
+int SoccerPlayer::GetPassingRating(bool hurts) const { return InShape(*this, PassingRating + TrainingAssistsLevel, hurts); }
+int SoccerPlayer::GetTechnicityRating(bool hurts) const { return InShape(*this, TechnicityRating + TrainingTechnicityLevel, hurts); }
+int SoccerPlayer::GetDefenseRating(bool hurts) const { return InShape(*this, DefenseRating + TrainingDefenseLevel, hurts); }
+int SoccerPlayer::GetGoalKeepingRating(bool hurts) const { return InShape(*this, GoalkeeperRating + TrainingBonus, hurts); }
 
 // A specialist of his position is never rated below 85.
 int SoccerPlayer::GetPlayerRating() const {
