@@ -14,9 +14,6 @@ namespace {
 
 constexpr const char* PREFS_POSTMAN = "PREFS_POSTMAN";
 
-// A character that no text has, in the place of a letter's value.
-QChar PlaceOf(int value) { return QChar(0xe000 + value); }
-
 }
 
 void BasePostmanEngine::Init() { postmanData = JsonConverter::FromResFile<PostmanData>("Data/postman"); }
@@ -96,6 +93,7 @@ BasePostmanEngine::Value BasePostmanEngine::Bold(const QString& text) { return {
 // One of the templates. Values go in last, so that a club called "BANDITS" or a player called "HERMAN" keeps his name.
 void BasePostmanEngine::Send(const PostmanData::Letters& templates, const Letter& letter, const PostmanMessage& details) {
     if (templates.empty()) return Logger::Log("There is no letter to send: " + letter.tag);
+    constexpr auto PlaceOf = BaseProceduralTextEngine::PlaceOf;
     const auto mark = [&](QString text) {
         for (int i = 0; auto& [token, value] : letter.tokens) text.replace(token, PlaceOf(i++));
         return text;

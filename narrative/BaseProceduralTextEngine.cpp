@@ -87,6 +87,12 @@ QString BaseProceduralTextEngine::ReplaceGenderTexts(QString text, const QString
     return text.replace("UHEA", StringExtensions::UcFirst(article)).replace("HEA", article).replace("OWN", owning).replace("HER", qualifier);
 }
 
+QString BaseProceduralTextEngine::FillTokens(QString text, const std::vector<std::pair<QString, QString>>& tokens) {
+    for (int i = 0; auto& [token, value] : tokens) text.replace(token, PlaceOf(i++));
+    for (int i = 0; auto& [token, value] : tokens) text.replace(PlaceOf(i++), value);
+    return text;
+}
+
 QString BaseProceduralTextEngine::MakePlayerLink(const SportsPlayer& player, bool isBold) {
     const QString link = "<link=player/" + player.Id + ">" + player.Name.toHtmlEscaped() + "</link>";
     return isBold ? StringExtensions::Bold(link) : link;

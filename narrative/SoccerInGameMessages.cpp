@@ -37,12 +37,8 @@ QString SoccerInGameMessages::Fill(const SoccerGame& game, SoccerInGameMessage::
     const bool sayCities = RandomExtension::GetRandomBool();
     const auto club = [&](const SoccerTeam& team) { return sayCities ? team.City : "the " + team.Name; };
     const auto& engine = DataContainer::Instance().ProceduralTextEngine;
-    QString text = engine.ReplaceGenderTexts(engine.ReplaceAllProceduralText(ListExtensions::Sample(lines)->Content), player);
-    const std::pair<QString, QString> values[] = {{token, bold(player)}, {otherToken, bold(other)}, {"PLAYER", bold(player)},
-                                                  {"TEAM2", club(*game.VisitorTeam)}, {"TEAM", club(*game.HomeTeam)},
-                                                  {"SCORE", QString("%1-%2").arg(game.HomeScore).arg(game.VisitorScore)}};
-    const auto placeOf = [](int value) { return QChar(0xe000 + value); };       // a character that no text has
-    for (int i = 0; auto& [word, value] : values) text.replace(word, placeOf(i++));
-    for (int i = 0; auto& [word, value] : values) text.replace(placeOf(i++), value);
-    return text;
+    const QString text = engine.ReplaceGenderTexts(engine.ReplaceAllProceduralText(ListExtensions::Sample(lines)->Content), player);
+    return engine.FillTokens(text, {{token, bold(player)}, {otherToken, bold(other)}, {"PLAYER", bold(player)},
+                                    {"TEAM2", club(*game.VisitorTeam)}, {"TEAM", club(*game.HomeTeam)},
+                                    {"SCORE", QString("%1-%2").arg(game.HomeScore).arg(game.VisitorScore)}});
 }

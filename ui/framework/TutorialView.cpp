@@ -55,9 +55,9 @@ void TutorialView::OnTutorialConditionComplete(const SportsTeam& team, const QSt
 }
 
 void TutorialView::ShowStep(const TutorialStep& step, const SportsTeam& team) {
-    text = DataContainer::Instance().ProceduralTextEngine.ReplaceAllProceduralText(GetString(step.Text));
-    text.replace("COACH", team.CoachName);
-    if (contextPlayer) text.replace("PLAYER", contextPlayer->Name);
+    const auto& engine = DataContainer::Instance().ProceduralTextEngine;
+    text = engine.FillTokens(engine.ReplaceAllProceduralText(GetString(step.Text)),
+                             {{"COACH", team.CoachName}, {"PLAYER", contextPlayer ? contextPlayer->Name : ""}});
     icon = step.Icon;
     marker = step.ElementToEnable;
     Show();

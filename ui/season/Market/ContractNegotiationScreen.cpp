@@ -152,14 +152,12 @@ QCoro::Task<> ContractNegotiationScreen::Answer(const Texts& texts, double money
     AddMessage(texts, false, selectedPlayer->GetYearsWantedForContract(), money);
 }
 
-// Names go in last: whatever people are called stays as it is.
 void ContractNegotiationScreen::AddMessage(const Texts& texts, bool isFromCoach, int years, double money) {
     const auto& engine = DataContainer::Instance().ProceduralTextEngine;
-    QString text = engine.ReplaceAllProceduralText(engine.ReplaceGenderTexts(ListExtensions::Sample(texts), *selectedPlayer));
-    text.replace("YEAR", PlayerUiHelper::GetYearsLabel(years));
-    text.replace("MONEY", NumberExtensions::ToMoney(money));
-    text.replace("FAGENT", playerAgent.FirstName).replace("LAGENT", playerAgent.Name).replace("AGENT", playerAgent.GetCompleteName());
-    text.replace("PLAYER", selectedPlayer->Name).replace("COACH", coachTeam->CoachName);
+    const QString text = engine.FillTokens(engine.ReplaceAllProceduralText(engine.ReplaceGenderTexts(ListExtensions::Sample(texts), *selectedPlayer)),
+                                           {{"YEAR", PlayerUiHelper::GetYearsLabel(years)}, {"MONEY", NumberExtensions::ToMoney(money)},
+                                            {"FAGENT", playerAgent.FirstName}, {"LAGENT", playerAgent.Name}, {"AGENT", playerAgent.GetCompleteName()},
+                                            {"PLAYER", selectedPlayer->Name}, {"COACH", coachTeam->CoachName}});
     const QString agent = StringExtensions::Format(Sayings().AgentNameFormatter, playerAgent.GetCompleteName());
     messages.push_back({StringExtensions::UcFirst(text), isFromCoach ? coachTeam->CoachName : agent, isFromCoach});
     talk.Set(messages);
