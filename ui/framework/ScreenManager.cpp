@@ -76,17 +76,17 @@ void ScreenManager::LoadScreen(const QString& name, const INavigationArgs& args,
     screen->View = view;
     view->setParentItem(this);
     view->setSize(size());
-    Arrive(*screen, args, false);
     // Layouts whose texts take more lines than at first only notice it when they come into sight.
     view->setVisible(false);
+    Arrive(*screen, args, false);
     component->completeCreate();
-    view->setVisible(true);
+    // On arrival it may have closed itself, or opened another screen over itself. Then it is never seen.
+    const bool isOpen = std::ranges::count(screens, screen), isOnTop = screen.get() == GetCurrentScreen();
+    view->setVisible(isOnTop);
     if (const QString event = screen->GetScreenNameForAnalytics(); !event.isEmpty()) QuindrelComponent::SendEvent(event);
 
-    // On arrival it may have closed itself, or opened another screen over itself.
-    const bool isOpen = std::ranges::count(screens, screen);
     if (previous && isOpen && animate) previous->OnNavigateFrom();
-    if (screen.get() != GetCurrentScreen()) {
+    if (!isOnTop) {
         if (previous && isOpen) previous->View->setVisible(false);
         return;
     }

@@ -10,6 +10,7 @@
 
 struct ClubArgs {
     QString Name;
+    bool IsGone = false;
 };
 
 // A screen like any other, which writes down what happens to it.
@@ -27,6 +28,7 @@ public:
         const auto* club = std::any_cast<ClubArgs>(&args);
         if (!fromBack) title = club ? club->Name : "First";
         else Note("back with " + (club ? club->Name : "nothing"));
+        if (club && club->IsGone) Finish();
     }
     void OnNavigateFrom() override { Note("left"); }
 
@@ -96,6 +98,12 @@ TEST_F(ScreenManagerTest, AScreenGivesItsPlaceToAnother) {
     EXPECT_TRUE(Shows("Other"));
     Tap("BackButton");
     EXPECT_TRUE(Shows("First"));
+}
+
+TEST_F(ScreenManagerTest, AScreenWithNothingToShowIsNeverSeen) {
+    screens->LoadScreen("Test/Club", ClubArgs{"Gone", true}, true);
+    EXPECT_TRUE(Shows("First"));
+    EXPECT_FALSE(Shows("Gone"));
 }
 
 TEST_F(ScreenManagerTest, TheBackKeyClosesOneThingAtATime) {

@@ -1,5 +1,4 @@
 #include "BoxscoreScreen.h"
-#include "Delay.h"
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
 #include "PlayerUiHelper.h"
@@ -8,7 +7,7 @@
 
 void BoxscoreScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
-    if (fromBack) co_return;
+    if (fromBack) return;
     if (const auto* boxscore = std::any_cast<BoxscoreArgs>(&args)) {
         const auto day = season->GetGameDayById(boxscore->GameDayId);
         gameScore = boxscore->ArbitraryGameScore ? boxscore->ArbitraryGameScore : day ? day->GetGameScoreById(boxscore->GamescoreId) : nullptr;
@@ -17,11 +16,7 @@ void BoxscoreScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         homeTeam = gameScore->HomeTeam ? gameScore->HomeTeam : season->getTeamById(gameScore->homeTeamId);
         visitorTeam = gameScore->VisitorTeam ? gameScore->VisitorTeam : season->getTeamById(gameScore->visitorTeamId);
     }
-    if (!homeTeam || !visitorTeam) {
-        co_await Delay(32);
-        Finish();
-        co_return;
-    }
+    if (!homeTeam || !visitorTeam) return Finish();
     teams = {homeTeam->City, visitorTeam->City};
     UpdateUi();
 }

@@ -32,13 +32,9 @@ void GameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     if (fromBack) {
         UpdateInGameUi();
         if (std::exchange(shouldResumePlayWhenComingBack, true)) Resume();
-        co_return;
+        return;
     }
-    if (!OpenGame()) {
-        co_await Delay(16);
-        Finish(true);
-        co_return;
-    }
+    if (!OpenGame()) return Finish(true);
     home = TeamUiUtils::GetClub(*homeTeam), away = TeamUiUtils::GetClub(*visitorTeam);
     away.color = ColorUtils::GetAwayShirt(away.color, home.color);
     const double speed = DataContainer::Instance().AnalyticsSender->GetRemoteConfigDouble("firebase_game_speed", 1);
