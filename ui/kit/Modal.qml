@@ -13,7 +13,7 @@ PageLayer {
     default property Component content
     signal dismissed
 
-    visible: fade.value > 0
+    visible: shown || fade.value > 0
     onPressed: dismissed()
     onDismissed: Sounds.OnClick(Sounds.Menu)
     onShownChanged: {
