@@ -14,6 +14,7 @@
 #include "VoEngine.h"
 
 #include <QQmlApplicationEngine>
+#include <QQuickWindow>
 
 namespace {
 
@@ -52,6 +53,7 @@ ScreenManager& GameWindow::Open(QQmlApplicationEngine& engine) {
     };
     SaveManager::OnFailure = [] { ToastService::Instance().Toast(Texts::Get("saving_failed")); };
     auto& screens = *engine.rootObjects().first()->findChild<ScreenManager*>();
+    screens.window()->installEventFilter(&screens);
     new LateDeletion(*screens.window());
     screens.Scenes["MainMenuScene"] = [&] { StartMainMenuScene(screens); };
     screens.Scenes["GameScene"] = [&] { StartGameScene(screens); };

@@ -187,6 +187,17 @@ void ScreenManager::keyPressEvent(QKeyEvent* event) {
     }
 }
 
+// Keys press only what can be seen on the top screen. Qt leaves the focus with a button that is hidden; the tab key leads on from there.
+bool ScreenManager::eventFilter(QObject*, QEvent* event) {
+    if (event->type() != QEvent::KeyPress || screens.empty()) return false;
+    const QQuickItem* page = screens.back()->View;
+    if (page->property("isWorking").toBool()) return true;
+    const int key = static_cast<QKeyEvent*>(event)->key();
+    const QQuickItem* focused = window()->activeFocusItem();
+    const bool isSeen = page->isAncestorOf(focused) && focused->isVisible();
+    return !isSeen && key != Qt::Key_Tab && key != Qt::Key_Backtab;
+}
+
 // Only the top screen is pressed, also while another one is still seen through it.
 bool ScreenManager::childMouseEventFilter(QQuickItem* item, QEvent*) {
     return screens.empty() || !screens.back()->View->isAncestorOf(item);

@@ -35,6 +35,7 @@ public:
     void SetClubColor(const QColor& color); // of the user's club: the whole game wears it
     bool CanGoBack() const;
     Q_INVOKABLE void OnBackKey();
+    bool eventFilter(QObject* window, QEvent* event) override;
 
 signals:
     void clubColorChanged();

@@ -9,6 +9,7 @@ FocusScope {
     property string title
     property alias crest: crest.source
     property bool hasBack: true
+    property bool isWorking: false // a veil lies over it: no key presses anything
     signal backClicked
 
     default property alias content: column.content

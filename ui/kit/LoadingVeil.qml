@@ -7,11 +7,17 @@ PageLayer {
     property bool shown: false
     property string text
 
-    visible: opacity > 0
+    visible: shown || opacity > 0
     opacity: shown ? 1 : 0
 
     Behavior on opacity {
         NumberAnimation { duration: Theme.calm }
+    }
+
+    Binding {
+        target: veil.parent as AppPage
+        property: "isWorking"
+        value: veil.shown
     }
 
     Rectangle {

@@ -135,6 +135,16 @@ TEST_F(ScreenManagerTest, IsPlayedWithKeysAlone) {
     EXPECT_EQ(Log(), "kept, sold");
 }
 
+TEST_F(ScreenManagerTest, NoKeyPressesAHiddenButton) {
+    QQuickItem* button = Find("PickButton");
+    button->forceActiveFocus();
+    button->setVisible(false);
+    for (const Qt::Key key : {Qt::Key_Return, Qt::Key_Space}) {
+        Press(key);
+        EXPECT_FALSE(Shows("Formation"));
+    }
+}
+
 TEST_F(ScreenManagerTest, ANameWithoutAScreenOpensNothing) {
     ExpectWarning("No screen Test/Nowhere");
     Open("Test/Nowhere");

@@ -43,7 +43,7 @@ TEST_F(HubTest, WhoCannotWaitMissesNoMatch) {
     EXPECT_EQ(season->CurrentDay, 1);
 }
 
-TEST_F(HubTest, TheEndOfTheSeasonWaitsForWhoIsElsewhere) {
+TEST_F(HubTest, NoKeyLeadsAwayWhileTheCupIsPlayed) {
     const auto season = FoundLeague();
     Enter();
     Tap("Skip");
@@ -53,11 +53,9 @@ TEST_F(HubTest, TheEndOfTheSeasonWaitsForWhoIsElsewhere) {
     screens->LoadScreen("NextGame", {}, false);
     for (int i = 0; i < 6; ++i) Advance(50);
     Find("Season")->forceActiveFocus();
-    QTest::keyClick(window, Qt::Key_Return);            // a key reaches it below the veil
+    QTest::keyClick(window, Qt::Key_Return);
+    EXPECT_EQ(CurrentName(), "NextGameScreen");
     Settle();
-    ASSERT_TRUE(season->IsSeasonComplete());
-    EXPECT_EQ(CurrentName(), "SeasonScreen");
-    Tap("Home");
     EXPECT_EQ(CurrentName(), "EndSeasonScreen");
 }
 

@@ -192,7 +192,6 @@ void NextGameScreen::OpenUnlessBlocked(const QString& screen, const INavigationA
 }
 
 void NextGameScreen::OnPlayClick() {
-    if (isLoading) return;                              // a key reaches it below the veil
     if (IsTutorialInProgress() && !HasGameInProgress()) {
         ToastWithTranslation("tutorial_feature_blocked");
         return;
@@ -229,9 +228,7 @@ void NextGameScreen::StartSpringTraining() {
     co_await UpdateUi();
 }
 
-// Who has gone elsewhere while the last day was finished is led there when he comes back.
 void NextGameScreen::LaunchEndSeasonScreen() {
-    if (ScreenManager->GetCurrentScreen() != this) return;
     ScreenManager->GoBack(false, {});
     ScreenManager->LoadScreen("EndSeason", {}, true);
 }
