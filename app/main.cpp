@@ -8,6 +8,17 @@
 #include <QGuiApplication>
 #include <QQmlApplicationEngine>
 #include <QQuickWindow>
+#include <QScreen>
+
+namespace {
+
+// The buttons that lead on stand at the foot of the window: on a low screen it must not lie below the edge.
+void KeepOnScreen(QWindow& window) {
+    constexpr int TITLE_AND_PANEL = 80;
+    window.setHeight(std::min(window.height(), window.screen()->availableGeometry().height() - TITLE_AND_PANEL));
+}
+
+}
 
 int main(int argc, char** argv) {
     QGuiApplication app(argc, argv);
@@ -27,6 +38,7 @@ int main(int argc, char** argv) {
     const Loudspeakers loudspeakers(FxManager::Instance().GetMixer());
     QQmlApplicationEngine engine;
     ScreenManager& screens = GameWindow::Open(engine);
+    KeepOnScreen(*screens.window());
     screens.DisplayScene("MainMenuScene");
     if (!screens.GetCurrentScreen()) return 1;
     screens.PrepareTemplates();
