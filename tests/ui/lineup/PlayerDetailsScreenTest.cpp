@@ -90,8 +90,8 @@ TEST_F(PlayerDetailsScreenTest, OpensTheWayToAContractThatThePlayerHas) {
 
 TEST_F(PlayerDetailsScreenTest, ShowsWhatHeHasDone) {
     striker->SeasonGames = 12, striker->SeasonGoals = 9, striker->SeasonShots = 30, striker->ListTitles = {2, 2, 15};
-    SoccerDataContainer::Instance().SaveSeasonStatsHistory(*season, 0, coachTeam->Id);
-    DataContainer::Instance().GetPlayer()->SeasonsCount = 1;
+    SoccerDataContainer::Instance().SaveSeasonStatsHistory(*season, 1, coachTeam->Id);
+    DataContainer::Instance().GetPlayer()->SeasonsCount = 2;
     OpenPage(*coachTeam, *striker);
     EXPECT_TRUE(Shows("Player of the week × 2"));
     Tap("Statistics");
@@ -99,7 +99,7 @@ TEST_F(PlayerDetailsScreenTest, ShowsWhatHeHasDone) {
     SavePicture("PlayerDetailsStatistics");
     Tap("HistoryButton");
     EXPECT_TRUE(Shows("9"));
-    EXPECT_TRUE(Shows(coachTeam->teamCompleteName()) && Shows("Matches: 12"));
+    EXPECT_TRUE(Shows("Season 1") && Shows(coachTeam->teamCompleteName()) && Shows("Matches: 12"));
     SavePicture("PlayerHistoryScreen");
 }
 

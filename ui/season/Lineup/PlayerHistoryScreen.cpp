@@ -15,7 +15,7 @@ void PlayerHistoryScreen::UpdateUi() {
         const auto line = record->MapPlayerIdAndHistory.find(selectedPlayer->Id);
         if (line == record->MapPlayerIdAndHistory.end()) continue;
         const auto team = season->getTeamById(line->second.TeamId);
-        rows.push_back({GetString("history_player_year", record->Year + 1), team ? team->teamCompleteName() : GetString("player_without_club"),
+        rows.push_back({GetString("history_player_year", record->Year), team ? team->teamCompleteName() : GetString("player_without_club"),
                         GetString("history_player_games", line->second.SeasonGames), GetFigures(line->second)});
     }
     seasons.Set(std::move(rows));
