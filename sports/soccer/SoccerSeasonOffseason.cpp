@@ -189,6 +189,7 @@ void SoccerSeason::EndOffseason(const QString& playerTeamId, IPersonaEngine& per
     for (auto& team : ListTeams) {
         if (IsManagedByComputer(team->Id, playerTeamId)) team->FindSoundKeeper(DataContainer::Instance().GetListLastNames());
         team->FillEmptyPlayerSpots(DataContainer::Instance().GetListLastNames());
+        for (auto& player : team->ListPlayers) player->Gender = GetPlayersGender();     // who joins an empty club has nobody to go by
     }
     IsOffseason = false;
     OffseasonDay = CurrentDay = 0;

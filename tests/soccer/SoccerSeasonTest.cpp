@@ -53,11 +53,14 @@ protected:
 };
 
 TEST_F(SoccerSeasonTest, OnlyWomenPlayInAWomensLeague) {
+    SoccerSeason::HasAssistant = false; // a coach who signs nobody is left without players
     for (const bool isRandom : {false, true}) {
         const auto config = std::make_shared<SoccerSeasonConfig>();
         config->IsWomenLeague = true;
         config->IsUsingRandomRosters = isRandom;
         const auto season = FoundLeague(config);
+        season->ListTeams[0]->ListPlayers.clear();
+        SoccerVoEngine::EndOffseason(*season);
         auto players = season->GetAllSoccerPlayers();
         std::ranges::copy(season->GetFreeAgentsTeam()->ListPlayers, std::back_inserter(players));
         auto& minorTeam = *std::dynamic_pointer_cast<SoccerMinorTeam>(DataContainer::Instance().GetMinorTeam());
