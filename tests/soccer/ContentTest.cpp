@@ -81,6 +81,7 @@ TEST_F(ContentTest, NamesAreFreeToChoose) {
     QSet<QString> legends;
     for (auto& legend : SoccerDataContainer::Instance().GetExistingPlayers().at(SportsTeam::FREE_AGENTS_NAME)) {
         EXPECT_FALSE(legends.contains(legend->UniqueId) || legend->UniqueId.isEmpty() || legend->Nickname.isEmpty()) << qPrintable(legend->Name);
+        EXPECT_LE(legend->Nickname.size(), 16) << "too long to be kept when he gets another number";
         legends.insert(legend->UniqueId);
     }
     EXPECT_GE(legends.size(), 30);
