@@ -1,6 +1,7 @@
 #include "MinorTeamScreen.h"
 #include "ChallengesEngine.h"
 #include "NavigationArgs.h"
+#include "NumberExtensions.h"
 #include "SoccerMinorTeam.h"
 #include "SoccerTeam.h"
 #include "Strings.h"
@@ -12,6 +13,7 @@ void MinorTeamScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 
 void MinorTeamScreen::UpdateUi() {
     record = QString("%1–%2").arg(minorTeam->Wins).arg(minorTeam->Losses);
+    percentage = NumberExtensions::ToPercentageString(minorTeam->WinningPercentage());
     rank = GetString("minor_team_rank", Strings::getOrdinalFor(minorTeam->GetDivisionRank()), int(minorTeam->ListAiTeams.size()) + 1);
     advice = GetString(minorTeam->ListPlayers.empty()             ? "minor_team_hint"
                        : minorTeam->Losses > minorTeam->Wins ? "minor_team_advice_losing"

@@ -9,6 +9,7 @@ class MinorTeamScreen : public AbstractMinorTeamScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString record MEMBER record NOTIFY Changed)
+    Q_PROPERTY(QString percentage MEMBER percentage NOTIFY Changed)
     Q_PROPERTY(QString rank MEMBER rank NOTIFY Changed)
     Q_PROPERTY(QString advice MEMBER advice NOTIFY Changed)
     Q_PROPERTY(QString coach MEMBER coach NOTIFY Changed)
@@ -30,7 +31,7 @@ public:
 private:
     void UpdateUi() override;
 
-    QString record, rank, advice, coach;
+    QString record, percentage, rank, advice, coach;
     Rows<LineupRow> players;
     EditMinorTeamSheet editSheet{this};
 };

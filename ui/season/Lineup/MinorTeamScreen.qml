@@ -35,7 +35,7 @@ ScreenPage {
             RowLayout {
                 spacing: Theme.s4
 
-                Stat { name: Texts.Get("minor_team_record"); value: screen.record }
+                Stat { name: Texts.Get("minor_team_record"); value: screen.record; note: screen.percentage }
                 Stat { name: Texts.Get("minor_team_division"); value: screen.rank }
                 Stat { name: Texts.Get("training_points"); value: screen.trainingPoints }
             }
