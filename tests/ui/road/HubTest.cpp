@@ -73,6 +73,8 @@ TEST_F(HubTest, TheTenthBonusIsALegendWhoStays) {
     EXPECT_EQ(SoccerDataContainer::Instance().GetSeason()->ListTeams[0]->ListPlayers.size(), squad + 1);
     EXPECT_FALSE(DataContainer::Instance().GetPlayer()->ListLegendaryPlayersCollected.empty());
     EXPECT_FALSE(Shows("DailyBonusButton"));
+    Tap("Clubhouse"), Tap("Daily bonus");
+    EXPECT_TRUE(Shows("A legend joins you in 10 days"));
 }
 
 TEST_F(HubTest, AnArcadeGameIsOneMatchAfterTheOther) {

@@ -9,7 +9,7 @@
 
 namespace {
 
-// What each door leads to, and who finds it closed.
+// What each door leads to, and who finds it closed. The bonus is no screen of its own.
 struct Entry {
     const char *label, *icon, *screen;
     bool isBlockedByTutorial, isLockedForMyPlayer;
@@ -30,13 +30,14 @@ constexpr Entry ENTRIES[] = {
     {"clubhouse_scouting", "travel_explore", "Scouting/Scouting", false, true, [](auto& screen) { screen.OnInternationalScoutingClick(); }},
     {"clubhouse_awards", "emoji_events", "Clubhouse/Awards", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Awards"); }},
     {"clubhouse_hall_of_fame", "star", "Clubhouse/Hof", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Hof"); }},
+    {"daily_bonus_title", "card_giftcard", nullptr, true, true, [](auto& screen) { screen.GetDailyBonus()->Show(); }},
     {"clubhouse_rivalry", "whatshot", "Clubhouse/Rivalry", false, true, [](auto& screen) { screen.OnRivalryClick(); }},
 };
 
 std::vector<const Entry*> OpenEntries() {
     std::vector<const Entry*> entries;
     for (auto& entry : ENTRIES)
-        if (Screens::Exists(entry.screen)) entries.push_back(&entry);
+        if (!entry.screen || Screens::Exists(entry.screen)) entries.push_back(&entry);
     return entries;
 }
 

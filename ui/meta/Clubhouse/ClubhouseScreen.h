@@ -2,6 +2,7 @@
 #include "AbstractPlayerScreen.h"
 #include "BottomView.h"
 #include "ClubView.h"
+#include "DailyBonusView.h"
 #include "Rows.h"
 #include "TutorialView.h"
 
@@ -23,6 +24,7 @@ class ClubhouseScreen : public AbstractPlayerScreen {
     Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
     Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
     Q_PROPERTY(RowsModel* cells READ GetCells CONSTANT)
+    Q_PROPERTY(DailyBonusView* dailyBonus READ GetDailyBonus CONSTANT)
     Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
     Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
 public:
@@ -35,6 +37,7 @@ public:
     void OnInternationalScoutingClick();
 
     RowsModel* GetCells() { return &cells; }
+    DailyBonusView* GetDailyBonus() { return &dailyBonus; }
     TutorialView* GetTutorial() { return &tutorial; }
     BottomView* GetBottomView() { return &bottomView; }
 
@@ -42,6 +45,7 @@ private:
     ClubView club;
     QString background;
     Rows<ClubhouseRow> cells;
+    DailyBonusView dailyBonus{this};
     TutorialView tutorial{this, {}};
     BottomView bottomView{this};
 };

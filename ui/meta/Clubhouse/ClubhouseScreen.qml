@@ -62,4 +62,6 @@ ScreenPage {
             }
         }
     }
+
+    DailyBonusPopupView { bonus: screen.dailyBonus }
 }

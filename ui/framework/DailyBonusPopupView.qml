@@ -4,7 +4,6 @@ import QtQuick
 import QtQuick.Layouts
 import kit
 import Quindrel
-import Quindrel.Hub
 
 PopupView {
     id: view
