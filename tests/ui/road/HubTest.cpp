@@ -89,5 +89,6 @@ TEST_F(HubTest, AnArcadeGameIsOneMatchAfterTheOther) {
         ASSERT_EQ(CurrentName(), "GameScoreScreen");
         EXPECT_FALSE(Shows("BoxscoreButton"));
         Tap("ContinueButton");
+        EXPECT_TRUE(Shows("TrainingPoints"));
     }
 }

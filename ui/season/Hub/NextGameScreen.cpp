@@ -67,7 +67,7 @@ void NextGameScreen::UpdateHeaderUi() {
     club = TeamUiUtils::GetClub(*coachTeam);
     background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
     trainingPoints = coachTeam->TrainingPoints;
-    hasTrainingButton = season->CurrentDay > 0 || !DataContainer::Instance().IsPlayerPlayingFirstSeasonEver();
+    hasTrainingButton = season->CurrentDay > 0 || IsInArcadeMode() || !DataContainer::Instance().IsPlayerPlayingFirstSeasonEver();
     const auto countUnread = [&](bool isNews) {
         const auto& all = postman.GetListAllMessages();
         return IsTutorialInProgress() ? 0 : int(std::ranges::count_if(all, [&](auto& message) { return message.IsNews == isNews && !message.IsRead; }));

@@ -161,7 +161,7 @@ ScreenPage {
                 objectName: "TrainingButton"
                 visible: screen.hasTrainingButton
                 text: Texts.Get("training_points")
-                detail: Texts.Get("training_points_hint")
+                detail: Texts.Get(screen.state === NextGameScreen.Arcade ? "training_points_arcade_hint" : "training_points_hint")
                 opens: "Clubhouse/Training"
                 informs: true
                 leading: IconDisc { name: "fitness_center" }
