@@ -3,9 +3,11 @@
 #include "DataContainer.h"
 #include "RegexUtilities.h"
 #include "SoccerDataContainer.h"
+#include "SoccerSeason.h"
 #include "SportsTeam.h"
 #include "Strings.h"
 #include "TeamUiUtils.h"
+#include "VoEngine.h"
 
 QCoro::Task<bool> EditTeamSheet::Edit(std::shared_ptr<SportsTeam> team) {
     if (SoccerDataContainer::Instance().GetCurrentGame()) {
@@ -96,6 +98,6 @@ QCoro::Task<> EditTeamSheet::FetchCustomLogo() {
 // Whatever was applied stays, also when the sheet is left because its picture could not be fetched.
 void EditTeamSheet::Hide() {
     GameBottomSheet::Hide();
-    if (hasChanged) SoccerDataContainer::Instance().SaveSeason(false);
+    if (hasChanged) VoEngine::SaveSeasonAndPlayer(*SoccerDataContainer::Instance().GetSeason(), false);
     editing.Give(std::exchange(hasChanged, false));
 }

@@ -35,6 +35,9 @@ TEST_F(FrontOfficeScreenTest, GivesTheClubAnotherName) {
     Type("TeamNameInput", "Nightwatch");
     Tap("ValidateTeamButton");
     EXPECT_TRUE(Shows("London Nightwatch"));
+    screens->DisplayScene("MainMenuScene");
+    Settle();
+    EXPECT_TRUE(Shows("The London Nightwatch"));
 }
 
 TEST_F(FrontOfficeScreenTest, NamesTheStaff) {

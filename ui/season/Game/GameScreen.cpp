@@ -14,6 +14,7 @@
 #include "SoccerGameScore.h"
 #include "SoccerSeason.h"
 #include "TeamUiUtils.h"
+#include "VoEngine.h"
 
 #include <ranges>
 
@@ -264,7 +265,6 @@ void GameScreen::CheckToCloseGame() {
 // The result counts for the league, and the match is no longer kept: both or neither.
 std::shared_ptr<SoccerGameScore> GameScreen::CloseGame() {
     auto& container = DataContainer::Instance();
-    auto& soccer = SoccerDataContainer::Instance();
     const IDataSaver::Together together(*container.DataSaver);
     const auto winner = currentGame->WinnerTeam();
     container.AnalyticsSender->OnLevelComplete(winner && winner->Id == coachTeam->Id, season->CurrentDay);
@@ -283,7 +283,7 @@ std::shared_ptr<SoccerGameScore> GameScreen::CloseGame() {
         if (season->CurrentDay >= 7) challenges.AccomplishStarterChallenge(4);
         if (season->CurrentDay >= 20) challenges.AccomplishStarterChallenge(9);
     }
-    soccer.SaveSeason(!IsInArcadeMode());
-    soccer.SaveCurrentGame(nullptr);
+    VoEngine::SaveSeasonAndPlayer(*season, !IsInArcadeMode());
+    SoccerDataContainer::Instance().SaveCurrentGame(nullptr);
     return result;
 }
