@@ -147,6 +147,10 @@ int SoccerPlayer::GetTechnicityRating(bool hurts) const { return InShape(*this, 
 int SoccerPlayer::GetDefenseRating(bool hurts) const { return InShape(*this, DefenseRating + TrainingDefenseLevel, hurts); }
 int SoccerPlayer::GetGoalKeepingRating(bool hurts) const { return InShape(*this, GoalkeeperRating + TrainingBonus, hurts); }
 
+QList<int> SoccerPlayer::GetSkills() const {
+    return {IsGoalie() ? GetGoalKeepingRating(false) : GetShootingRating(false), GetPassingRating(false), GetTechnicityRating(false), GetDefenseRating(false)};
+}
+
 // A specialist of his position is never rated below 85.
 int SoccerPlayer::GetPlayerRating() const {
     static constexpr int SPECIALIST = 81, SPECIALIST_RATING = 85;

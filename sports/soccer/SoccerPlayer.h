@@ -83,6 +83,7 @@ public:
     int GetTechnicityRating(bool shouldIncludeInjuryMalus) const;
     int GetDefenseRating(bool shouldIncludeInjuryMalus) const;
     int GetGoalKeepingRating(bool shouldIncludeInjuryMalus) const;
+    QList<int> GetSkills() const;           // shooting (a goalkeeper: goalkeeping), passing, technique, defence
     int GetInjuryMalus() const;
     int GetPlayerRating() const override;
     int GetPlayerRatingWithPotential() const;

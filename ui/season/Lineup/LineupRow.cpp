@@ -24,8 +24,7 @@ QString ContractOf(const SoccerPlayer& player) {
 
 LineupRow::LineupRow(const SoccerPlayer& player, const QString& color, bool isRosterMode, bool isFreeAgent)
     : id(player.Id), name(player.Name), portrait(TeamUiUtils::GetPortrait(player, color)), shirt(ColorUtils::ParseColor(color)),
-      skills{player.IsGoalie() ? player.GetGoalKeepingRating(false) : player.GetShootingRating(false), player.GetPassingRating(false),
-             player.GetTechnicityRating(false), player.GetDefenseRating(false)},
+      skills(player.GetSkills()),
       rating(player.GetPlayerRating()), energy(player.Energy), morale(player.Morale), isPlaying(player.IsOnPitch() && !isFreeAgent), isInjured(player.IsInjured()),
       isLeaving(isRosterMode && player.IsContractSoonExpiring()) {
     const QString position = PlayerUiHelper::GetPlayerPositionAcronym(player);

@@ -131,9 +131,7 @@ void SearchScreen::UpdateChips() {
 
 SearchRow SearchScreen::MakeRow(const SoccerPlayer& player) const {
     const auto team = isFreeAgents ? season->GetFreeAgentsTeam() : season->getPlayerTeamById(player.Id);
-    return {{player, *team},
-            {areGoalies ? player.GetGoalKeepingRating(false) : player.GetShootingRating(false), player.GetPassingRating(false),
-             player.GetTechnicityRating(false), player.GetDefenseRating(false)}};
+    return {{player, *team}, player.GetSkills()};
 }
 
 void SearchScreen::SelectPlayer(const QString& playerId) {
