@@ -18,6 +18,7 @@ QString ToMoney(double millions);                       // €4.2m, €500k
 QString FromMetricToImperial(double metres);
 
 inline double Ratio(double part, double whole) { return whole == 0 ? 0 : part / whole; }     // of nothing: 0
+inline int WholePercent(double ratio) { return int(ratio * 100 + 1e-9); }     // the fraction dropped, but 29 of 50 are 58
 inline double RoundHalfToEven(double number) { return std::nearbyint(number); }
 inline double RoundHalfAway(double number) { return std::round(number); }
 inline float Remap(float x, float a, float b, float c, float d) { return (x - a) / (b - a) * (d - c) + c; }

@@ -32,6 +32,7 @@ TEST(Texts, NumbersReadAsPeopleWriteThem) {
         {NumberExtensions::ToPercentageString(5 / 16.0), "0.313"},
         {NumberExtensions::ToText(1.0 + 0.1 + 0.1), "1.2"},
         {NumberExtensions::ToText(100'000), "100000"},
+        {QString::number(NumberExtensions::WholePercent(29 / 50.0)), "58"},
         {NumberExtensions::ToMoney(4.25), "€4.3m"},
         {NumberExtensions::ToMoney(12), "€12m"},
         {NumberExtensions::ToMoney(0.9994), "€999k"},

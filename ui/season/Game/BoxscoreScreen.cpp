@@ -50,7 +50,7 @@ void BoxscoreScreen::UpdateUi() {
         const SoccerGameStats& stats = lines.at(player->Id);
         const QString mark = NumberExtensions::ToSimplePercentageString(stats.GetGameScoreAsSoccerRating());
         QStringList figures{QString("%1/%2").arg(stats.Goals).arg(stats.Shots), QString::number(stats.Assists),
-                            QString::number(int(100 * stats.PassingSuccessPercentage())), mark};
+                            QString::number(NumberExtensions::WholePercent(stats.PassingSuccessPercentage())), mark};
         if (player->IsGoalie()) figures = {"", QString::number(stats.Goals), QString::number(stats.Stops), mark};
         rows.push_back({player->Id, player->Name + " (" + PlayerUiHelper::GetPlayerPositionAcronym(*player) + ")", figures});
     }

@@ -59,7 +59,7 @@ void GameScoreScreen::UpdateSummary() {
                                                                      NumberExtensions::ToSimplePercentageString(attacker->XG)));
     if (defender)
         notableDefender = DescribePlayer(winner, defender, GetString("notable_soccer_defender_stats", defender->Interceptions,
-                                                                     int(100 * defender->PassingSuccessPercentage())));
+                                                                     NumberExtensions::WholePercent(defender->PassingSuccessPercentage())));
 }
 
 NotablePlayer GameScoreScreen::DescribePlayer(const SoccerTeam& team, const SoccerGameStats* line, const QString& figures) const {

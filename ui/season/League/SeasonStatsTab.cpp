@@ -25,7 +25,7 @@ void SeasonStatsTab::SetSeason(const std::shared_ptr<SoccerSeason>& league, cons
             const QString title = titles.value(int(rows.size()));
             if (player) rows.push_back({player->Id, TeamUiUtils::GetTeamLogo(*season->getPlayerTeamById(player->Id)), title, player->Name, toText(*player)});
         };
-        const auto percent = [](double share) { return QString::number(int(share * 100)) + "%"; };
+        const auto percent = [](double share) { return QString::number(NumberExtensions::WholePercent(share)) + "%"; };
         add(Engine::GetBestGoalsPlayer(*season), [](auto& player) { return QString::number(player.SeasonGoals); });
         add(Engine::GetBestShotPercentage(*season), [&](auto& player) { return percent(player.GetSeasonShootingPercentage()); });
         add(Engine::GetBestAssistsPlayer(*season), [](auto& player) { return QString::number(player.SeasonAssists); });

@@ -10,7 +10,7 @@ namespace {
 
 QString Whole(int number) { return QString::number(number); }
 QString Rounded(double ratio) { return QString::number(RoundHalfToEven(ratio * 100)) + "%"; }
-QString Truncated(double ratio) { return QString::number(int(ratio * 100)) + "%"; }
+QString Truncated(double ratio) { return QString::number(WholePercent(ratio)) + "%"; }
 
 // Of a season: a player's running one and one that is over have the same figures.
 QStringList ForOutfield(const auto& season) {

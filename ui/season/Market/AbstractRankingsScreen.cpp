@@ -16,7 +16,7 @@ void AbstractRankingsScreen::UpdateTabIndex(int index) {
 
 QString AbstractRankingsScreen::ToText(double value, Format format) {
     switch (format) {
-    case Percentage: return QString::number(int(value * 100)) + "%";
+    case Percentage: return QString::number(NumberExtensions::WholePercent(value)) + "%";
     case Decimal: return NumberExtensions::ToSimplePercentageString(value);
     case Millions: return QString::number(int(value)) + "M";
     default: return QString::number(int(value));
