@@ -104,7 +104,7 @@ void SoccerAwarder::VoteForPositionPlayersOfTheYear(SoccerSeason& season, const 
     postmanEngine.SendPositionPlayersOfYearMessage(article);
 }
 
-// The young against the others, at most 4 goals each; there is always a winner.
+// The young against the others. There is always a winner: when it is level, the others score once more.
 void SoccerAwarder::VoteForAllStarPlayers(const IStringProvider& strings, SoccerSeason& season, IPersonaEngine& personaEngine,
                                           ITavrelEngine& tavrelEngine, IPostmanEngine& postmanEngine, const QString&) {
     const auto young = SoccerStatsEngine::GetAllStarPlayers(season, true), veterans = SoccerStatsEngine::GetAllStarPlayers(season, false);

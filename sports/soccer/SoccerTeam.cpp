@@ -21,7 +21,7 @@ namespace {
 
 constexpr int FIRST_SQUAD = 16;
 
-// The users' club pays its minor team too.
+// The user's club pays its minor team too.
 std::shared_ptr<MinorTeam> MinorTeamOf(const SoccerTeam& team) {
     auto& container = DataContainer::Instance();
     return container.DataSaver && team.Id == container.getPlayerTeamId() ? container.GetMinorTeam() : nullptr;

@@ -5,6 +5,7 @@
 #include "Logger.h"
 #include "PlayerProfile.h"
 #include "SoccerDataContainer.h"
+#include "SoccerGameConsts.h"
 #include "SoccerSeason.h"
 #include "VoEngine.h"
 
@@ -25,7 +26,7 @@ void DevMenu::AdvanceDays(int days) {
         Logger::Log("You're in offseason");
         return;
     }
-    const int limit = season.IsPreseason ? 5 : season.DaysInSeason();
+    const int limit = season.IsPreseason ? SoccerGameConsts::PRESEASON_DAYS : season.DaysInSeason();
     for (int i = std::min(days, limit - season.CurrentDay - 1); i > 0; --i) FinishDay(season);
     VoEngine::SaveSeasonAndPlayer(season, true);
     Hide();

@@ -14,7 +14,7 @@ T.Button {
     property alias opens: door.to
 
     readonly property color fill: [Theme.volt, Theme.ink, Theme.sunken, "transparent", Theme.bad][kind]
-    property color tone: kind === AppButton.Solid || kind === AppButton.Danger ? Theme.inverse : Theme.ink
+    readonly property color tone: kind === AppButton.Solid || kind === AppButton.Danger ? Theme.inverse : Theme.ink
     readonly property bool hasIcon: iconName !== "" || busy
     readonly property int iconWidth: hasIcon ? 20 + Theme.s2 : 0
     readonly property color mark: enabled ? tone : Theme.inkFaint

@@ -135,16 +135,16 @@ QString GameScreen::NameOf(const QString& playerId) const {
     return {};
 }
 
-QString GameScreen::DescribeAction(const SoccerPlayer* before, bool wasHomeBall, int goals, int shots) const {
+QString GameScreen::DescribeAction(const SoccerPlayer* ownerBefore, bool wasHomeBall, int goalsBefore, int shotsBefore) const {
     const SoccerGame& game = *currentGame;
     const auto name = [](const SoccerPlayer* player) { return player ? player->Name : QString(); };
     const auto* owner = GetBallOwner();
-    if (GoalsOf(game) > goals) return GetString("match_goal", NameOf(game.LastLoopGoalPlayerId));
-    if (ShotsOf(game) > shots) return GetString("match_save", NameOf(game.LastLoopStopPlayerId));
+    if (GoalsOf(game) > goalsBefore) return GetString("match_goal", NameOf(game.LastLoopGoalPlayerId));
+    if (ShotsOf(game) > shotsBefore) return GetString("match_save", NameOf(game.LastLoopStopPlayerId));
     if (game.IsBallAtHomeTeam != wasHomeBall) return GetString("match_interception", name(owner));
     if (game.CurrentBallPositionY == SoccerPlayer::ReadyToShoot) return GetString("match_chance", name(owner));
-    if (owner == before) return GetString("match_dribble", name(owner));
-    return GetString("match_pass", name(before), name(owner));
+    if (owner == ownerBefore) return GetString("match_dribble", name(owner));
+    return GetString("match_pass", name(ownerBefore), name(owner));
 }
 
 // Names stand in bold there; here the whole line is plain.
