@@ -147,7 +147,8 @@ void SoccerGame::ShootToGoal(SoccerPlayer& shooter, SoccerPlayer& keeper, int ra
     const bool isRegular = !GameConfig.IsHardMode && !GameConfig.IsExtremeMode && !GameConfig.IsMpMode;
     const bool hasAssist = !assistPlayerId.isEmpty() && assistPlayerId != shooter.Id;
 
-    const int defence = 10 * std::max(0, ownScore - 2);
+    // A side that leads meets more resistance, and who has scored is closely watched.
+    const int defence = 10 * std::max(0, ownScore - 2) + 30 * OwnerStats(shooter).Goals;
     int attack = GameMetadata->PermanentAttackerBonus;
     if (isShootingFreeKick) attack += GameMetadata->FreeKickBonus;
     if (hasAssist && isRealAssist) attack += 12;

@@ -54,6 +54,13 @@ TEST_F(SoccerGameTest, FeelsLikeFootball) {
     EXPECT_TRUE(goals > 1.8 && goals < 3.6) << goals;
     const double draws = Average([](const SoccerGame& game) { return game.HomeScore == game.VisitorScore; });
     EXPECT_TRUE(draws > 0.08 && draws < 0.35) << draws;
+    const double hatTricks = Average([](const SoccerGame& game) {
+        int count = 0;
+        for (const bool isHome : {true, false})
+            for (auto& [id, line] : game.GetTeamStats(isHome)) count += line.Position != SoccerPlayer::Goalkeeper && line.Goals >= 3;
+        return count;
+    });
+    EXPECT_LT(hatTricks, 0.05);
 }
 
 TEST_F(SoccerGameTest, TacticsDoWhatTheySay) {
