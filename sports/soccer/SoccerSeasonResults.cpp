@@ -112,7 +112,7 @@ void SoccerSeason::DoAiTraining(SoccerTeam& team, bool hasWon) {
     SoccerPlayer* best = nullptr;
     int bestRating = 0;
     for (auto& player : team.ListPlayers) {
-        if (!player->CanBeTrainedInGeneral()) continue;
+        if (!player->CanBeTrained(SoccerPlayer::TrainShooting)) continue;
         const int rating = player->GetPlayerRating();
         if (!best || rating > bestRating) best = player.get(), bestRating = rating;
     }
