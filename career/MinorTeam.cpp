@@ -209,8 +209,10 @@ MinorCoach& MinorTeam::GetCurrentCoach() {
 bool MinorTeam::OnPlayerRetires(const SportsPlayer& player) {
     if (RandomExtension::RollD100() > PROBABILITY_RETIRED_HIRE) return false;
     GetListAvailableCoaches(false);
-    ::MinorCoach coach = ::MinorCoach::GenerateMinorCoach(
-        player.Name, player.Name + " is a former player and Hall of Famer, now ready to coach for you!", Universities());
+    const QString bio = player.Name + " is a former player and Hall of Famer, now ready to coach for you!";
+    ::MinorCoach coach;
+    do coach = ::MinorCoach::GenerateMinorCoach(player.Name, bio, Universities());
+    while (coach.IsFemale() != player.IsFemale());
     coach.Age = player.Age;
     coach.RetirementAge = RandomExtension::NextInt(48, 55);
     coach.CoachingBonus = RandomExtension::NextInt(6, 10);

@@ -235,6 +235,16 @@ TEST_F(SoccerSeasonTest, RandomRostersCanPlayToo) {
     FinishDay(*season);
 }
 
+TEST_F(SoccerSeasonTest, AFormerPlayerCoachesAsWhoHeWas) {
+    const auto player = FoundLeague()->ListTeams[0]->GetBestPlayer();
+    auto& minorTeam = *DataContainer::Instance().GetMinorTeam();
+    for (int coaches = 0; coaches < 10;) {
+        if (!minorTeam.OnPlayerRetires(*player)) continue;
+        ++coaches;
+        EXPECT_EQ(minorTeam.GetListAvailableCoaches(false).back().IsFemale(), player->IsFemale());
+    }
+}
+
 // Nothing is left of a league that can't be founded, and another can be.
 TEST_F(SoccerSeasonTest, AFailedFoundationLeavesNoClub) {
     const auto team = std::make_shared<SoccerTeam>("London", "Lamplighters", "#c8102e");
