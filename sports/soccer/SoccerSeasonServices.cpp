@@ -48,12 +48,22 @@ void SoccerSeason::ConsiderContract(const std::shared_ptr<SoccerPlayer>& player,
     const bool isNegotiating = best && !player->CurrentContract && best->money > 10 && best->money < 2 * player->GetPlayerPriceForTrade() &&
                                offers.size() >= 2 && OffseasonDay <= 30;
 
+    // A club that has spent its money meanwhile is out, and the player chooses again tomorrow: nobody has been refused yet.
+    const auto bidder = best ? getTeamById(best->teamId) : nullptr;
+    const bool canPay = bidder && (best->isExtension || best->money <= bidder->moneyForFreeAgents());
+    if (best && !isNegotiating && !canPay) {
+        if (bidder)
+            Logger::Log(QString("%1 had a contract from %2 for %3 but it was more than their budget of %4")
+                            .arg(player->Name, bidder->City).arg(best->money).arg(bidder->moneyForFreeAgents()));
+        std::erase(player->ListOfferedContract, best);
+        return;
+    }
+
     const auto playerTeam = getTeamById(playerTeamId);
     if (playerTeam && !SeasonConfig->IsMyFranchisePlayerMode)
         for (auto& offer : offers)
             if (offer != best && offer->teamId == playerTeamId)
-                postmanEngine.SendContractOfferRefusal(*player, owner.Id, *playerTeam, *offer, best.get(),
-                                                       best ? getTeamById(best->teamId).get() : nullptr, isNegotiating);
+                postmanEngine.SendContractOfferRefusal(*player, owner.Id, *playerTeam, *offer, best.get(), bidder.get(), isNegotiating);
 
     if (!best) {
         Logger::Log(QString("%1 has refused %2 offers").arg(player->Name).arg(offers.size()));
@@ -68,13 +78,6 @@ void SoccerSeason::ConsiderContract(const std::shared_ptr<SoccerPlayer>& player,
 void SoccerSeason::PlayerAcceptsContract(const std::shared_ptr<SoccerPlayer>& player, SoccerTeam& owner, const QString& playerTeamId,
                                          IPostmanEngine& postmanEngine, const std::shared_ptr<SportsContract>& offer) {
     const auto team = getTeamById(offer->teamId);
-    if (!team || (!offer->isExtension && offer->money > team->moneyForFreeAgents())) {
-        std::erase(player->ListOfferedContract, offer);
-        if (team)
-            Logger::Log(QString("%1 had a contract from %2 for %3 but it was more than their budget of %4")
-                            .arg(player->Name, team->City).arg(offer->money).arg(team->moneyForFreeAgents()));
-        return;
-    }
     player->AcceptContract(offer, !offer->isExtension);
     if (!offer->isExtension) {
         team->AddNewPlayer(player, false);

@@ -149,6 +149,21 @@ TEST_F(InboxTest, ARefusalTellsWhatItWouldTake) {
     EXPECT_TRUE(Last().CanReofferContract && Last().ContractMoney == 5 && Last().ContractYears == 3) << "what may be offered again is saved with the letter";
 }
 
+// The other club has spent its money: he hasn't gone there, and has still to answer the user.
+TEST_F(InboxTest, NobodySignsElsewhereWithoutDoingSo) {
+    const auto freeAgent = season->GetFreeAgentsTeam()->ListPlayers[0];
+    const double price = std::max(1, freeAgent->GetPlayerPriceForTrade());
+    for (auto* team : {&club, &rival})
+        freeAgent->ListOfferedContract.push_back(std::make_shared<SportsContract>(1, price + (team == &rival), false, false, team->Id));
+    club.SetTeamMoney(900), rival.SetTeamMoney(0);
+    season->OffseasonDay = 31;                          // nobody haggles any more
+    const QString before = Last().id;
+    season->ManageContractOffers(club.Id, Postman());
+    EXPECT_EQ(Last().id, before) << qPrintable(Last().body);
+    season->ManageContractOffers(club.Id, Postman());
+    EXPECT_TRUE(club.HasPlayer(*freeAgent));
+}
+
 TEST_F(InboxTest, KeepsTheNewestAndForgetsWhatIsDeleted) {
     Postman().DeleteAllMessages();
     Write(30, true);
