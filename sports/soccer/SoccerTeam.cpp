@@ -325,12 +325,15 @@ void SoccerTeam::OffersExtensionToBestPlayers() {
     }
 }
 
+// He asks for talks, so he must be willing to have them.
 void SoccerTeam::SendMessagesForExpiringContract(IPostmanEngine& postmanEngine) {
+    constexpr int LOST_MORALE = 16;
     for (auto& player : ListPlayers) {
+        if (player->Morale - LOST_MORALE < SportsPlayer::LOW_MORALE_NEGOTIATION_STOP) continue;
         if (!player->IsContractSoonExpiring() || player->Age >= 40 || player->SeasonGames <= 10) continue;
         if (RandomExtension::NextDouble() >= 0.1) continue;
         postmanEngine.SendContractExpiringMessage(*this, *player);
-        player->addOrRemoveMorale(-16);
+        player->addOrRemoveMorale(-LOST_MORALE);
         return;
     }
 }

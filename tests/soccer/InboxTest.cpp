@@ -164,6 +164,19 @@ TEST_F(InboxTest, NobodySignsElsewhereWithoutDoingSo) {
     EXPECT_TRUE(club.HasPlayer(*freeAgent));
 }
 
+TEST_F(InboxTest, WhoAsksForTalksIsWillingToTalk) {
+    for (int morale = 0; auto& one : club.ListPlayers) {
+        one->Age = 25, one->SeasonGames = 20, one->CurrentContract->remainingDuration = 1;
+        one->changeMorale(morale += 5);
+    }
+    const std::size_t before = Postman().GetListAllMessages().size();
+    for (int i = 0; i < 100; ++i) club.SendMessagesForExpiringContract(Postman());
+    const auto& letters = Postman().GetListAllMessages();
+    EXPECT_GT(letters.size(), before);
+    for (std::size_t i = before; i < letters.size(); ++i)
+        EXPECT_GE(club.getPlayerById(letters[i].tagId)->Morale, SportsPlayer::LOW_MORALE_NEGOTIATION_STOP);
+}
+
 TEST_F(InboxTest, KeepsTheNewestAndForgetsWhatIsDeleted) {
     Postman().DeleteAllMessages();
     Write(30, true);
