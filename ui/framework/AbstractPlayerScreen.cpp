@@ -83,3 +83,13 @@ void AbstractPlayerScreen::OpenDraftScreen() {
     ToastWithTranslation(isOver ? "draft_finished_message" : "draft_not_opened_yet");
     NavigateToScreen("Clubhouse/UniversitiesList");
 }
+
+// He may have changed clubs since the letter was written, or have none.
+bool AbstractPlayerScreen::SeePlayerOfLetter(const QString& playerId) {
+    const auto team = season->getPlayerTeamById(playerId);
+    const auto place = team ? team : season->GetFreeAgentsTeam();
+    const auto player = place->GetSoccerPlayerById(playerId);
+    if (player) SeePlayerDetails(place.get(), player.get(), !team);
+    else ToastWithTranslation("inbox_player_gone");
+    return player != nullptr;
+}

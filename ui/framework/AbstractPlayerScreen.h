@@ -30,4 +30,5 @@ public:
     static QString GetStringAbout(const SportsPlayer& player, const QString& key);
 
     void OpenDraftScreen();
+    bool SeePlayerOfLetter(const QString& playerId); // false, and a word about it, when he has left the league
 };

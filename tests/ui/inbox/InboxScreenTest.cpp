@@ -6,6 +6,8 @@
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
 
+#include <QTest>
+
 class InboxScreenTest : public ScreenTest {
 protected:
     void Offer(const SoccerPlayer& player, const QString& step, int times) {
@@ -68,6 +70,23 @@ TEST_F(InboxScreenTest, TellsWhatHappensInASeason) {
     EXPECT_TRUE(Shows("No letters"));
     EXPECT_TRUE(Postman().GetListMessagesForInbox(false).empty());
     EXPECT_FALSE(Postman().GetListMessagesForInbox(true).empty()) << "news stay";
+}
+
+TEST_F(InboxScreenTest, NewsLeadToThePlayersTheyName) {
+    Postman().AddCupMvpMessage(*coachTeam, *coachTeam->ListPlayers[0]);
+    Open("InboxNews");
+    QQuickItem* text = Find("LetterText");
+    const auto linkAt = [&](double x, double y) {
+        QString link;
+        QMetaObject::invokeMethod(text, "linkAt", Q_RETURN_ARG(QString, link), Q_ARG(qreal, x), Q_ARG(qreal, y));
+        return link;
+    };
+    QPointF place;
+    while (place.y() < text->height() && linkAt(place.x(), place.y()).isEmpty())
+        place = place.x() < text->width() ? place + QPointF(4, 0) : QPointF(0, place.y() + 4);
+    QTest::mouseClick(window, Qt::LeftButton, {}, text->mapToScene(place).toPoint() + QPoint(4, 4));
+    Settle();
+    EXPECT_EQ(CurrentName(), "PlayerDetailsScreen");
 }
 
 TEST_F(InboxScreenTest, ShowsNoMarkupButItsOwn) {

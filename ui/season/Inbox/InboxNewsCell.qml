@@ -13,6 +13,7 @@ Card {
     required property string picture
     readonly property bool isBig: index % 7 === 0
     signal clicked
+    signal playerClicked(string id)
 
     objectName: "NewsCard"
 
@@ -45,8 +46,10 @@ Card {
         }
 
         LetterText {
+            objectName: "LetterText"
             Layout.fillWidth: true
             text: card.row.body
+            onLinkActivated: link => card.playerClicked(link)
         }
 
         AppText {

@@ -13,6 +13,7 @@ public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_NEWS"; }
     Q_INVOKABLE void OnMessageClick(const QString& messageId);
+    Q_INVOKABLE void OnPlayerClick(const QString& playerId) { SeePlayerOfLetter(playerId); }
     RowsModel* GetNews() { return &news; }
 
 private:

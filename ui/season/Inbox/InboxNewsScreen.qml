@@ -19,6 +19,7 @@ ScreenPage {
         InboxNewsCell {
             picture: screen.background
             onClicked: screen.OnMessageClick(row.id)
+            onPlayerClicked: id => screen.OnPlayerClick(id)
         }
     }
 

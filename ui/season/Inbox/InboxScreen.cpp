@@ -92,14 +92,8 @@ void InboxScreen::OnAuthorClick() {
     if (!message.senderTeamId.isEmpty()) OnPlayerClick(message.tagId);
 }
 
-// He may have changed clubs since the letter was written, or have none.
 void InboxScreen::OnPlayerClick(const QString& playerId) {
-    const auto team = season->getPlayerTeamById(playerId);
-    const auto place = team ? team : season->GetFreeAgentsTeam();
-    const auto player = place->GetSoccerPlayerById(playerId);
-    if (!player) return ToastWithTranslation("inbox_player_gone");
-    details.Hide();
-    SeePlayerDetails(place.get(), player.get(), !team);
+    if (SeePlayerOfLetter(playerId)) details.Hide();
 }
 
 void InboxScreen::OnDeleteMessageClick() {
