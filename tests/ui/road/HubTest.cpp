@@ -77,6 +77,16 @@ TEST_F(HubTest, TheTenthBonusIsALegendWhoStays) {
     EXPECT_TRUE(Shows("A legend joins you in 10 days"));
 }
 
+TEST_F(HubTest, TheFirstThreeAreCelebrated) {
+    const auto season = FoundLeague();
+    for (const auto& [better, isCelebrated] : {std::pair{0, true}, {2, true}, {3, false}}) {
+        for (int i = 1; i <= better; ++i) season->getTeamStatsById(season->ListTeams[i]->Id)->Wins = 1;
+        Open("EndSeason");
+        EXPECT_EQ(Shows("Star"), isCelebrated);
+        EXPECT_EQ(Shows("NoResultPicture"), !isCelebrated);
+    }
+}
+
 TEST_F(HubTest, AnArcadeGameIsOneMatchAfterTheOther) {
     const auto config = std::make_shared<SoccerSeasonConfig>();
     config->SpecialSelectedGameMode = SeasonConfig::Arcade;

@@ -28,6 +28,7 @@ void EndSeasonScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 void EndSeasonScreen::UpdateUi() {
     club = TeamUiUtils::GetClub(*coachTeam);
     background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
+    ground = TeamUiUtils::GetStadium(1, coachTeam->Color);
     const auto table = season->GetStandings();
     int rank = int(std::ranges::find(table, coachTeam) - table.begin()) + 1;
     const int rankFromPlayoffs = season->GetTeamPlayoffsRanking(coachTeam->Id);

@@ -10,6 +10,7 @@ class EndSeasonScreen : public AbstractPlayerScreen {
     QML_ELEMENT
     Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
     Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
+    Q_PROPERTY(QString ground MEMBER ground NOTIFY Changed)
     Q_PROPERTY(QString rankingTitle MEMBER rankingTitle NOTIFY Changed)
     Q_PROPERTY(QString rankingText MEMBER rankingText NOTIFY Changed)
     Q_PROPERTY(QString seasonScore MEMBER seasonScore NOTIFY Changed)
@@ -38,7 +39,7 @@ private:
     QCoro::Task<bool> PickNewTeam();                    // false: he has thought better of it
 
     ClubView club;
-    QString background, rankingTitle, rankingText, seasonScore, careerText;
+    QString background, ground, rankingTitle, rankingText, seasonScore, careerText;
     int stars = 0;
     bool canStartSeason = true, canChangeTeam = false, isStartingSeason = false;
     GenericStringPickerPopup teamPicker{this};

@@ -37,26 +37,36 @@ ScreenPage {
                 horizontalAlignment: Text.AlignHCenter
             }
 
+            // One for the third place, three for the first
             Row {
                 Layout.alignment: Qt.AlignHCenter
+                visible: screen.stars > 0
                 spacing: Theme.s2
 
                 Repeater {
-                    model: 3
+                    model: screen.stars
 
                     Rectangle {
-                        id: star
+                        objectName: "Star"
+                        width: 56
+                        height: 56
+                        radius: 28
+                        color: Theme.ink
 
-                        required property int index
-
-                        width: 44
-                        height: 44
-                        radius: 22
-                        color: index < screen.stars ? Theme.ink : Theme.sunken
-
-                        Icon { anchors.centerIn: parent; name: "star"; color: star.index < screen.stars ? Theme.volt : Theme.inkFaint }
+                        Icon { anchors.centerIn: parent; size: 32; name: "star"; color: Theme.volt }
                     }
                 }
+            }
+
+            Image {
+                id: ground
+
+                objectName: "NoResultPicture"
+                Layout.fillWidth: true
+                Layout.preferredHeight: width / 2
+                visible: screen.stars === 0
+                source: visible ? screen.ground + "&round=10" : ""
+                sourceSize { width: ground.width; height: ground.height }
             }
 
             AppText { Layout.fillWidth: true; text: screen.rankingText; lineHeight: 1.25; wrapMode: Text.Wrap; horizontalAlignment: Text.AlignHCenter }
@@ -82,6 +92,8 @@ ScreenPage {
             }
         }
     }
+
+    Confetti { falls: screen.stars > 0; clubColor: screen.club.color }
 
     StringPickerView { picker: screen.teamPicker }
     LoadingVeil { shown: screen.isStartingSeason; text: Texts.Get("end_season_starting") }
