@@ -25,6 +25,7 @@ struct PlayerCard {
     Q_PROPERTY(int morale MEMBER morale)
     Q_PROPERTY(int stars MEMBER stars)
     Q_PROPERTY(QString injury MEMBER injury)
+    Q_PROPERTY(bool isLegendary MEMBER isLegendary)
 public:
     PlayerCard() = default;
     PlayerCard(const SoccerPlayer& player, const SoccerTeam& team, bool isFreeAgent);
@@ -33,6 +34,7 @@ public:
     QString name, nickname, position, age, portrait, number, injury;
     QColor shirt;
     int rating = 0, energy = 0, morale = 0, stars = 0;
+    bool isLegendary = false;
 };
 
 // One of his four skills, and the training that raises it.

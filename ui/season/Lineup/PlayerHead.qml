@@ -15,7 +15,13 @@ RowLayout {
     spacing: Theme.s4
 
     // By the page's width: a layout that changes itself while it is laid out keeps wrong heights.
-    Portrait { size: head.parent?.width < Theme.scaled(330) ? 64 : 88; source: head.card.portrait; shirt: head.card.shirt }
+    Portrait {
+        size: head.parent?.width < Theme.scaled(330) ? 64 : 88
+        source: head.card.portrait
+        shirt: head.card.shirt
+
+        Sparkle { visible: head.card.isLegendary; z: -1; width: head.width; height: head.height; color: head.tone }
+    }
 
     ColumnLayout {
         spacing: 0
