@@ -36,7 +36,7 @@ QCoro::Task<bool> HttpFileHelper::DownloadFileAtUrl(QString url, QString folder,
 
     QDir().mkpath(folder);
     QSaveFile file(folder + "/" + fileName);
-    const bool isWritten = file.open(QSaveFile::WriteOnly) && file.write(content) == content.size() && file.commit();
+    const bool isWritten = file.open(QSaveFile::WriteOnly) && file.write(content) == content.size() && file.flush() && file.commit();
     if (!isWritten) Logger::LogWarning(file.errorString());
     co_return isWritten;
 }

@@ -45,7 +45,8 @@ QString PathOf(const QString& fileName, const QString& folderName) {
 void WriteFile(const QString& path, const QByteArray& bytes) {
     QDir().mkpath(QFileInfo(path).path());
     QSaveFile file(path);
-    const bool isWritten = file.open(QFile::WriteOnly) && file.write(bytes) == bytes.size() && file.commit();
+    // Without flush() a short record that finds no room would be committed empty.
+    const bool isWritten = file.open(QFile::WriteOnly) && file.write(bytes) == bytes.size() && file.flush() && file.commit();
     if (!isWritten) throw std::runtime_error(("Can't write " + path + ": " + file.errorString()).toStdString());
 }
 

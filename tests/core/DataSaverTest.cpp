@@ -8,6 +8,10 @@
 #include <QTemporaryDir>
 #include <QThread>
 
+#include <csignal>
+
+#include <sys/resource.h>
+
 // The save store over real files.
 class DataSaverTest : public testing::Test {
 protected:
@@ -117,6 +121,21 @@ TEST_F(DataSaverTest, TellsWhatCouldNotBeWritten) {
     EXPECT_TRUE(QCoro::waitFor(isWritten()));
     EXPECT_EQ(saver.Load<int>("YOUTH", true), 3);
     SaveManager::OnFailure = nullptr;
+}
+
+TEST_F(DataSaverTest, AFullDiskLeavesTheOldRecord) {
+    saver.Save("DAY", 1, true);
+    saver.Flush();
+    const auto usual = std::signal(SIGXFSZ, SIG_IGN);
+    rlimit room;
+    getrlimit(RLIMIT_FSIZE, &room);
+    const rlimit none{0, room.rlim_max};
+    setrlimit(RLIMIT_FSIZE, &none);
+    saver.Save("DAY", 2, true);
+    saver.Flush();
+    setrlimit(RLIMIT_FSIZE, &room);
+    std::signal(SIGXFSZ, usual);
+    EXPECT_EQ(saver.Load<int>("DAY", true), 1);
 }
 
 TEST_F(DataSaverTest, FinishesWhatACrashHasInterrupted) {

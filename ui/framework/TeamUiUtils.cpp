@@ -17,6 +17,7 @@
 #include <QImageReader>
 #include <QRandomGenerator>
 #include <QRegularExpression>
+#include <QSaveFile>
 #include <QUrl>
 
 namespace {
@@ -45,7 +46,8 @@ QString FileAddress(const QString& path) {
 
 bool SavePicture(const QImage& picture, const QString& path) {
     QDir().mkpath(QFileInfo(path).path());
-    return picture.save(path, "PNG");
+    QSaveFile file(path);
+    return file.open(QFile::WriteOnly) && picture.save(&file, "PNG") && file.flush() && file.commit();
 }
 
 // Kept as the square at its top left.
