@@ -16,8 +16,9 @@ QCoro::Task<QByteArray> HttpFileHelper::Download(QString url) {
     static QNetworkAccessManager network;
     QNetworkRequest request{QUrl(url)};
     request.setTransferTimeout(30'000);
-    const std::unique_ptr<QNetworkReply> reply(network.get(request));
-    QObject::connect(reply.get(), &QNetworkReply::downloadProgress, reply.get(), [&](qint64 received) {
+    // Later: when it is aborted, this function ends in the middle of the reply's own work.
+    const std::unique_ptr<QNetworkReply, QScopedPointerDeleteLater> reply(network.get(request));
+    QObject::connect(reply.get(), &QNetworkReply::downloadProgress, reply.get(), [reply = reply.get()](qint64 received) {
         if (received > LARGEST) reply->abort();
     });
     co_await reply.get();
