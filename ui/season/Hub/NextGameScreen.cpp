@@ -1,7 +1,6 @@
 #include "NextGameScreen.h"
 #include "AppConsts.h"
 #include "ArcadeEngine.h"
-#include "Clock.h"
 #include "DataContainer.h"
 #include "Delay.h"
 #include "FxManager.h"
@@ -80,14 +79,13 @@ void NextGameScreen::UpdateHeaderUi() {
 // Who leaves the hub meanwhile and comes back finishes the same day, not the next one.
 // A day that can't be finished ends the way, with everything kept: otherwise it would be tried for ever.
 QCoro::Task<> NextGameScreen::FinishCurrentGameDay() {
-    const qint64 start = Clock::NowMs();
     const int day = season->CurrentDay;
     const bool wasPreseason = season->IsPreseason;
     const auto isFinished = [&] { return season->CurrentDay != day || season->IsPreseason != wasPreseason; };
     SetLoading(true);
     co_await Delay(LOADING_START);
     if (!isFinished()) VoEngine::FinishGameDay(*season, *DataContainer::Instance().AnalyticsSender, true);
-    co_await Delay(LOADING_DURATION - int(Clock::NowMs() - start));
+    co_await Delay(LOADING_DURATION - LOADING_START);
     SetLoading(false);
     UpdateHeaderUi();
     if (isFinished()) co_await UpdateUi();
