@@ -14,10 +14,10 @@ QString ContractTag(const SportsContract& contract) {
     return contract.isExtension ? BasePostmanEngine::CONTRACT_EXTENSION_TAG : BasePostmanEngine::FREE_AGENCY_TAG;
 }
 
-// What it would take, in whole millions: more than the best offer, or than he asks for.
-double GetBumpedPrice(const SportsPlayer& player, const SportsContract* bestOffer) {
+// What it would take, in whole millions: more than the best offer; without one, more than he asks for and than he has just refused.
+double GetBumpedPrice(const SportsPlayer& player, const SportsContract& offer, const SportsContract* bestOffer) {
     const double asked = player.MinAskedPriceForContract < 1 ? player.GetPlayerPriceForTrade() : player.MinAskedPriceForContract;
-    const double price = bestOffer ? bestOffer->money : asked;
+    const double price = bestOffer ? bestOffer->money : std::max(asked, offer.money);
     return std::max(std::floor(price * RandomExtension::NextDouble(1.05, 1.2)), std::floor(price) + 1);
 }
 
@@ -30,7 +30,7 @@ void BasePostmanEngine::SendContractOfferRefusal(const SportsPlayer& player, con
         std::erase_if(templates, [&](auto& text) { return text.isPreferringAnotherOffer != (bestOffer != nullptr) || text.isNegociating != isNegotiating; });
 
     Letter letter{.sender = player.Name, .tag = ContractTag(offer), .tagId = player.Id, .about = player};
-    letter.tokens = {{"PRICE_BUMP", NumberExtensions::ToMoney(GetBumpedPrice(player, bestOffer))}};
+    letter.tokens = {{"PRICE_BUMP", NumberExtensions::ToMoney(GetBumpedPrice(player, offer, bestOffer))}};
     if (bestOffer && bestOfferTeam) {
         letter.tokens.push_back({"BEST_OFFER_CITY", Bold(bestOfferTeam->City)});
         letter.tokens.push_back({"PRICE", NumberExtensions::ToMoney(bestOffer->money)});

@@ -141,6 +141,12 @@ TEST_F(InboxTest, ARefusalTellsWhatItWouldTake) {
         EXPECT_EQ(Last().tag, "Free agency");
     }
 
+    season->GetFreeAgentsTeam()->ListPlayers[0]->MinAskedPriceForContract = 3;
+    for (int i = 0; i < 30; ++i) {
+        Postman().SendContractOfferRefusal(*season->GetFreeAgentsTeam()->ListPlayers[0], "", club, offer, nullptr, nullptr, false);
+        EXPECT_TRUE(Last().body.contains("€6m")) << "he has just refused 5: " << qPrintable(Last().body);
+    }
+
     offer.isExtension = true;
     Postman().SendContractOfferRefusal(player, "", club, offer, nullptr, nullptr, false);
     RestartProgram();
