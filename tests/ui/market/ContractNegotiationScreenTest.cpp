@@ -1,3 +1,4 @@
+#include "ContractNegotiationScreen.h"
 #include "NavigationArgs.h"
 #include "ScreenTest.h"
 #include "SoccerSeason.h"
@@ -39,6 +40,25 @@ TEST_F(ContractNegotiationScreenTest, SignsForWhatHeWants) {
     EXPECT_EQ(player->NextContract->duration, player->GetYearsWantedForContract());
     Tap("NextStepButton");
     EXPECT_EQ(CurrentName(), "FrontOfficeScreen");
+}
+
+TEST_F(ContractNegotiationScreenTest, TheAgentAgreesToTheYearsThatWereOffered) {
+    player->Age = 27; // he wants two, and three may do
+    int agreements = 0;
+    for (int times = 0; times < 12; ++times) {
+        player->Morale = 80;
+        StartTalks();
+        Tap("NextStepButton");
+        Propose("MoreButton");
+        const auto& talk = *Current<ContractNegotiationScreen>().GetTalk();
+        const QString answer = talk.data(talk.index(talk.rowCount() - 1), 0).value<TalkRow>().text;
+        if (Shows("Talk about the money")) {
+            ++agreements;
+            EXPECT_FALSE(answer.contains("2 years")) << qPrintable(answer);
+        }
+        GoBack();
+    }
+    EXPECT_GT(agreements, 4);
 }
 
 TEST_F(ContractNegotiationScreenTest, AnswersAtOnceWhenTapped) {

@@ -66,7 +66,7 @@ int ContractNegotiationScreen::GetMorale() const { return selectedPlayer ? selec
 
 Background ContractNegotiationScreen::AddIntroMessage() {
     AddMessage(Sayings().ListIntroCoachMessages, true, 0, 0);
-    co_await Answer(Sayings().ListIntroPlayerReplies, 0);
+    co_await Answer(Sayings().ListIntroPlayerReplies, 0, 0);
     canGoOn = true;
     emit Changed();
 }
@@ -99,7 +99,7 @@ void ContractNegotiationScreen::OnSubmitContractDurationClick() {
     const bool isOpenToTalks = Trader::IsPlayerOkayToNegotiate(*season, true);
     const bool isAgreed = isOpenToTalks ? selectedPlayer->EvaluateContractOfferYears(*season, years, true, coachTeam->Popularity()) : years == wanted;
     if (isAgreed) {
-        co_await Answer(Sayings().ListDurationPlayerAgreeMessages, price);
+        co_await Answer(Sayings().ListDurationPlayerAgreeMessages, years, price);
         canGoOn = true;
         emit Changed();
     } else {
@@ -124,7 +124,7 @@ void ContractNegotiationScreen::OnSubmitMoneyClick() {
     if (isAccepted) {
         selectedPlayer->AcceptContract(std::make_shared<SportsContract>(years, money, true, false), false);
         SaveSeason(false);
-        co_await Answer(Sayings().ListMoneyPlayerAgreeMessages, price);
+        co_await Answer(Sayings().ListMoneyPlayerAgreeMessages, years, money);
         canGoOn = true;
         emit Changed();
     } else {
@@ -137,19 +137,19 @@ QCoro::Task<> ContractNegotiationScreen::Refuse(int lostMorale, const Texts& tex
     selectedPlayer->addOrRemoveMorale(-lostMorale);
     SaveSeason(false);
     const bool isOver = selectedPlayer->Morale < SportsPlayer::LOW_MORALE_NEGOTIATION_STOP;
-    co_await Answer(isOver ? Sayings().ListPlayerLowMoraleMessages : texts, money);
+    co_await Answer(isOver ? Sayings().ListPlayerLowMoraleMessages : texts, selectedPlayer->GetYearsWantedForContract(), money);
     isMyTurn = !isOver;
     emit Changed();
 }
 
 // The agent takes his time, unless somebody taps on the talk.
-QCoro::Task<> ContractNegotiationScreen::Answer(const Texts& texts, double money) {
+QCoro::Task<> ContractNegotiationScreen::Answer(const Texts& texts, int years, double money) {
     loadingText = GetString("vosk_talk_loading", playerAgent.GetCompleteName());
     isImpatient = false;
     emit Changed();
     for (int left = RandomExtension::NextInt(2000, 4000); left > 0 && !isImpatient; left -= TYPING_STEP) co_await Delay(TYPING_STEP);
     loadingText = "";
-    AddMessage(texts, false, selectedPlayer->GetYearsWantedForContract(), money);
+    AddMessage(texts, false, years, money);
 }
 
 void ContractNegotiationScreen::AddMessage(const Texts& texts, bool isFromCoach, int years, double money) {

@@ -58,7 +58,7 @@ private:
     Background AddIntroMessage();
     void StartStep(NegotiationStep step, const Texts& opening);
     void AddMessage(const Texts& texts, bool isFromCoach, int years, double money);
-    QCoro::Task<> Answer(const Texts& texts, double money);
+    QCoro::Task<> Answer(const Texts& texts, int years, double money);
     QCoro::Task<> Refuse(int lostMorale, const Texts& texts, double money);
     int GetMorale() const;
 
