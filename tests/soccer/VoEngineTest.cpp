@@ -104,11 +104,13 @@ TEST_F(VoEngineTest, ALostMinorTeamIsReplacedByOneWithPlayers) {
 
 TEST_F(VoEngineTest, LegendsJoinAClubAndStayInThePool) {
     const auto season = FoundLeague();
+    season->SeasonConfig->IsWomenLeague = true;
     SoccerTeam &own = *season->ListTeams[0], &other = *season->ListTeams[1];
     const auto players = own.ListPlayers.size();
     const auto reward = VoEngine::AddLegendaryPlayerToTeam(own, false), bought = VoEngine::AddLegendaryPlayerToTeam(other, true);
     ASSERT_TRUE(reward && bought);
     EXPECT_TRUE(reward->IsLegendary());
+    EXPECT_TRUE(reward->IsFemale() && bought->IsFemale()) << "among women";
     EXPECT_EQ(own.ListPlayers.size(), players + 1);
     EXPECT_EQ(reward->CurrentContract->duration, 2);
     EXPECT_EQ(bought->CurrentContract->duration, 7);
