@@ -96,6 +96,20 @@ TEST_F(TradesScreenTest, SwapsOneStarForAnother) {
     EXPECT_DOUBLE_EQ(coachTeam->TransferMoney, 900);
 }
 
+TEST_F(TradesScreenTest, NobodyRefusesAGodWhoPays) {
+    const auto player = Substitute(*other);
+    season->SeasonConfig->IsGodMode = true;
+    coachTeam->TransferMoney = player->GetTransferPrice() - 1;
+    coachTeam->SetTeamMoney(0);
+    OpenWith(*other, *player);
+    EXPECT_FALSE(Shows("ForceTradeButton"));
+    GoBack();
+    coachTeam->TransferMoney += 1;
+    OpenWith(*other, *player);
+    Tap("ForceTradeButton");
+    EXPECT_TRUE(coachTeam->HasPlayer(*player));
+}
+
 TEST_F(TradesScreenTest, ForgetsBidsForPlayersWhoLeft) {
     Bid(*coachTeam->ListPlayers[0], 3);
     coachTeam->RemovePlayerById(coachTeam->ListPlayers[0]->Id);

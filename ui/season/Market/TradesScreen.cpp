@@ -132,7 +132,8 @@ void TradesScreen::UpdateTradeNegociation() {
     isAcceptable = canMakeItWork = canForce = false;
     if (deal.IsEmpty()) return;
 
-    canForce = season->SeasonConfig->IsGodMode && deal.HasRoomInRosters(*coachTeam, *secondTeam);
+    const bool canBePaid = coachTeam->TransferMoney >= deal.coachTeamGivingMoney && secondTeam->TransferMoney >= deal.secondTeamGivingMoney;
+    canForce = season->SeasonConfig->IsGodMode && canBePaid && deal.HasRoomInRosters(*coachTeam, *secondTeam);
     feedback = deal.FindObstacle(*coachTeam, *secondTeam);
     if (!feedback.isEmpty()) return;
 
