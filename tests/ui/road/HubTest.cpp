@@ -87,6 +87,28 @@ TEST_F(HubTest, TheFirstThreeAreCelebrated) {
     }
 }
 
+TEST_F(HubTest, ASackedCoachFindsAnotherClub) {
+    const auto season = FoundLeague();
+    const QString formerId = season->ListTeams[0]->Id;
+    season->SeasonConfig->IsCoachCareerMode = true;
+    season->ListPlayoffsTeamIds = {formerId};
+    season->PlayoffsChampionTeamId = season->ListTeams[1]->Id;
+    DataContainer::Instance().GetPlayer()->OwnerReputation = 0;
+    Open("EndSeason");
+    EXPECT_TRUE(Shows("0 points, and a place in the cup. Extra wages from the board: €0."));
+    EXPECT_FALSE(Shows("ChangeTeamButton"));
+    Tap("NextSeasonButton");
+    GoBack();
+    EXPECT_EQ(CurrentName(), "EndSeasonScreen") << "without a club there is no next season";
+    Tap("NextSeasonButton");
+    const QString next = season->ListTeams.back()->ToString();
+    Tap(next + " (0 W% last season)");
+    RestartProgram();
+    Enter();
+    EXPECT_TRUE(Shows(next));
+    EXPECT_TRUE(SoccerDataContainer::Instance().GetSeason()->IsOffseason);
+}
+
 TEST_F(HubTest, AnArcadeGameIsOneMatchAfterTheOther) {
     const auto config = std::make_shared<SoccerSeasonConfig>();
     config->SpecialSelectedGameMode = SeasonConfig::Arcade;

@@ -52,7 +52,8 @@ void EndSeasonScreen::UpdateUi() {
 QString EndSeasonScreen::GetVerdict(int rankFromPlayoffs) const {
     const int points = season->getTeamStatsById(coachTeam->Id)->GetSeasonPoints();
     const QString dynamic = season->SeasonConfig->IsDynamicDifficultyOn ? "_dynamic" : "";
-    const QString bonus = NumberExtensions::ToMoney(season->GetPayrollBonus(*coachTeam));
+    const bool isSacked = season->SeasonConfig->IsCoachCareerMode && !season->CanKeepTeamInCareerMode(*DataContainer::Instance().GetPlayer());
+    const QString bonus = NumberExtensions::ToMoney(isSacked ? 0 : season->GetPayrollBonus(*coachTeam));
     if (rankFromPlayoffs == 1) return GetString("end_season_label_cup" + dynamic, points, bonus);
     const bool wasInPlayoffs = rankFromPlayoffs > 1 || std::ranges::count(season->ListPlayoffsTeamIds, coachTeam->Id);
     return wasInPlayoffs ? GetString("end_season_label_playoffs" + dynamic, points, bonus) : GetString("end_season_label_no_playoffs", points);
