@@ -123,4 +123,7 @@ TEST_F(HubTest, AnArcadeGameIsOneMatchAfterTheOther) {
         Tap("ContinueButton");
         EXPECT_TRUE(Shows("TrainingPoints"));
     }
+    Tap("More");
+    EXPECT_TRUE(Shows("SlowGameToggle"));
+    EXPECT_FALSE(Shows("InjuriesToggle")) << "nobody gets hurt there";
 }

@@ -40,7 +40,7 @@ ScreenPage {
 
             Toggle { objectName: "SoundToggle"; text: Texts.Get("settings_sound"); checked: screen.hasSound; onToggled: screen.OnToggleSoundClick() }
             Toggle { objectName: "SlowGameToggle"; text: Texts.Get("settings_slow_games"); detail: Texts.Get("settings_slow_games_hint"); checked: screen.hasSlowGames; onToggled: screen.OnToggleSlowGamesClick() }
-            Toggle { objectName: "InjuriesToggle"; text: Texts.Get("create_team_injuries"); checked: screen.hasInjuries; onToggled: screen.OnToggleInjuriesClick() }
+            Toggle { objectName: "InjuriesToggle"; visible: !screen.bottomView.isInArcadeMode; text: Texts.Get("create_team_injuries"); checked: screen.hasInjuries; onToggled: screen.OnToggleInjuriesClick() }
         }
     }
 
