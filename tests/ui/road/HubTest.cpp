@@ -123,7 +123,7 @@ TEST_F(HubTest, AnArcadeGameIsOneMatchAfterTheOther) {
         Tap("ContinueButton");
         EXPECT_TRUE(Shows("TrainingPoints"));
     }
-    Tap("More");
+    Tap("More"), Tap("SettingsButton");
     EXPECT_TRUE(Shows("SlowGameToggle"));
     EXPECT_FALSE(Shows("InjuriesToggle")) << "nobody gets hurt there";
 }

@@ -3,6 +3,7 @@
 #include "DataContainer.h"
 #include "Delay.h"
 #include "FxManager.h"
+#include "IDataSaver.h"
 #include "Logger.h"
 #include "ScreenManager.h"
 #include "SoccerDataContainer.h"
@@ -165,6 +166,7 @@ void CreateTeamScreen::Found() {
     if (config->IsExtremeMode) SendEvent("EVENT_EXTREME_MODE");
     if (season->AreInjuriesEnabled) SendEvent("EVENT_ENABLE_INJURIES");
     SendEvent(config->IsChallengeMode ? "EVENT_MODE_CHALLENGE" : config->IsCoachCareerMode ? "EVENT_MODE_CAREER" : "EVENT_MODE_REGULAR");
+    DataContainer::Instance().DataSaver->CopySaveFolder();      // so that one can go back in the first evening, too
     ScreenManager->GoBack(false, {});
     ScreenManager->LoadScreen("NextGame", {}, true);
 }

@@ -22,27 +22,10 @@ ScreenPage {
             spacing: 0
 
             ListCell { objectName: "MainMenuButton"; text: Texts.Get("more_main_menu"); detail: Texts.Get("more_main_menu_hint"); chevron: true; leading: IconDisc { name: "home" } onClicked: screen.OnMainMenuClick() }
+            ListCell { objectName: "SettingsButton"; text: Texts.Get("more_settings"); detail: Texts.Get("more_settings_hint"); opens: "More/Settings"; chevron: true; leading: IconDisc { name: "settings" } onClicked: screen.OnSettingsClick() }
             ListCell { objectName: "HelpButton"; text: Texts.Get("more_help"); opens: "More/Help"; chevron: true; leading: IconDisc { name: "help_outline" } onClicked: screen.OnHelpClick() }
             ListCell { objectName: "BeginnerGuideButton"; text: Texts.Get("more_beginner_guide"); opens: "More/Help"; chevron: true; leading: IconDisc { name: "school" } onClicked: screen.OnBeginnerGuideClick() }
             ListCell { objectName: "AboutButton"; text: Texts.Get("more_about"); opens: "More/About"; chevron: true; leading: IconDisc { name: "info" } onClicked: screen.OnAboutClick() }
         }
     }
-
-    SectionTitle { text: Texts.Get("more_settings") }
-
-    Card {
-        horizontalPadding: 0
-        verticalPadding: Theme.s2
-
-        ColumnLayout {
-            anchors.fill: parent
-            spacing: 0
-
-            Toggle { objectName: "SoundToggle"; text: Texts.Get("settings_sound"); checked: screen.hasSound; onToggled: screen.OnToggleSoundClick() }
-            Toggle { objectName: "SlowGameToggle"; text: Texts.Get("settings_slow_games"); detail: Texts.Get("settings_slow_games_hint"); checked: screen.hasSlowGames; onToggled: screen.OnToggleSlowGamesClick() }
-            Toggle { objectName: "InjuriesToggle"; visible: !screen.bottomView.isInArcadeMode; text: Texts.Get("create_team_injuries"); checked: screen.hasInjuries; onToggled: screen.OnToggleInjuriesClick() }
-        }
-    }
-
-    ReadingSettingsCard {}
 }

@@ -1,0 +1,44 @@
+#include "GameSettings.h"
+#include "ScreenTest.h"
+#include "SoccerDataContainer.h"
+#include "SoccerSeason.h"
+#include "SoccerSeasonConfig.h"
+
+class SettingsScreenTest : public ScreenTest {
+protected:
+    void Enter() {
+        screens->DisplayScene("MainMenuScene");
+        Settle();
+        Tap("ContinueButton"), Tap("Skip");
+    }
+    static SoccerSeason& Season() { return *SoccerDataContainer::Instance().GetSeason(); }
+};
+
+TEST_F(SettingsScreenTest, KeepsWhatIsSwitched) {
+    FoundLeague();
+    Enter();
+    Tap("More"), Tap("SettingsButton");
+    for (auto* toggle : {"SlowGameToggle", "InjuriesToggle", "TradeLettersToggle"}) Tap(toggle);
+    RestartProgram();
+    EXPECT_TRUE(QuindrelComponent::GetGameSettings().HasEnabledSlowGames);
+    EXPECT_TRUE(dynamic_cast<SoccerSeasonConfig&>(*Season().SeasonConfig).AreInjuriesEnabled);
+    EXPECT_FALSE(Season().IsAcceptingTradeNotifications);
+}
+
+TEST_F(SettingsScreenTest, GoesBackToWhenTheGameWasOpenedAsOftenAsOneLikes) {
+    FoundLeague()->CurrentDay = 3;
+    SoccerDataContainer::Instance().SaveSeason(true);
+    Enter();
+    for (int evening = 1; evening <= 2; ++evening) {
+        while ((Season().CurrentDay < 8 || CurrentName() != "NextGameScreen") && !HasFailure()) GoOn();
+        Tap("More"), Tap("SettingsButton"), Tap("RestoreBackupButton");
+        SavePicture("SettingsGoBack");
+        Tap("Cancel");
+        EXPECT_EQ(Season().CurrentDay, 8);
+        ExpectWarning("Restoring backup");
+        Tap("RestoreBackupButton"), Tap("Go back");
+        ASSERT_EQ(CurrentName(), "NextGameScreen");
+        Tap("Skip");
+        EXPECT_EQ(Season().CurrentDay, 3) << "evening " << evening;
+    }
+}

@@ -1,0 +1,63 @@
+#include "SettingsScreen.h"
+#include "DataContainer.h"
+#include "FxManager.h"
+#include "IDataSaver.h"
+#include "SoccerDataContainer.h"
+#include "SoccerSeason.h"
+#include "SoccerSeasonConfig.h"
+
+void SettingsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    hasSound = FxManager::Instance().IsSoundEnabled();
+    hasSlowGames = GetGameSettings().HasEnabledSlowGames;
+    hasInjuries = season->AreInjuriesEnabled;
+    hasTradeLetters = season->IsAcceptingTradeNotifications;
+    emit Changed();
+}
+
+void SettingsScreen::OnToggleSoundClick() {
+    hasSound = !hasSound;
+    FxManager::Instance().SetSoundEnabled(hasSound);
+    emit Changed();
+}
+
+void SettingsScreen::OnToggleSlowGamesClick() {
+    auto settings = GetGameSettings();
+    hasSlowGames = settings.HasEnabledSlowGames = !hasSlowGames;
+    emit Changed();
+    co_await SaveGameSettings(settings);
+}
+
+// In the league that is played too.
+void SettingsScreen::OnToggleInjuriesClick() {
+    auto settings = GetGameSettings();
+    hasInjuries = settings.HasEnabledInjuries = season->AreInjuriesEnabled = !hasInjuries;
+    if (auto* config = dynamic_cast<SoccerSeasonConfig*>(season->SeasonConfig.get())) config->AreInjuriesEnabled = hasInjuries;
+    emit Changed();
+    co_await SaveSeasonAsync(false);
+    co_await SaveGameSettings(settings);
+}
+
+void SettingsScreen::OnToggleTradeLettersClick() {
+    hasTradeLetters = season->IsAcceptingTradeNotifications = !hasTradeLetters;
+    emit Changed();
+    co_await SaveSeasonAsync(false);
+}
+
+// The game opens as from the main menu, which also makes the next backup: this one is used up.
+void SettingsScreen::OnDangerRestoreBackupClick() {
+    const bool isSure = co_await restorePopup.Show(GetString("danger_zone_restore_question"), GetString("danger_zone_restore_verb"),
+                                                   GetString("danger_zone_restore_consequence"));
+    if (!isSure) co_return;
+    auto& container = DataContainer::Instance();
+    if (!container.DataSaver->RestoreSaveFolder()) {
+        ToastWithTranslation("danger_zone_error");
+        co_return;
+    }
+    container.RestartGame();
+    const auto then = SoccerDataContainer::Instance().GetSeason();
+    const auto team = then ? then->getTeamById(container.getPlayerTeamId()) : nullptr;
+    if (team) container.UpdateGameSaveMetadata(container.GetLastGameSaveId(), *then, *team);
+    ToastWithTranslation("danger_zone_restored");
+    NavigateToScreen("MainMenu/Loading");
+}

@@ -1,0 +1,35 @@
+import kit
+import Quindrel
+import Quindrel.More
+
+ScreenPage {
+    screen: screen
+    title: Texts.Get("more_settings")
+
+    SettingsScreen { id: screen }
+
+    SettingsSection {
+        title: Texts.Get("settings_all_games")
+
+        Toggle { objectName: "SoundToggle"; text: Texts.Get("settings_sound"); checked: screen.hasSound; onToggled: screen.OnToggleSoundClick() }
+        Toggle { objectName: "SlowGameToggle"; text: Texts.Get("settings_slow_games"); detail: Texts.Get("settings_slow_games_hint"); checked: screen.hasSlowGames; onToggled: screen.OnToggleSlowGamesClick() }
+    }
+
+    ReadingSettingsCard {}
+
+    SettingsSection {
+        visible: !screen.isInArcadeMode
+        title: Texts.Get("settings_this_league")
+
+        Toggle { objectName: "InjuriesToggle"; text: Texts.Get("create_team_injuries"); checked: screen.hasInjuries; onToggled: screen.OnToggleInjuriesClick() }
+        Toggle { objectName: "TradeLettersToggle"; text: Texts.Get("settings_trade_letters"); detail: Texts.Get("settings_trade_letters_hint"); checked: screen.hasTradeLetters; onToggled: screen.OnToggleTradeLettersClick() }
+    }
+
+    SettingsSection {
+        title: Texts.Get("danger_zone_title")
+
+        ListCell { objectName: "RestoreBackupButton"; text: Texts.Get("danger_zone_restore"); detail: Texts.Get("danger_zone_restore_hint"); leading: IconDisc { name: "history"; tone: Theme.bad } onClicked: screen.OnDangerRestoreBackupClick() }
+    }
+
+    ConfirmPopupView { confirm: screen.restorePopup }
+}
