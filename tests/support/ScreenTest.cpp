@@ -250,7 +250,7 @@ void ScreenTest::Settle() {
 void ScreenTest::Portray(const QString& screen) {
     const QSize size = window->size();
     const struct { QSize size; double textScale; const char* name; } windows[] = {
-        {{360, 640}, 1.3, "-small"}, {{800, 1280}, 1, "-tablet"}, {{412, 892}, 1, ""}};
+        {{360, 640}, 1.3, "-small"}, {{800, 1280}, 1, "-tablet"}, {{1280, 800}, 1, "-desktop"}, {{412, 892}, 1, ""}};
     SetTextScale(1);
     QTest::mouseMove(window, {1, 1});
     for (int i = 0; i < 40; ++i) Advance(500); // until nothing is hovered and all toasts have gone

@@ -19,7 +19,7 @@
 //
 // Things are found by their objectName or by the text they show. After each step the clock of delays, loaders and fades is
 // moved ahead until nothing waits, so a test is never slow and never early. A warning fails the test.
-// Each screen a test comes to is written to build/screens/, on a phone, on a small one with large text and on a tablet, and
+// Each screen a test comes to is written to build/screens/, on a phone, on a small one with large text, on a tablet and a desktop, and
 // fails the test if a text leaves its place there, or if it had looked different when it opened. SavePicture() adds others,
 // such as an open dialog.
 class ScreenTest : public GameTest {

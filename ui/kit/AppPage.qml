@@ -42,7 +42,7 @@ FocusScope {
 
         visible: page.hasBand
         width: parent.width
-        height: Math.max(head.height + (column.raised ? 0 : Theme.s2), horizon + (column.raised?.height ?? 0) / 2)
+        height: Math.max(head.height + (column.raised ? 0 : Theme.s2), horizon + column.overlap)
         horizon: head.height + (column.raised ? column.above + column.raised.y - column.contentY : 0)
     }
 
@@ -57,7 +57,7 @@ FocusScope {
 
             visible: page.title !== "" || page.hasBack || actionRow.children.length > 0
             anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
-            width: Theme.column(parent.width)
+            width: column.span
             spacing: Theme.s2
 
             IconButton {

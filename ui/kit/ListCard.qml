@@ -19,6 +19,7 @@ Item {
     Layout.fillWidth: true
     Layout.fillHeight: true
     implicitHeight: card.implicitHeight
+    height: 0 // until its page gives it one: not all rows are made
 
     Card {
         id: card

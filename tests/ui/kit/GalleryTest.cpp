@@ -19,6 +19,7 @@ TEST_P(GalleryTest, ShowsEveryState) {
         SetTextScale(textScale);
         Resize(width, page->implicitHeight() > 0 ? int(page->implicitHeight()) : width * 16 / 9);
         page->setHeight(window->height());
+        Render();
         CheckTexts();
         SavePicture(QString("kit-%1-%2").arg(name).arg(width));
     }

@@ -64,6 +64,7 @@ TEST_F(ContractNegotiationScreenTest, TheAgentAgreesToTheYearsThatWereOffered) {
 TEST_F(ContractNegotiationScreenTest, AnswersAtOnceWhenTapped) {
     screens->LoadScreen("Lineup/ContractNegotiation", PlayerDetailsArgs{.TeamId = coachTeam->Id, .PlayerId = player->Id}, true);
     for (int i = 0; i < 6; ++i) Advance(50);
+    Render();
     EXPECT_FALSE(Shows("NextStepButton"));
     const QQuickItem* talk = Find("Talk");
     QTest::mouseClick(window, Qt::LeftButton, {}, talk->mapToScene(talk->boundingRect().center()).toPoint());

@@ -25,7 +25,7 @@ ScreenPage {
 
     GridLayout {
         Layout.fillWidth: true
-        columns: width > 560 ? 3 : 2
+        columns: Math.max(2, Math.floor(width / 200))
         columnSpacing: Theme.s3
         rowSpacing: Theme.s3
 

@@ -11,6 +11,7 @@ ColumnLayout {
 
     required property SeasonStatsTab tab
 
+    Layout.fillHeight: true
     spacing: Theme.s4
 
     Card {
