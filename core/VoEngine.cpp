@@ -9,7 +9,6 @@
 #include "INeverendingEngine.h"
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
-#include "ITavrelEngine.h"
 #include "JsonConverter.h"
 #include "Logger.h"
 #include "MyPlayerEngine.h"
@@ -56,7 +55,6 @@ void VoEngine::Init(GameType type) {
     const auto texts = Config<ProceduralTextMetadata>("ProceduralTextMetadata");
     container.ProceduralTextEngine.InitMetadata(texts);
     container.Init(Config<ScenarioMetadatas>("ScenarioMetadatas"), Config<SessionMapMetadatas>("SessionMapMetadatas"));
-    container.GetTavrelEngine().Init(Config<TavrelData>("TavrelData"));
     container.GetNeverendingEngine().Init(Config<NeverendingData>("NeverendingData"));
     StadiumEngine::GetInstance().InitStadiumData(Config<StadiumData>("StadiumData"));
     UniversityEngine::GetInstance().InitMetadata(Config<UniversityMetadatas>("UniversityMetadatas"));

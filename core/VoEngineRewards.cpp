@@ -105,13 +105,14 @@ QString VoEngine::ApplyEventReward(Season& season, SportsTeam& coachTeam, Sports
         break;
     case RandomEventReward::PERSONA_MESSAGE: {
         auto& persona = container.GetPersonaEngine();
-        const QString text = QString(reward.PersonaMessageToPost).replace("PLAYER", player ? player->Name : "");
-        persona.AddGenericMessage(persona.GetRandomReporter(), text, false, 0, {});
+        const auto reporter = persona.GetRandomReporter();
+        persona.AddGenericMessage(reporter, persona.Write(reward.PersonaMessageToPost, {{"PLAYER", player ? player->Name.toHtmlEscaped() : ""}}));
         break;
     }
     case RandomEventReward::POSTMAN_MESSAGE:
         container.GetPostmanEngine().SendGenericMessage(container.StringProvider->GetString("trade_inbox_sender", coachTeam.City),
-                                                          coachTeam.teamCompleteName(), reward.PostmanMessageToPost, {}, false);
+                                                          coachTeam.teamCompleteName(),
+                                                        container.ProceduralTextEngine.ReplaceAllProceduralText(reward.PostmanMessageToPost), {}, false);
         break;
     }
     return nextRandomEventId;

@@ -80,7 +80,7 @@ void BasePostmanEngine::Append(PostmanMessage message) {
 }
 
 void BasePostmanEngine::SendGenericMessage(const QString& sender, const QString& subject, const QString& body, const QString& tag, bool isNews) {
-    Append({{}, sender, subject, DataContainer::Instance().ProceduralTextEngine.ReplaceAllProceduralText(body), tag, {}, {}, isNews});
+    Append({{}, sender, subject, body, tag, {}, {}, isNews});
 }
 
 void BasePostmanEngine::SendGenericArticleMessage(const QString& title, const QString& text, const QString& sender, const QString& articleId) {
@@ -90,25 +90,20 @@ void BasePostmanEngine::SendGenericArticleMessage(const QString& title, const QS
 BasePostmanEngine::Value BasePostmanEngine::Link(const SportsPlayer& player) { return {player.Name, BaseProceduralTextEngine::MakePlayerLink(player, true)}; }
 BasePostmanEngine::Value BasePostmanEngine::Bold(const QString& text) { return {text, StringExtensions::Bold(text.toHtmlEscaped())}; }
 
-// One of the templates. Values go in last, so that a club called "BANDITS" or a player called "HERMAN" keeps his name.
 void BasePostmanEngine::Send(const PostmanData::Letters& templates, const Letter& letter, const PostmanMessage& details) {
     if (templates.empty()) return Logger::Log("There is no letter to send: " + letter.tag);
-    constexpr auto PlaceOf = BaseProceduralTextEngine::PlaceOf;
-    const auto mark = [&](QString text) {
-        for (int i = 0; auto& [token, value] : letter.tokens) text.replace(token, PlaceOf(i++));
-        return text;
-    };
-    const auto fill = [&](QString text, QString Value::*form) {
-        for (int i = 0; auto& [token, value] : letter.tokens) text.replace(PlaceOf(i++), value.*form);
-        return text;
-    };
+    BaseProceduralTextEngine::Tokens typed, markup;
+    for (auto& [token, value] : letter.tokens) {
+        typed.emplace_back(token, value.text);
+        markup.emplace_back(token, value.markup);
+    }
+    const auto& engine = DataContainer::Instance().ProceduralTextEngine;
     const auto text = ListExtensions::Sample(templates);
-    const QString body = BaseProceduralTextEngine::ReplaceGenderTexts(mark(text.body), letter.about.article, letter.about.owning, letter.about.qualifier);
 
     PostmanMessage message = details;
-    message.sender = letter.sender.isEmpty() ? fill(mark(text.sender), &Value::text) : letter.sender;
-    message.subject = letter.subject.isEmpty() ? StringExtensions::UcFirst(fill(mark(text.subject), &Value::text)) : letter.subject;
-    message.body = StringExtensions::UcFirst(fill(DataContainer::Instance().ProceduralTextEngine.ReplaceAllProceduralText(body), &Value::markup)) + letter.end;
+    message.sender = letter.sender.isEmpty() ? engine.FillTokens(text.sender, typed) : letter.sender;
+    message.subject = letter.subject.isEmpty() ? StringExtensions::UcFirst(engine.FillTokens(text.subject, typed)) : letter.subject;
+    message.body = StringExtensions::UcFirst(engine.Write(text.body, markup, letter.about)) + letter.end;
     message.tag = letter.tag;
     message.tagId = letter.tagId;
     message.senderTeamId = letter.senderTeamId;

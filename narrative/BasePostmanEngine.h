@@ -1,4 +1,5 @@
 #pragma once
+#include "BaseProceduralTextEngine.h"
 #include "IPostmanEngine.h"
 #include "PostmanData.h"
 
@@ -15,7 +16,7 @@ public:
                                 *DEFENSIVE_PLAYERS_YEAR_TAG = "Defensive players of the year", *MAG_TAG = "League mag",
                                 *MINOR_TEAM_TAG = "Minor Team", *FRONT_OFFICE_TAG = "Front Office", *BALLPARK_TAG = "Ballpark",
                                 *BALLPARK_AWARDS_TAG = "Ballpark Awards", *TUTORIAL_TAG = "Welcome", *SUPERSTAR_TAG = "Superstar",
-                                *PLOT_TAG = "The Long Game", *RIVALRY_TAG = "The Rivalry";
+                                *PLOT_TAG = "The Long Game", *RIVALRY_TAG = "The Rivalry", *INT_SCOUTS_TAG = "Int. Scouts";
 
     void Init() override;
     std::vector<PostmanMessage>& GetListAllMessages() override;
@@ -67,6 +68,7 @@ public:
 
     void SendTutorialMessage(const SportsTeam& team, const std::vector<QString>& lastNames) override;
     void SendMinorTeamReportMessage(const SportsTeam& playerTeam, const MinorTeam& minorTeam) override;
+    void SendScoutLevelUpMessage(const INpc& scoutAbroad) override;
     void SendMinorCoachLevelUpMessage(const SportsTeam& playerTeam, const MinorTeam& minorTeam) override;
     void SendMinorCoachRetireMessage(const MinorTeam& minorTeam, const MinorCoach& coach) override;
     void SendCoachRetireMessage(const MinorCoach& coach) override;
@@ -89,13 +91,6 @@ protected:
     using Tokens = std::vector<std::pair<QString, Value>>;      // a token before those it contains
     static Value Link(const SportsPlayer& player);
     static Value Bold(const QString& text);
-
-    struct Pronouns {                                           // of nobody in particular
-        QString article = "they", owning = "their", qualifier = "them";
-        Pronouns() = default;
-        template <class Person> Pronouns(const Person& person)
-            : article(person.GetGenderArticle()), owning(person.GetGenderOwning()), qualifier(person.GetGenderQualifier()) {}
-    };
 
     struct Letter {
         Tokens tokens;

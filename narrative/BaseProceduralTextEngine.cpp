@@ -6,6 +6,7 @@
 #include "StringExtensions.h"
 
 #include <QRegularExpression>
+#include <QSet>
 
 namespace {
 
@@ -15,6 +16,44 @@ QString WordForSport(GameType type) {
     return type == GameType::Hockey ? "hockey" : "baseball";
 }
 
+using Tokens = BaseProceduralTextEngine::Tokens;
+
+QChar PlaceOf(int value) { return QChar(0xe000 + value); }         // stands for a value until it is filled in: no text has it
+
+QString MarkPlaces(QString text, const Tokens& tokens) {
+    for (int i = 0; auto& [token, value] : tokens) text.replace(token, PlaceOf(i++));
+    return text;
+}
+
+QString FillPlaces(QString text, const Tokens& tokens) {
+    for (int i = 0; auto& [token, value] : tokens) text.replace(PlaceOf(i++), value);
+    return text;
+}
+
+}
+
+// Values go in last, so that a club called "BANDITS" or a player called "HERMAN" keeps his name.
+QString BaseProceduralTextEngine::Write(QString text, const Tokens& tokens, const Pronouns& about) const {
+    text = ReplaceGenderTexts(MarkPlaces(text, tokens), about.article, about.owning, about.qualifier);
+    text = ReplaceAllProceduralText(text);
+    for (int i = 0; auto& [token, value] : tokens) {                // a sentence begins with a capital letter
+        const QChar place = PlaceOf(i++);
+        for (const QString end : {". ", "! ", "? ", "<br/>"}) text.replace(end + place, end + StringExtensions::UcFirst(value));
+    }
+    return FillPlaces(text, tokens);
+}
+
+QString BaseProceduralTextEngine::Tell(const std::vector<QString>& texts) {
+    static QSet<QString> told;
+    auto fresh = texts;
+    std::erase_if(fresh, [&](auto& text) { return told.contains(text); });
+    if (fresh.empty()) {
+        fresh = texts;
+        for (auto& text : texts) told.remove(text);
+    }
+    const QString text = ListExtensions::Sample(fresh);
+    told.insert(text);
+    return text;
 }
 
 QString BaseProceduralTextEngine::ReplaceAllProceduralText(const QString& text) const {
@@ -87,11 +126,7 @@ QString BaseProceduralTextEngine::ReplaceGenderTexts(QString text, const QString
     return text.replace("UHEA", StringExtensions::UcFirst(article)).replace("HEA", article).replace("OWN", owning).replace("HER", qualifier);
 }
 
-QString BaseProceduralTextEngine::FillTokens(QString text, const std::vector<std::pair<QString, QString>>& tokens) {
-    for (int i = 0; auto& [token, value] : tokens) text.replace(token, PlaceOf(i++));
-    for (int i = 0; auto& [token, value] : tokens) text.replace(PlaceOf(i++), value);
-    return text;
-}
+QString BaseProceduralTextEngine::FillTokens(QString text, const Tokens& tokens) { return FillPlaces(MarkPlaces(text, tokens), tokens); }
 
 QString BaseProceduralTextEngine::MakePlayerLink(const SportsPlayer& player, bool isBold) {
     const QString link = "<link=player/" + player.Id + ">" + player.Name.toHtmlEscaped() + "</link>";

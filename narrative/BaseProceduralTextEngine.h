@@ -3,6 +3,14 @@
 
 class SportsPlayer;
 
+// Whom a text is about, in its words: nobody in particular unless told.
+struct Pronouns {
+    QString article = "they", owning = "their", qualifier = "them";
+    Pronouns() = default;
+    template <class Person> Pronouns(const Person& person)
+        : article(person.GetGenderArticle()), owning(person.GetGenderOwning()), qualifier(person.GetGenderQualifier()) {}
+};
+
 // Turns a template into a finished text: words from pools for upper-case tokens, one of {several|alternatives}, a synonym for
 // [syn:great]. What the tokens of a caller's own stand for goes in last, so that whatever people and clubs are called stays as it is.
 class BaseProceduralTextEngine {
@@ -11,6 +19,12 @@ public:
 
     ::ProceduralTextMetadata ProceduralTextMetadata;
     void InitMetadata(const ::ProceduralTextMetadata& metadata) { ProceduralTextMetadata = metadata; }
+
+    using Tokens = std::vector<std::pair<QString, QString>>;       // a token before those it contains
+    QString Write(QString text, const Tokens& tokens, const Pronouns& about = {}) const;
+
+    // One of them at random: all are told before one returns, for as long as the program runs.
+    static QString Tell(const std::vector<QString>& texts);
 
     QString ReplaceAllProceduralText(const QString& text) const;
     QString ReplaceProceduralNames(const QString& text) const;
@@ -23,9 +37,7 @@ public:
     }
     static QString ReplaceGenderTexts(QString text, const QString& article, const QString& owning, const QString& qualifier);
 
-    // All at once: what is filled in isn't filled again. A token comes before those it contains.
-    static QString FillTokens(QString text, const std::vector<std::pair<QString, QString>>& tokens);
-    static QChar PlaceOf(int value) { return QChar(0xe000 + value); }      // stands for a value until it is filled in: no text has it
+    static QString FillTokens(QString text, const Tokens& tokens);         // all at once: what is filled in isn't filled again
 
     static QString MakePlayerLink(const SportsPlayer& player, bool isBold);
     static QString GetArticleForEpithet(const QString& epithet);

@@ -2,35 +2,42 @@
 #include "BaseProceduralTextEngine.h"
 #include "PersonaMessage.h"
 
+#include <memory>
 #include <optional>
 
+class GameScore;
 class IPostmanEngine;
 class IStringProvider;
 class SportsTeam;
 
-// Turns of phrase of a sport's feed.
-struct PersonaFlavorData {};
-
 // The league's feed: reporters, fans and clubs post what happens.
 class IPersonaEngine : public BaseProceduralTextEngine {
 public:
+    using PlayerList = std::vector<std::shared_ptr<SportsPlayer>>;
+
     virtual void Init() {}
-    virtual void InitFlavorData(const PersonaFlavorData&) {}
-    virtual std::vector<PersonaMessage> GetListMessages() { return {}; }
-    virtual void ClearMessages() {}
+    virtual std::vector<PersonaMessage> GetListMessages() { return {}; }                            // the oldest first
     virtual PersonaCommentator GetRandomReporter() { return {"0", "", ""}; }
     virtual std::optional<NicknameAndCategory> GetNicknameForPlayer(const SportsPlayer&) { return {}; }
 
-    virtual PersonaMessage AddGenericMessage(const PersonaCommentator& author, const QString& content, bool /*shouldSave*/, int priority,
-                                             const QString& gameScoreId) {
-        return {author.id, author.name, content, gameScoreId, priority};
+    // What is finished text already.
+    virtual PersonaMessage AddGenericMessage(const PersonaCommentator& author, const QString& content, int priority = 0, const QString& articleId = {}) {
+        return {author.id, author.name, content, articleId, priority};
     }
+    virtual PersonaMessage AddPollMessage(const PersonaCommentator& author, const QString& content, const QString& /*choice1*/, const QString& /*choice2*/) {
+        return {author.id, author.name, content, {}, 0};
+    }
+
+    // After the user's match, with which the feed begins anew. players: who played for him.
+    virtual void GenerateMessagesForGame(const IStringProvider&, const GameScore&, const SportsTeam& /*home*/, const SportsTeam& /*visitor*/,
+                                         bool /*isInPlayoffs*/, const QString& /*coachTeamId*/, const PlayerList& /*players*/) {}
     virtual void CreateNewSeasonMessage() {}
-    virtual void CreateOffseasonMessage() {}
     virtual void AddTrainingMessage(const SportsPlayer&, const SportsTeam&) {}
     virtual void AddTradeRumorMessage(const SportsPlayer&, const SportsTeam&, const SportsTeam& /*secondTeam*/) {}
-    virtual void AddSoccerTradeMessage(const SportsTeam& /*sending*/, const SportsTeam& /*receiving*/, const QStringList& /*players*/, double /*money*/) {}
-    virtual void AddWorldCupChampionMessage(const SportsTeam&) {}
+    virtual void AddSoccerTradeMessage(const SportsTeam& /*sending*/, const SportsTeam& /*receiving*/, const SportsPlayer&, double /*money*/) {}
+    virtual void AddInternationalScoutingRumorMessage(const SportsPlayer& /*prospect*/, const SportsTeam&, const QString& /*scout*/) {}
+
+    // Awards, which are letters too.
     virtual void AddPlayerOfTheWeekMessage(const IStringProvider&, const SportsPlayer&, const SportsTeam&, IPostmanEngine&) {}
     virtual void AddPlayerOfTheMonthMessage(const IStringProvider&, const SportsPlayer&, const SportsTeam&, IPostmanEngine&) {}
     virtual void AddRotyMessage(const IStringProvider&, const SportsPlayer&, const SportsTeam&, IPostmanEngine&) {}

@@ -5,6 +5,7 @@
 #include <memory>
 #include <vector>
 
+class INpc;
 class MinorTeam;
 class Npc;
 class SoccerPlayer;
@@ -35,6 +36,7 @@ public:
     virtual void DeleteMessage(const QString& /*messageId*/) {}
     virtual void DeleteAllMessages() {}                                                             // but the news
     virtual void CleanInboxForMyPlayerMode(bool /*doesNotWantToManageStadium*/) {}
+    // What is finished text already.
     virtual void SendGenericMessage(const QString& /*sender*/, const QString& /*subject*/, const QString& /*body*/, const QString& /*tag*/,
                                     bool /*isNews*/) {}
     virtual void SendGenericArticleMessage(const QString& /*title*/, const QString& /*text*/, const QString& /*sender*/, const QString& /*articleId*/) {}
@@ -95,6 +97,7 @@ public:
     virtual void SendSpecialGuestMessage(const Stadium&, const Npc& /*guest*/) {}
     virtual void SendChefRetiringMessage(const Npc& /*chef*/, const QString& /*restaurant*/) {}
     virtual void SendMinorTeamReportMessage(const SportsTeam&, const MinorTeam&) {}
+    virtual void SendScoutLevelUpMessage(const INpc& /*scoutAbroad*/) {}
     virtual void SendMinorCoachLevelUpMessage(const SportsTeam&, const MinorTeam&) {}
     virtual void SendMinorCoachRetireMessage(const MinorTeam&, const MinorCoach&) {}
     virtual void SendCoachRetireMessage(const MinorCoach&) {}

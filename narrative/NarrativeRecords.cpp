@@ -1,8 +1,4 @@
-#include "IPersonaEngine.h"
-#include "ITavrelEngine.h"
 #include "Saved.h"
 #include "VoskEngine.h"
 
-SAVED(PersonaFlavorData)
-SAVED(TavrelData)
 SAVED(VoskMetadata)

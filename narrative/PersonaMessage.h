@@ -2,6 +2,7 @@
 #include <QString>
 
 #include <utility>
+#include <vector>
 
 // A post in the league's feed.
 struct PersonaMessage {
@@ -22,15 +23,17 @@ struct PersonaMessage {
     void SetPollData(const QString& choice1, const QString& choice2);
 };
 
-// Who posts.
+// Who posts. Clubs go by their own ids.
 struct PersonaCommentator {
-    QString id = "f", name, bio;
+    static constexpr const char* FAN = "f";     // the id of every fan
+    QString id = FAN, name, bio;
 };
 
 struct PersonaNickname {
     QString name, text;         // text: why he is called so, unless the category says it
 };
 struct PersonaNicknameCategory {
-    QString name, text;
+    QString text;
+    std::vector<PersonaNickname> listNicknames;
 };
 using NicknameAndCategory = std::pair<PersonaNickname, PersonaNicknameCategory>;

@@ -90,18 +90,16 @@ void SoccerAwarder::VoteForGoalOfYear(SoccerSeason& season, IPersonaEngine&, con
     postmanEngine.SendGoalOfYearMessage(*winner, *season.getPlayerTeamById(winner->Id));
 }
 
-void SoccerAwarder::VoteForPositionPlayersOfTheYear(SoccerSeason& season, const QStringList& positions, IPersonaEngine& personaEngine,
-                                                    IPostmanEngine& postmanEngine, ITavrelEngine& tavrelEngine, const QString&) {
-    std::vector<std::pair<std::shared_ptr<SportsTeam>, std::shared_ptr<SportsPlayer>>> winners;
+void SoccerAwarder::VoteForPositionPlayersOfTheYear(SoccerSeason& season, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine,
+                                                    ITavrelEngine& tavrelEngine, const QString&) {
+    ITavrelEngine::TeamsAndPlayers winners;
     for (const auto position : {SoccerPlayer::Defense, SoccerPlayer::Middle, SoccerPlayer::Attack}) {
         const auto winner = Elect(season, [&](auto& player) { return player.Position == position; }, SeasonScore);
         if (!winner) continue;
         winner->AddTitle(SoccerPlayer::TITLE_POSITION_YEAR);
         winners.push_back({season.getPlayerTeamById(winner->Id), winner});
     }
-    const QString article =
-        tavrelEngine.CreateArticleAboutPositionPlayersOfYear(personaEngine.GetRandomReporter(), winners, positions, positions);
-    postmanEngine.SendPositionPlayersOfYearMessage(article);
+    postmanEngine.SendPositionPlayersOfYearMessage(tavrelEngine.CreateArticleAboutPositionPlayersOfYear(personaEngine.GetRandomReporter(), winners));
 }
 
 // The young against the others. There is always a winner: when it is level, the others score once more.
@@ -124,8 +122,8 @@ void SoccerAwarder::VoteForAllStarPlayers(const IStringProvider& strings, Soccer
     std::ranges::stable_sort(teams, std::greater(), [&](auto& team) { return season.getTeamStatsById(team->Id)->Wins; });
     const QString winner = strings.GetString(veteranGoals < youngGoals ? "legends_contest_wondrisks_team" : "legends_contest_legends_team");
     const QString score = strings.GetString("dash_formatter", youngGoals, veteranGoals);
-    const QString article = tavrelEngine.CreateArticleAboutAllStarGame(personaEngine.GetRandomReporter(), young, veterans, score, winner,
-                                                                       season.LegendsContestCity, teams[0]->CoachName, teams[1]->CoachName);
+    const QString article = tavrelEngine.CreateArticleAboutAllStarGame(personaEngine.GetRandomReporter(), {young.begin(), young.end()},
+                                                                       {veterans.begin(), veterans.end()}, score, winner, season.LegendsContestCity, teams[0]->CoachName, teams[1]->CoachName);
     postmanEngine.SendLegendsContestMessage(article);
 }
 

@@ -1,6 +1,5 @@
 #pragma once
 #include <QString>
-#include <QStringList>
 
 class IPersonaEngine;
 class IPostmanEngine;
@@ -16,8 +15,8 @@ void VoteForPlayerOfMonth(SoccerSeason& season, IPersonaEngine& personaEngine, c
 void VoteForAllStarPlayers(const IStringProvider& strings, SoccerSeason& season, IPersonaEngine& personaEngine, ITavrelEngine& tavrelEngine,
                            IPostmanEngine& postmanEngine, const QString& playerTeamId);
 void SendBestPlayersWorldRanking(SoccerSeason& season, IPostmanEngine& postmanEngine);
-void VoteForPositionPlayersOfTheYear(SoccerSeason& season, const QStringList& positions, IPersonaEngine& personaEngine,
-                                     IPostmanEngine& postmanEngine, ITavrelEngine& tavrelEngine, const QString& playerTeamId);
+void VoteForPositionPlayersOfTheYear(SoccerSeason& season, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine,
+                                     ITavrelEngine& tavrelEngine, const QString& playerTeamId);
 void VoteForRookieOfYear(SoccerSeason& season, IPersonaEngine& personaEngine, const QString& playerTeamId, IPostmanEngine& postmanEngine);
 void VoteForGoalOfYear(SoccerSeason& season, IPersonaEngine& personaEngine, const QString& playerTeamId, IPostmanEngine& postmanEngine);
 void VoteForMvpPlayer(SoccerSeason& season, IPersonaEngine& personaEngine, const QString& playerTeamId, IPostmanEngine& postmanEngine);

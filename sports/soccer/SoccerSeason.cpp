@@ -328,8 +328,7 @@ void SoccerSeason::ManageAwardsForPlayers(const IStringProvider& strings, ITavre
             SoccerAwarder::VoteForGoalOfYear(*this, personaEngine, playerTeamId, postmanEngine);
         }
         if (day == 36)
-            SoccerAwarder::VoteForPositionPlayersOfTheYear(*this, strings.GetStringArray("player_positions"), personaEngine, postmanEngine,
-                                                           tavrelEngine, playerTeamId);
+            SoccerAwarder::VoteForPositionPlayersOfTheYear(*this, personaEngine, postmanEngine, tavrelEngine, playerTeamId);
         if (day == 8 || day == 31) SoccerAwarder::SendBestPlayersWorldRanking(*this, postmanEngine);
     });
 }

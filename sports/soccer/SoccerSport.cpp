@@ -1,5 +1,7 @@
 #include "SoccerSport.h"
 #include "ArcadeEngine.h"
+#include "BasePersonaEngine.h"
+#include "BaseTavrelEngine.h"
 #include "DataContainer.h"
 #include "IStringProvider.h"
 #include "JsonConverter.h"
@@ -32,6 +34,8 @@ std::shared_ptr<MinorTeam> SoccerSport::MakeMinorTeam() const {
 }
 
 std::shared_ptr<IPostmanEngine> SoccerSport::MakePostmanEngine() const { return std::make_shared<SoccerPostmanEngine>(); }
+std::shared_ptr<IPersonaEngine> SoccerSport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>("Data/soccer/persona"); }
+std::shared_ptr<ITavrelEngine> SoccerSport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>("Data/soccer/tavrel"); }
 
 void SoccerSport::Init() {
     SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(SoccerPlayer));

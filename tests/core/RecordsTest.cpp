@@ -3,8 +3,7 @@
 #include "EpicEngine.h"
 #include "ExpeditionEngine.h"
 #include "INeverendingEngine.h"
-#include "IPersonaEngine.h"
-#include "ITavrelEngine.h"
+#include "BaseTavrelEngine.h"
 #include "MinorTeam.h"
 #include "MpProgression.h"
 #include "MyPlayerEngine.h"
@@ -27,7 +26,7 @@
 template <class Record> class RecordsTest : public testing::Test {};
 
 using Records = testing::Types<
-    Npc, GenericNpc, RetiredEmployee, PostmanMessage, PersonaMessage, PersonaCommentator, PersonaFlavorData, TavrelData, VoskMetadata,
+    Npc, GenericNpc, RetiredEmployee, PostmanMessage, PersonaMessage, PersonaCommentator, TavrelArticle, VoskMetadata,
     SoccerInGameMessages, ProceduralTextMetadata,
     Continent, ScoutingMetadata, ScoutingReport, UniversityMetadatas, UniversityData, MyUniversityData, MinorCoach, AiMinorTeam, SoccerMinorTeam,
     IdleGeneratorsData, MyFranchisePlayer, MyPlayerMetadata, ProdigyMetadata, ProdigyCharacter,

@@ -6,6 +6,8 @@
 #include "Delay.h"
 #include "IAnalyticsSender.h"
 #include "IDataSaver.h"
+#include "IPersonaEngine.h"
+#include "Logger.h"
 #include "NavigationArgs.h"
 #include "PlayerUiHelper.h"
 #include "ScreenManager.h"
@@ -271,6 +273,11 @@ std::shared_ptr<SoccerGameScore> GameScreen::CloseGame() {
 
     const auto result = std::make_shared<SoccerGameScore>();
     result->InitFromGame(*currentGame);
+    Guarded([&] {
+        const auto players = currentGame->GetPlayerTeam(coachTeam->Id).GetListPlayingPlayers();
+        container.GetPersonaEngine().GenerateMessagesForGame(*container.StringProvider, *result, *homeTeam, *visitorTeam, season->IsInPlayoffs(),
+                                                             coachTeam->Id, {players.begin(), players.end()});
+    });
     if (IsInArcadeMode()) {
         const int own = result->FinalVisitorTeamScore, other = result->FinalHomeTeamScore;
         ArcadeEngine::GetInstance().OnGameEnd(*coachTeam, own > other, own, other);

@@ -239,11 +239,9 @@ void TradesScreen::ValidateTradeForReal(bool isForced) {
     for (auto* players : {&given, &received})
         for (auto& player : *players) player->IsNeter |= isForced;
     const bool isSale = !given.empty();
-    QStringList names;
-    for (auto& player : isSale ? given : received) names << player->Name;
     auto& feed = DataContainer::Instance().GetPersonaEngine();
-    if (isSale) feed.AddSoccerTradeMessage(*coachTeam, *secondTeam, names, earned);
-    else feed.AddSoccerTradeMessage(*secondTeam, *coachTeam, names, paid);
+    if (isSale) feed.AddSoccerTradeMessage(*coachTeam, *secondTeam, *given[0], earned);
+    else feed.AddSoccerTradeMessage(*secondTeam, *coachTeam, *received[0], paid);
 
     if (tradeOffer) {
         auto offers = DataContainer::Instance().getListTradeOffers();

@@ -1,0 +1,160 @@
+#include "BasePersonaEngine.h"
+#include "DataContainer.h"
+#include "GameScore.h"
+#include "IDataSaver.h"
+#include "IPostmanEngine.h"
+#include "IStringProvider.h"
+#include "JsonConverter.h"
+#include "ListExtensions.h"
+#include "Logger.h"
+#include "NumberExtensions.h"
+#include "SportsTeam.h"
+#include "StringExtensions.h"
+#include "Strings.h"
+
+namespace {
+
+constexpr const char* PREFS_PERSONA = "PREFS_PERSONA";
+constexpr int TEAM_PRIORITY = 1, SUMMARY_PRIORITY = 9;
+
+QString Full(const SportsTeam& team) { return team.getTeamCompleteName(true).toHtmlEscaped(); }
+QString Bold(const QString& name) { return StringExtensions::Bold(name.toHtmlEscaped()); }
+QString Link(const SportsPlayer& player) { return BaseProceduralTextEngine::MakePlayerLink(player, true); }
+
+}
+
+void BasePersonaEngine::Init() {
+    authors = JsonConverter::FromResFile<PersonaAuthors>("Data/authors");
+    personaData = JsonConverter::FromResFile<PersonaData>(texts);
+}
+
+std::vector<PersonaMessage> BasePersonaEngine::GetListMessages() {
+    if (!std::exchange(isLoaded, true)) listMessages = DataContainer::Instance().DataSaver->Load<std::vector<PersonaMessage>>(PREFS_PERSONA, true);
+    return listMessages;
+}
+
+PersonaCommentator BasePersonaEngine::GetRandomReporter() { return ListExtensions::Sample(authors.listJournalists); }
+
+std::optional<NicknameAndCategory> BasePersonaEngine::GetNicknameForPlayer(const SportsPlayer&) {
+    if (personaData.listNicknameCategories.empty()) return {};
+    const auto category = ListExtensions::Sample(personaData.listNicknameCategories);
+    return NicknameAndCategory{ListExtensions::Sample(category.listNicknames), category};
+}
+
+void BasePersonaEngine::SaveMessages() { DataContainer::Instance().DataSaver->Save(PREFS_PERSONA, listMessages, true); }
+
+PersonaMessage BasePersonaEngine::AddGenericMessage(const PersonaCommentator& author, const QString& content, int priority, const QString& articleId) {
+    GetListMessages();
+    listMessages.emplace_back(author.id, author.name, content, articleId, priority);
+    if (listMessages.size() > MAX_PERSONA_MESSAGES) listMessages.erase(listMessages.begin());
+    SaveMessages();
+    return listMessages.back();
+}
+
+PersonaMessage BasePersonaEngine::AddPollMessage(const PersonaCommentator& author, const QString& content, const QString& choice1, const QString& choice2) {
+    AddGenericMessage(author, content);
+    listMessages.back().SetPollData(choice1, choice2);
+    SaveMessages();
+    return listMessages.back();
+}
+
+QString BasePersonaEngine::Compose(const PersonaData::Texts& list, const Tokens& tokens, const Pronouns& about) const {
+    return StringExtensions::UcFirst(Write(Tell(list), tokens, about));
+}
+
+void BasePersonaEngine::Post(const PersonaCommentator& author, const QString& content, int priority) {
+    if (content.isEmpty()) Logger::Log(author.name + " is at a loss for words");
+    else AddGenericMessage(author, content, priority);
+}
+
+void BasePersonaEngine::GenerateMessagesForGame(const IStringProvider& strings, const GameScore& score, const SportsTeam& home,
+                                                const SportsTeam& visitor, bool isInPlayoffs, const QString& coachTeamId, const PlayerList& players) {
+    listMessages.clear();
+    isLoaded = true;
+    const int homeScore = score.GetHomeTeamScore(), visitorScore = score.GetVisitorTeamScore();
+    const int winnerScore = std::max(homeScore, visitorScore), loserScore = std::min(homeScore, visitorScore);
+    const QString result = QString("%1-%2").arg(winnerScore).arg(loserScore);
+    const auto commentator = ListExtensions::Sample(authors.listCommentators);
+    if (homeScore == visitorScore) {
+        const Tokens tokens = {{"HOMETEAM", Full(home)}, {"VISITORTEAM", Full(visitor)}, {"SCORE", result}};
+        return Post(commentator, Compose(personaData.ListMessagesTiedGameEndSummary, tokens), SUMMARY_PRIORITY);
+    }
+
+    const auto& [winner, loser] = homeScore > visitorScore ? std::tie(home, visitor) : std::tie(visitor, home);
+    const bool isWin = winner.Id == coachTeamId;
+    const auto& [team, otherTeam] = isWin ? std::tie(winner, loser) : std::tie(loser, winner);
+    AddFanMessages(isWin ? personaData.listMessagesFanWin : personaData.listMessagesFanLoss, team, otherTeam, players);
+    const Tokens tokens = {{"WINNER", Full(winner)}, {"LOSER", Full(loser)},
+                           {"ADJSCORE", Strings::getAdjectiveForScore(strings, winnerScore, loserScore)}, {"SCORE", result}};
+    Post(commentator, Compose(isInPlayoffs ? personaData.listMessagesPlayoffsEndSummary : personaData.listMessagesEndSummary, tokens), SUMMARY_PRIORITY);
+    if (!isInPlayoffs) AddTeamMessage(score, home, visitor, team, isWin);
+}
+
+void BasePersonaEngine::AddFanMessages(const PersonaData::Texts& list, const SportsTeam& team, const SportsTeam& otherTeam, PlayerList players) {
+    constexpr int FAN_MESSAGES = 2;
+    for (int i = 0; i < FAN_MESSAGES && players.size() >= 2; ++i) {
+        ListExtensions::Shuffle(players);
+        const QString fan = Tell(authors.listFans);
+        Post({PersonaCommentator::FAN, fan},
+             Compose(list, {{"PLAYER2", Link(*players[1])}, {"PLAYER", Link(*players[0])}, {"COACH", team.CoachName.toHtmlEscaped()},
+                            {"TEAM2", Full(otherTeam)}, {"TEAM", Full(team)}}, *players[0]));
+    }
+}
+
+// Clubs are proud of most wins, and feel that they owe a word about nearly every defeat.
+void BasePersonaEngine::AddTeamMessage(const GameScore& score, const SportsTeam& home, const SportsTeam& visitor, const SportsTeam& team, bool isWin) {
+    if (RandomExtension::RollD100() <= (isWin ? 30 : 10)) return;
+    Post({team.Id, team.Name},
+         Compose(isWin ? personaData.listTeamMessagesWin : personaData.listTeamMessagesLoss,
+                 {{"HOMENAME", home.Name.toHtmlEscaped()}, {"AWAYNAME", visitor.Name.toHtmlEscaped()},
+                  {"HOMESCORE", QString::number(score.GetHomeTeamScore())}, {"AWAYSCORE", QString::number(score.GetVisitorTeamScore())},
+                  {"NAME", team.Name.toHtmlEscaped()}, {"COACH", team.CoachName.toHtmlEscaped()}, {"UCITY", team.City.toUpper().toHtmlEscaped()},
+                  {"CITY", team.City.toHtmlEscaped()}}), TEAM_PRIORITY);
+}
+
+void BasePersonaEngine::CreateNewSeasonMessage() { Post(GetRandomReporter(), Compose(personaData.listEndSeasonMessages, {})); }
+
+void BasePersonaEngine::AddTrainingMessage(const SportsPlayer& player, const SportsTeam& team) {
+    Post(GetRandomReporter(),
+         Compose(personaData.ListTrainingMessages, {{"PLAYER", Link(player)}, {"COACH", Bold(team.CoachName)}, {"TEAM", Full(team)}}, player));
+}
+
+void BasePersonaEngine::AddTradeRumorMessage(const SportsPlayer& player, const SportsTeam& team, const SportsTeam& secondTeam) {
+    Post(GetRandomReporter(),
+         Compose(personaData.ListTradeRumorMessages, {{"PLAYER", Link(player)}, {"TEAM2", Full(secondTeam)}, {"TEAM", Full(team)}}, player));
+}
+
+// Whoever is swapped costs nothing: no text names a price then.
+void BasePersonaEngine::AddSoccerTradeMessage(const SportsTeam& sending, const SportsTeam& receiving, const SportsPlayer& player, double money) {
+    auto list = personaData.listTradeMessages;
+    if (money <= 0) std::erase_if(list, [](auto& text) { return text.contains("MONEY"); });
+    Post(GetRandomReporter(), Compose(list, {{"PLAYER", Link(player)}, {"TEAM2", Full(receiving)}, {"TEAM", Full(sending)},
+                                             {"MONEY", NumberExtensions::ToMoney(money)}}, player));
+}
+
+void BasePersonaEngine::AddInternationalScoutingRumorMessage(const SportsPlayer& prospect, const SportsTeam& team, const QString& scout) {
+    Post(GetRandomReporter(), Compose(personaData.ListInternationalScoutingRumors,
+                                      {{"PLAYER", Link(prospect)}, {"SCOUT", Bold(scout)}, {"CITY", prospect.OriginCity.toHtmlEscaped()}, {"TEAM", Full(team)}},
+                                      prospect));
+}
+
+void BasePersonaEngine::AddAward(const PersonaData::Texts& list, const IStringProvider& strings, const char* title, const SportsPlayer& player,
+                                 const SportsTeam& team, IPostmanEngine& postmanEngine, bool isNews) {
+    const QString text = Compose(list, {{"PLAYER", Link(player)}, {"TEAM", Full(team)}}, player);
+    if (text.isEmpty()) return Logger::Log(QString("There are no words for an award: ") + title);
+    Post(GetRandomReporter(), text);
+    postmanEngine.SendGenericMessage(strings.GetString("wondrisk_baseball_team"), strings.GetString(title), text, {}, isNews);
+}
+
+void BasePersonaEngine::AddPlayerOfTheWeekMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) {
+    AddAward(personaData.listPlayersWeekMessages, strings, "players_title_week", player, team, postmanEngine, true);
+}
+void BasePersonaEngine::AddPlayerOfTheMonthMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) {
+    AddAward(personaData.listPlayersMonthMessages, strings, "players_title_month", player, team, postmanEngine, false);
+}
+void BasePersonaEngine::AddRotyMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) {
+    AddAward(personaData.listRookiePlayerYearMessages, strings, "rookie_year_election", player, team, postmanEngine, false);
+}
+void BasePersonaEngine::AddMvpMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) {
+    AddAward(personaData.listMvpMessages, strings, "season_mvp_election", player, team, postmanEngine, false);
+}

@@ -1,0 +1,47 @@
+#pragma once
+#include "IPersonaEngine.h"
+#include "PersonaData.h"
+
+// The feed of the game that is open. A sport brings its texts, as a resource of this shape: "Data/soccer/persona".
+class BasePersonaEngine : public IPersonaEngine {
+public:
+    static constexpr int MAX_PERSONA_MESSAGES = 24;
+
+    explicit BasePersonaEngine(const QString& texts) : texts(texts) {}
+    void Init() override;
+    std::vector<PersonaMessage> GetListMessages() override;
+    PersonaCommentator GetRandomReporter() override;
+    std::optional<NicknameAndCategory> GetNicknameForPlayer(const SportsPlayer& player) override;
+
+    PersonaMessage AddGenericMessage(const PersonaCommentator& author, const QString& content, int priority = 0, const QString& articleId = {}) override;
+    PersonaMessage AddPollMessage(const PersonaCommentator& author, const QString& content, const QString& choice1, const QString& choice2) override;
+    void GenerateMessagesForGame(const IStringProvider& strings, const GameScore& score, const SportsTeam& home, const SportsTeam& visitor,
+                                 bool isInPlayoffs, const QString& coachTeamId, const PlayerList& players) override;
+    void CreateNewSeasonMessage() override;
+    void AddTrainingMessage(const SportsPlayer& player, const SportsTeam& team) override;
+    void AddTradeRumorMessage(const SportsPlayer& player, const SportsTeam& team, const SportsTeam& secondTeam) override;
+    void AddSoccerTradeMessage(const SportsTeam& sending, const SportsTeam& receiving, const SportsPlayer& player, double money) override;
+    void AddInternationalScoutingRumorMessage(const SportsPlayer& prospect, const SportsTeam& team, const QString& scout) override;
+    void AddPlayerOfTheWeekMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) override;
+    void AddPlayerOfTheMonthMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) override;
+    void AddRotyMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) override;
+    void AddMvpMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) override;
+
+protected:
+    QString Compose(const PersonaData::Texts& list, const Tokens& tokens, const Pronouns& about = {}) const;     // none: there is no text
+    void Post(const PersonaCommentator& author, const QString& content, int priority = 0);
+
+    PersonaData personaData;
+    PersonaAuthors authors;
+
+private:
+    void AddFanMessages(const PersonaData::Texts& list, const SportsTeam& team, const SportsTeam& otherTeam, PlayerList players);
+    void AddTeamMessage(const GameScore& score, const SportsTeam& home, const SportsTeam& visitor, const SportsTeam& team, bool isWin);
+    void AddAward(const PersonaData::Texts& list, const IStringProvider& strings, const char* title, const SportsPlayer& player,
+                  const SportsTeam& team, IPostmanEngine& postmanEngine, bool isNews);
+    void SaveMessages();
+
+    const QString texts;
+    std::vector<PersonaMessage> listMessages;
+    bool isLoaded = false;
+};

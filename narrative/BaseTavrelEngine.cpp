@@ -1,0 +1,96 @@
+#include "BaseTavrelEngine.h"
+#include "DataContainer.h"
+#include "IDataSaver.h"
+#include "IPersonaEngine.h"
+#include "JsonConverter.h"
+#include "Logger.h"
+#include "PlayerUiHelper.h"
+#include "SportsTeam.h"
+#include "StringExtensions.h"
+
+SAVED(TavrelArticle, Id, AuthorId, Author, Title, Content, GameScoreId)
+SAVED(TavrelData, ListAllStarTitles, ListAllStarMessages, ListPowerRankingsTitles, ListPowerRankingsMessages, ListPositionPlayersYearTitles,
+      ListPositionPlayersYearMessages)
+
+namespace {
+
+constexpr const char *TAVREL = "tavrel_", *PARAGRAPH_SEPARATOR = "<br/><br/>";
+
+QString Compose(const std::vector<QString>& list, const BaseProceduralTextEngine::Tokens& tokens) {
+    return StringExtensions::UcFirst(DataContainer::Instance().ProceduralTextEngine.Write(BaseProceduralTextEngine::Tell(list), tokens));
+}
+
+QString LinkWithNickname(const SportsPlayer& player) {
+    const QString nickname = player.Nickname.isEmpty() ? "" : " \"" + player.Nickname.toHtmlEscaped() + "\"";
+    return BaseProceduralTextEngine::MakePlayerLink(player, false) + nickname;
+}
+
+QString ListSquad(const ITavrelEngine::TeamsAndPlayers& players) {
+    QString lines;
+    for (auto& [team, player] : players) lines += LinkWithNickname(*player) + " from " + team->City.toHtmlEscaped() + "<br/>";
+    return lines;
+}
+
+// How far a club has come since the last ranking, if there was one.
+QString DescribeMove(const SportsTeam& team, int rank) {
+    const int places = team.PreviousPowerRanking - rank;
+    if (team.PreviousPowerRanking < 1) return "";
+    return places == 0 ? " (=)" : places > 0 ? QString(" (+%1)").arg(places) : QString(" (−%1)").arg(-places);
+}
+
+}
+
+BaseTavrelEngine::BaseTavrelEngine(const QString& texts) : tavrelData(JsonConverter::FromResFile<TavrelData>(texts)) {}
+
+std::shared_ptr<TavrelArticle> BaseTavrelEngine::GetArticleById(const QString& articleId) {
+    std::shared_ptr<TavrelArticle> article;
+    Guarded([&] { article = DataContainer::Instance().DataSaver->Load<std::shared_ptr<TavrelArticle>>(TAVREL + articleId, true); });   // some ids come from imports
+    return article;
+}
+
+QString BaseTavrelEngine::CreateTavrelArticle(const PersonaCommentator& author, const QString& title, const QString& content, bool addPersonaMessage) {
+    auto& container = DataContainer::Instance();
+    const auto article = std::make_shared<TavrelArticle>(
+        TavrelArticle{RandomExtension::GenerateId(), author.id, author.name, title, content, RandomExtension::GenerateId()});
+    container.DataSaver->Save(TAVREL + article->GameScoreId, article, true);
+    constexpr int PRIORITY = 10;
+    auto& feed = container.GetPersonaEngine();
+    if (addPersonaMessage) feed.AddGenericMessage(feed.GetRandomReporter(), title.toHtmlEscaped(), PRIORITY, article->GameScoreId);
+    return article->GameScoreId;
+}
+
+QString BaseTavrelEngine::CreateArticleAboutPowerRankings(const PersonaCommentator& author, const std::vector<std::shared_ptr<SportsTeam>>& teams,
+                                                          const QString& coachTeamId) {
+    if (teams.empty()) return "";
+    QString ranking;
+    for (int rank = 1; auto& team : teams) {
+        const QString line = QString::number(rank) + ". " + team->ToString().toHtmlEscaped();
+        ranking += (team->Id == coachTeamId ? StringExtensions::Bold(line) : line) + DescribeMove(*team, rank) + "<br/>";
+        ++rank;
+    }
+    const QString title = Compose(tavrelData.ListPowerRankingsTitles, {{"CITY", teams[0]->City}});
+    const QString text = Compose(tavrelData.ListPowerRankingsMessages, {{"TEAM", teams[0]->getTeamCompleteName(true).toHtmlEscaped()}});
+    return CreateTavrelArticle(author, title, text + PARAGRAPH_SEPARATOR + ranking, false);
+}
+
+QString BaseTavrelEngine::CreateArticleAboutPositionPlayersOfYear(const PersonaCommentator& author, const TeamsAndPlayers& players) {
+    QString lines;
+    for (auto& [team, player] : players)
+        lines += StringExtensions::Bold(PlayerUiHelper::GetPlayerPositionLabel(*player) + ":") + " " + LinkWithNickname(*player) + " from " +
+                 team->City.toHtmlEscaped() + "<br/>";
+    const QString title = Compose(tavrelData.ListPositionPlayersYearTitles, {});
+    return CreateTavrelArticle(author, title, Compose(tavrelData.ListPositionPlayersYearMessages, {{"BATTERS", lines}}), true);
+}
+
+QString BaseTavrelEngine::CreateArticleAboutAllStarGame(const PersonaCommentator& author, const TeamsAndPlayers& west, const TeamsAndPlayers& east,
+                                                        const QString& score, const QString& winner, const QString& city, const QString& firstCoach,
+                                                        const QString& secondCoach) {
+    if (west.empty() || east.empty()) return "";
+    const auto captain = [](const TeamsAndPlayers& squad) { return squad[0].second->Name.toHtmlEscaped(); };
+    const QString title = Compose(tavrelData.ListAllStarTitles, {});
+    const QString text = Compose(tavrelData.ListAllStarMessages,
+                                 {{"WEST", ListSquad(west)}, {"EAST", ListSquad(east)}, {"ACAPTAIN", captain(west)}, {"LCAPTAIN", captain(east)},
+                                  {"COACH1", firstCoach.toHtmlEscaped()}, {"COACH2", secondCoach.toHtmlEscaped()}, {"SCORE", score},
+                                  {"WINNER", winner}, {"CITY", city.toHtmlEscaped()}});
+    return CreateTavrelArticle(author, title, text, false);
+}

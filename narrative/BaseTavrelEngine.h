@@ -1,0 +1,27 @@
+#pragma once
+#include "ITavrelEngine.h"
+
+// What articles are made of: one headline and one text at a time.
+struct TavrelData {
+    std::vector<QString> ListAllStarTitles, ListAllStarMessages, ListPowerRankingsTitles, ListPowerRankingsMessages,
+        ListPositionPlayersYearTitles, ListPositionPlayersYearMessages;
+};
+
+// Writes the articles that all leagues read. A sport brings its texts, as a resource of this shape: "Data/soccer/tavrel".
+class BaseTavrelEngine : public ITavrelEngine {
+public:
+    explicit BaseTavrelEngine(const QString& texts);
+    std::shared_ptr<TavrelArticle> GetArticleById(const QString& articleId) override;
+    QString CreateArticleAboutPowerRankings(const PersonaCommentator& author, const std::vector<std::shared_ptr<SportsTeam>>& teams,
+                                            const QString& coachTeamId) override;
+    QString CreateArticleAboutPositionPlayersOfYear(const PersonaCommentator& author, const TeamsAndPlayers& players) override;
+    QString CreateArticleAboutAllStarGame(const PersonaCommentator& author, const TeamsAndPlayers& west, const TeamsAndPlayers& east,
+                                          const QString& score, const QString& winner, const QString& city, const QString& firstCoach,
+                                          const QString& secondCoach) override;
+
+protected:
+    // The title is plain text, the content has markup. The feed may announce it.
+    QString CreateTavrelArticle(const PersonaCommentator& author, const QString& title, const QString& content, bool addPersonaMessage);
+
+    const TavrelData tavrelData;
+};

@@ -1,0 +1,10 @@
+#include "PersonaData.h"
+#include "Saved.h"
+
+SAVED(PersonaAuthors, listCommentators, listJournalists, listFans)
+SAVED(PersonaNickname, name, text)
+SAVED(PersonaNicknameCategory, text, listNicknames)
+SAVED(PersonaData, listMessagesFanWin, listMessagesFanLoss, listTeamMessagesWin, listTeamMessagesLoss, listMessagesEndSummary,
+      listMessagesPlayoffsEndSummary, ListMessagesTiedGameEndSummary, listPlayersWeekMessages, listPlayersMonthMessages, listMvpMessages,
+      listRookiePlayerYearMessages, listTradeMessages, ListTradeRumorMessages, ListTrainingMessages, ListInternationalScoutingRumors,
+      listEndSeasonMessages, listNicknameCategories)
