@@ -1,10 +1,10 @@
 #include "DataContainer.h"
 #include "IPostmanEngine.h"
-#include "MessageRow.h"
 #include "NavigationArgs.h"
 #include "ScreenTest.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
+#include "StyledText.h"
 
 #include <QTest>
 

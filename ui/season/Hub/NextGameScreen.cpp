@@ -97,7 +97,9 @@ QCoro::Task<> NextGameScreen::UpdateUi() {
     nextSteps.UpdateUi(*season);
     stadium.clear();
     isEpic = false;
-    hasNextSteps = !season->IsOffseason && !IsInArcadeMode() && !IsTutorialInProgress();
+    hasFeed = !season->IsOffseason && !IsTutorialInProgress();
+    hasNextSteps = hasFeed && !IsInArcadeMode();
+    feed.UpdateUi();
 
     if (season->IsOffseason) {
         Logger::Log("Offseason");

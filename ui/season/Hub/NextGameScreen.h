@@ -5,6 +5,7 @@
 #include "DailyBonusView.h"
 #include "NextStepsCard.h"
 #include "OffseasonCard.h"
+#include "PersonaView.h"
 #include "TutorialView.h"
 
 class SoccerGameScore;
@@ -34,6 +35,8 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool hasNextSteps MEMBER hasNextSteps NOTIFY Changed)
     Q_PROPERTY(NextStepsCard* nextSteps READ GetNextSteps CONSTANT)
     Q_PROPERTY(OffseasonCard* offseasonCard READ GetOffseasonCard CONSTANT)
+    Q_PROPERTY(bool hasFeed MEMBER hasFeed NOTIFY Changed)
+    Q_PROPERTY(PersonaView* feed READ GetFeed CONSTANT)
     Q_PROPERTY(DailyBonusView* dailyBonus READ GetDailyBonus CONSTANT)
     Q_PROPERTY(GamePopup* newPlayerPopup READ GetNewPlayerPopup CONSTANT)
     Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
@@ -62,6 +65,7 @@ public:
 
     NextStepsCard* GetNextSteps() { return &nextSteps; }
     OffseasonCard* GetOffseasonCard() { return &offseasonCard; }
+    PersonaView* GetFeed() { return &feed; }
     DailyBonusView* GetDailyBonus() { return &dailyBonus; }
     GamePopup* GetNewPlayerPopup() { return &newPlayerPopup; }
     TutorialView* GetTutorial() { return &tutorial; }
@@ -83,13 +87,14 @@ private:
     void SetLoading(bool isOn);
 
     State state = Nothing;
-    bool isLoading = false, hasTrainingButton = false, isEpic = false, hasDailyBonus = false, hasNextSteps = false;
+    bool isLoading = false, hasTrainingButton = false, isEpic = false, hasDailyBonus = false, hasNextSteps = false, hasFeed = false;
     int trainingPoints = 0, unreadMessages = 0, unreadNews = 0;
     ClubView club, home, away;
     QString homeRecord, awayRecord;
     QString background, nextGameTitle, gameLabel, playLabel, stadium;
     NextStepsCard nextSteps{this};
     OffseasonCard offseasonCard{*this};
+    PersonaView feed{*this};
     DailyBonusView dailyBonus{this};
     GamePopup newPlayerPopup{this};
     TutorialView tutorial{this, {1, 3, 10}};

@@ -181,6 +181,8 @@ ScreenPage {
         }
     }
 
+    FeedCard { visible: screen.hasFeed; feed: screen.feed }
+
     PopupView {
         popup: screen.newPlayerPopup
         title: Texts.Get("new_player_title")

@@ -1,8 +1,8 @@
 #include "MessageRow.h"
 #include "BasePostmanEngine.h"
+#include "StyledText.h"
 
 #include <QHash>
-#include <QRegularExpression>
 
 namespace {
 
@@ -25,8 +25,3 @@ QString IconOf(const QString& tag) {
 MessageRow::MessageRow(const PostmanMessage& message)
     : id(message.id), sender(message.sender), letter(message.sender.left(1).toUpper()), icon(IconOf(message.tag)), subject(message.subject),
       body(ToStyledText(message.body)), isRead(message.IsRead), hasArticle(message.IsNews && !message.tag.isEmpty() && !message.tagId.isEmpty()) {}
-
-QString ToStyledText(const QString& body) {
-    static const QRegularExpression FOREIGN("<(?!/?[bi]>|br/?>|link=player/[0-9a-zA-Z-]+>|/link>)"), LINK("<link=player/([^>]*)>");
-    return QString(body).replace(FOREIGN, "&lt;").replace(LINK, "<a href=\"\\1\">").replace("</link>", "</a>").replace("\n", "<br/>");
-}

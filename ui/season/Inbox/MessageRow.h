@@ -25,7 +25,3 @@ public:
     QString id, sender, letter, icon, subject, body; // letter: the first of the sender
     bool isRead = false, hasArticle = false;         // news point to articles only
 };
-
-// A message's markup as Text.StyledText shows it. Players are links to their ids; all that isn't a message's own markup is
-// shown as it was typed.
-QString ToStyledText(const QString& body);

@@ -1,7 +1,7 @@
 import QtQuick
 import kit
 
-// The text of a letter: bold words, and links to players.
+// The text of a letter, a post or an article: bold words, and links to players.
 Text {
     textFormat: Text.StyledText
     color: Theme.ink
