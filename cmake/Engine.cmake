@@ -37,3 +37,10 @@ foreach(source ${tools})
     add_executable(${program} ${source} ${parts})
     target_link_libraries(${program} PRIVATE engine)
 endforeach()
+
+# The other coaches' world, a program of its own: the game starts it beside itself.
+find_package(PkgConfig REQUIRED)
+pkg_check_modules(httplib REQUIRED IMPORTED_TARGET cpp-httplib)
+file(GLOB server CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/server/*.h ${CMAKE_SOURCE_DIR}/server/*.cpp)
+add_executable(quindrel-server ${server})
+target_link_libraries(quindrel-server PRIVATE engine PkgConfig::httplib)

@@ -16,6 +16,8 @@ endfunction()
 
 add_engine_tests(core)
 add_engine_tests(soccer)
+add_engine_tests(online)
+add_dependencies(online_test quindrel-server)
 
 # What a program with a window leaves behind when it ends, handlers that still wait and pictures half drawn, is no leak.
 set(NO_LEAK_CHECK "ASAN_OPTIONS=detect_leaks=0")

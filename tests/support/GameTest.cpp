@@ -2,6 +2,8 @@
 #include "Clock.h"
 #include "DataContainer.h"
 #include "IDataSaver.h"
+#include "OnlineWorld.h"
+#include "PlayfabService.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
@@ -17,6 +19,8 @@ GameTest::GameTest() {
 }
 
 GameTest::~GameTest() {
+    OnlineWorld::Instance().Close();
+    PlayfabService::Instance().EndSession();
     DataContainer::Instance().DataSaver->Flush();
     DataContainer::Reset();
     SoccerSeason::HasAssistant = false;

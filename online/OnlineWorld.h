@@ -1,0 +1,38 @@
+#pragma once
+#include <QCoro/QCoroTask>
+#include <QObject>
+#include <QProcess>
+
+#include <memory>
+
+// Where the other coaches are: at the address the user has set, or else on this computer. There a program of its own keeps them:
+// it starts when somebody first asks for it, anew when it has died, and ends with the game.
+class OnlineWorld : public QObject {
+    Q_OBJECT
+public:
+    static OnlineWorld& Instance();
+
+    QString GetAddress() const;                         // empty: this computer
+    void SetAddress(const QString& address);            // one that IsSafe; the user is somebody else there
+    static bool IsSafe(const QString& address);         // https, or http to this computer
+    QString KeyOf(const QString& record) const;         // of a record that belongs to this world alone
+
+    // What the world answers, at "users/me" and the like. Throws on silence, on a refusal, and when there is no world.
+    QCoro::Task<QByteArray> Get(QString path, QString sessionId);
+    QCoro::Task<QByteArray> PostForm(QString path, std::vector<std::pair<QString, QString>> fields);
+    QCoro::Task<QByteArray> PostJson(QString path, QString sessionId, QByteArray json);
+
+    void Close();                                       // the one on this computer; its coaches stay
+
+signals:
+    void Opened();                                      // or not
+
+private:
+    struct Request;
+    QCoro::Task<QString> Open();                        // its API's address
+    QCoro::Task<QByteArray> Send(std::shared_ptr<Request> request);
+    void StartHere();
+
+    std::unique_ptr<QProcess> program;
+    int port = 0;                                       // 0: not yet, or not at all
+};

@@ -1,0 +1,168 @@
+#include "Api.h"
+#include "JsonConverter.h"
+#include "RegexUtilities.h"
+#include "SaveManager.h"
+
+#include <QDir>
+#include <QSaveFile>
+
+struct Api::Call {
+    Api& api;
+    World& world;
+    CoachAccount* coach;                    // none: a guest
+    const QString& path;
+    const Fields& fields;
+
+    QString Field(const char* name) const {
+        const auto field = fields.find(name);
+        return field == fields.end() ? QString("") : field->second;
+    }
+    int Goals(const char* name) const {     // they travel as 1 / goals
+        const double sent = Field(name).toDouble();
+        return sent > 0.001 ? int(std::lround(1 / sent)) : 0;
+    }
+};
+
+namespace {
+
+constexpr int LONGEST_NAME = 200;
+
+struct Refused {
+    int status;
+    QString why;
+};
+const Refused NO_SUCH_THING{404, "There is no such thing"}, NOBODY_KNOWN{401, "Log in first"};
+
+template <class T> QByteArray Json(const T& value) { return SavedJson::Write(value); }
+QByteArray Done(bool isDone = true, const QString& message = {}, int points = 0) {
+    return Json(MpApiResponse{.error = isDone ? QString() : message, .success = isDone, .message = message, .Points = points});
+}
+
+void WriteFile(const QString& path, const QByteArray& bytes) {
+    QDir().mkpath(QFileInfo(path).path());
+    QSaveFile file(path);
+    if (!file.open(QFile::WriteOnly) || file.write(bytes) != bytes.size() || !file.flush() || !file.commit())
+        throw std::runtime_error(file.errorString().toStdString());
+}
+
+std::optional<QByteArray> ReadFile(const QString& path) {
+    QFile file(path);
+    return file.open(QFile::ReadOnly) ? std::optional(file.readAll()) : std::nullopt;
+}
+
+}
+
+QByteArray Api::Find(const Call& call) {
+    using Handler = QByteArray (*)(const Call&);
+    static const QHash<QString, Handler> FOR_GUESTS{
+        {"backend/login", [](const Call& call) {
+            bool isNew = false;
+            const QString ticket = call.world.LogIn(call.Field("CustomId"), isNew);
+            return Json(LoginResult{ticket, isNew});
+        }},
+        {"newsletter", [](const Call& call) {
+            const QString email = call.Field("email");
+            if (!call.api.isForFriends) throw NO_SUCH_THING;
+            if (email.size() > LONGEST_NAME || !RegexUtilities::IsValidEmail(email)) return Done(false, "That is no address");
+            QFile list(call.api.folder + "/newsletter.txt");
+            if (!list.open(QFile::Append) || list.write(email.toUtf8() + '\n') < 0 || !list.flush()) throw std::runtime_error("The newsletter's list is closed");
+            return Done();
+        }},
+    };
+    static const QHash<QString, Handler> FOR_COACHES{
+        {"users/login", [](const Call& call) {
+            if (!call.world.TakeTag(*call.coach, call.Field("gamerTag"))) throw World::Refusal("Somebody else has this tag");
+            return Json(call.world.Describe(*call.coach));
+        }},
+        {"users/me", [](const Call& call) { return Json(call.world.Describe(*call.coach)); }},
+        {"users/profile/*", [](const Call& call) {
+            const auto other = call.world.FindByTag(call.path.section('/', -1));
+            return other ? Json(call.world.Describe(*other)) : QByteArray("null");
+        }},
+        {"users/leaderboards", [](const Call& call) {
+            if (call.Field("leaderboard") != "elo") throw NO_SUCH_THING;
+            return Json(call.world.GetRanking(false));
+        }},
+        {"users/leaderboards/world", [](const Call& call) { return Json(call.world.GetRanking(true)); }},
+        {"game/lineup", [](const Call& call) {
+            const bool isTaken = call.world.SendClub(*call.coach, call.Field("team"), call.Field("strategies"));
+            return isTaken ? Done() : Done(false, "This club can't be played");
+        }},
+        {"game/play/ranked/play", [](const Call& call) {
+            if (call.Field("isContest") == "true") throw NO_SUCH_THING;
+            return Json(call.world.DrawOpponent(*call.coach));
+        }},
+        {"game/play/ranked/played", [](const Call& call) {
+            return Done(true, {}, call.world.OnRankedGamePlayed(*call.coach, call.Field("opponent"), call.Goals("d"), call.Goals("v")));
+        }},
+        {"game/play/unranked/*", [](const Call& call) {
+            const auto other = call.world.FindByTag(call.path.section('/', -1));
+            return other && other->User.HasTeam ? Json(call.world.DescribeWithClub(*other)) : QByteArray("null");
+        }},
+        {"game/play/unranked/played", [](const Call&) { return Done(); }},
+
+        {"backend/displayName", [](const Call& call) {
+            const bool isHis = call.world.TakeTag(*call.coach, call.Field("DisplayName"));
+            return isHis ? Done() : Done(false, "Somebody else has this tag");
+        }},
+        {"backend/titleData", [](const Call& call) {
+            auto data = call.world.GetTitleData();
+            if (call.api.isForFriends) data["newsletter"] = "true";
+            return Json(data);
+        }},
+        {"backend/statistics", [](const Call& call) {
+            call.world.UpdateStatistics(*call.coach, call.fields);
+            return Done();
+        }},
+        {"backend/avatar", [](const Call& call) {
+            call.coach->AvatarUrl = call.Field("AvatarUrl").left(LONGEST_NAME);
+            call.world.Save(*call.coach);
+            return Done();
+        }},
+        {"backend/leaderboard", [](const Call& call) { return Json(call.world.GetLeaderboardAround(*call.coach, call.Field("StatisticName"))); }},
+        {"backend/catalog", [](const Call&) { return Json(World::GetCatalog()); }},
+        {"backend/inventory", [](const Call& call) { return Json(call.world.GetItems(*call.coach)); }},
+        {"backend/consumeItem", [](const Call& call) {
+            call.world.ConsumeItem(*call.coach, call.Field("ItemInstanceId"));
+            return Done();
+        }},
+        {"backend/news", [](const Call& call) {
+            const auto own = ReadFile(call.api.folder + "/news.json");
+            return own ? *own : JsonConverter::LoadResourceTextfile("Data/online/news");
+        }},
+        {"backend/uploadFile", [](const Call& call) {
+            const QString path = call.api.FileOf(*call.coach, "debug.qnd");
+            WriteFile(path, call.Field("Text").toUtf8());
+            return Done(true, call.api.isForFriends ? QString() : path);
+        }},
+        {"backend/cloudSave", [](const Call& call) {
+            const auto save = ReadFile(call.api.FileOf(*call.coach, "cloud_restore.qnd"));
+            return save ? Done(true, QString::fromUtf8(*save)) : Done(false, "No save lies here");
+        }},
+    };
+    if (const auto handler = FOR_GUESTS.value(call.path)) return handler(call);
+    if (!call.coach) throw NOBODY_KNOWN;
+    if (const auto handler = FOR_COACHES.value(call.path)) return handler(call);
+    if (const auto handler = FOR_COACHES.value(call.path.section('/', 0, -2) + "/*")) return handler(call);
+    throw NO_SUCH_THING;
+}
+
+// What has been answered is on the disk.
+Api::Answer Api::Ask(const QString& path, const Fields& fields, const QString& ticket) {
+    const auto refuse = [](int status, const QString& why) { return Answer{status, Done(false, why)}; };
+    try {
+        std::unique_lock lock(mutex);
+        const auto coach = world.FindByTicket(ticket);
+        const QByteArray json = Find({*this, world, coach.get(), path, fields});
+        lock.unlock();
+        SaveManager::Written().waitForFinished();
+        return {200, json};
+    } catch (const Refused& refused) {
+        return refuse(refused.status, refused.why);
+    } catch (const World::Refusal& refusal) {
+        return refuse(409, refusal.what());
+    } catch (const std::exception& error) {
+        qCritical("%s: %s", qPrintable(path), error.what());
+        return refuse(500, "It went wrong");
+    }
+}

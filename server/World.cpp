@@ -1,0 +1,355 @@
+#include "World.h"
+#include "Clock.h"
+#include "DataContainer.h"
+#include "IDataSaver.h"
+#include "JsonConverter.h"
+#include "ListExtensions.h"
+#include "MpMatch.h"
+#include "RandomExtension.h"
+#include "SaveManager.h"
+#include "SoccerDataContainer.h"
+#include "SoccerGame.h"
+#include "SoccerTeam.h"
+
+#include <QCryptographicHash>
+#include <QRandomGenerator>
+#include <QRegularExpression>
+#include <QUuid>
+
+#include <numeric>
+#include <ranges>
+
+// A coach whom the world plays itself, and his club.
+struct Rival {
+    QString Coach, City, Name, Logo, Color;
+};
+
+SAVED(Rival, Coach, City, Name, Logo, Color)
+SAVED(CoachAccount, User, CustomIdHash, TicketHash, BestElo, EnergySince, Opponent, Statistics, AvatarUrl, Items, Friends)
+
+namespace {
+
+constexpr const char *PREFS_MONTH = "WORLD_MONTH", *COACH = "COACH_";
+constexpr int MAX_ENERGY = 10;
+constexpr qint64 ENERGY_MS = 20 * 60'000;
+constexpr int NEWCOMER_ELO = 700, RIVAL_ELO = 1000, ELO_PER_MATCH = 24;
+constexpr std::size_t NEAREST = 10;
+constexpr double WEAKEST = 0.82, STRONGEST = 1.2;       // of the rivals' clubs
+constexpr int FIRST_MATCHES = 60, LONGEST_RANKING = 200, PAGE = 20, PRIZES = 5;
+constexpr const char *PRIZE = "training_500", *PRIZE_DATA = R"({"points":500})";
+
+// Where a league begins, and where the next would. Each has three divisions, the first is the best.
+constexpr int LEAGUES[] = {700, 850, 950, 1050, 1180, 1330};
+constexpr int DIVISIONS = 3;
+
+// Matches that complete a rank.
+constexpr int RANKS[] = {10, 25, 50, 100, 200, 350, 550, 800};
+
+// What can be reached at the most.
+constexpr std::pair<const char*, int> STATISTICS[] = {{"season_score", 1500},   {"season_score_hard", 1500}, {"season_score_extreme", 1500},
+                                                      {"most_points_game", 16}, {"most_goals_players", 10},  {"most_saves", 99}};
+
+IDataSaver& Saver() { return *DataContainer::Instance().DataSaver; }
+
+QString Hash(const QString& secret) { return QCryptographicHash::hash(secret.toUtf8(), QCryptographicHash::Sha256).toHex(); }
+
+int CurrentMonth() {
+    const QDate today = QDateTime::fromMSecsSinceEpoch(Clock::NowMs(), Qt::UTC).date();
+    return today.year() * 12 + today.month();
+}
+
+void RefillEnergy(CoachAccount& account) {
+    const qint64 now = Clock::NowMs();
+    const int missing = MAX_ENERGY - account.User.energy, back = int(std::clamp<qint64>((now - account.EnergySince) / ENERGY_MS, 0, missing));
+    account.User.energy += back;
+    account.EnergySince = account.User.energy == MAX_ENERGY || account.EnergySince > now ? now : account.EnergySince + back * ENERGY_MS;
+}
+
+std::shared_ptr<SoccerTeam> MakeClub(const Rival& rival, double strength) {
+    constexpr std::pair<SoccerPlayer::PositionType, int> SQUAD[] = {
+        {SoccerPlayer::Goalkeeper, 2}, {SoccerPlayer::Defense, 6}, {SoccerPlayer::Middle, 5}, {SoccerPlayer::Attack, 5}};
+    const auto club = std::make_shared<SoccerTeam>(rival.City, rival.Name, rival.Color);
+    club->Logo = rival.Logo;
+    club->CoachName = rival.Coach;
+    for (auto [position, count] : SQUAD)
+        for (int i = 0; i < count; ++i)
+            club->AddRandomPlayer(DataContainer::Instance().GetListLastNames(), position, strength, &SoccerDataContainer::Instance().SoccerBadges);
+    club->OrganizePositions();
+    return club;
+}
+
+void PlaceInLeague(PondleUser& user) {
+    int league = 0;
+    while (league < 4 && user.Elo >= LEAGUES[league + 1]) ++league;
+    const int step = (user.Elo - LEAGUES[league]) * DIVISIONS / (LEAGUES[league + 1] - LEAGUES[league]);
+    user.leagueIndex = league;
+    user.divisionIndex = DIVISIONS - std::clamp(step, 0, DIVISIONS - 1);
+}
+
+}
+
+World::World() {
+    for (auto& record : SaveManager::ListFiles("Save").filter(COACH))
+        if (const auto account = Saver().Load<Account>(record, false)) accounts.push_back(account);
+    month = Saver().Load<int>(PREFS_MONTH, false);
+    if (accounts.empty()) Found();
+}
+
+void World::Save(const CoachAccount& account) const { Saver().Save(COACH + account.User.Id, account, false); }
+
+QString World::LogIn(const QString& customId, bool& isNew) {
+    if (customId.size() < 32 || customId.size() > 100) throw Refusal("That is no key");
+    const auto known = std::ranges::find(accounts, Hash(customId), [](auto& account) { return account->CustomIdHash; });
+    isNew = known == accounts.end();
+    const Account account = isNew ? std::make_shared<CoachAccount>() : *known;
+    if (isNew) {
+        account->CustomIdHash = Hash(customId);
+        account->User.Elo = account->BestElo = NEWCOMER_ELO;
+        account->User.energy = MAX_ENERGY;
+        accounts.push_back(account);
+    }
+    quint32 random[8];
+    QRandomGenerator::system()->fillRange(random);
+    const QString ticket = QByteArray(reinterpret_cast<const char*>(random), sizeof random).toHex();
+    account->TicketHash = Hash(ticket);
+    Save(*account);
+    return ticket;
+}
+
+World::Account World::FindByTicket(const QString& ticket) const {
+    const QString hash = Hash(ticket);
+    const auto found = std::ranges::find_if(accounts, [&](auto& account) { return !account->IsRival() && account->TicketHash == hash; });
+    return found == accounts.end() ? nullptr : *found;
+}
+
+World::Account World::FindByTag(const QString& gamerTag) const {
+    const auto found = std::ranges::find(accounts, gamerTag.toUpper(), [](auto& account) { return account->User.gamerTag; });
+    return gamerTag.isEmpty() || found == accounts.end() ? nullptr : *found;
+}
+
+bool World::TakeTag(CoachAccount& account, const QString& gamerTag) {
+    static const QRegularExpression tag("^[0-9A-Z]{7}$");
+    const auto owner = FindByTag(gamerTag);
+    if (!tag.match(gamerTag).hasMatch() || (owner && owner.get() != &account)) return false;
+    account.User.gamerTag = gamerTag;
+    Save(account);
+    return true;
+}
+
+std::vector<World::Account> World::GetClubs() const {
+    std::vector<Account> clubs;
+    std::ranges::copy_if(accounts, std::back_inserter(clubs), [](auto& account) { return account->User.HasTeam; });
+    return clubs;
+}
+
+// His place is behind all who are better.
+PondleUser World::Describe(CoachAccount& account) const {
+    const auto isBetter = [&](auto& other) { return other->User.HasTeam && other->User.Elo > account.User.Elo; };
+    const auto wasBetter = [&](auto& other) { return other->User.HasTeam && other->BestElo > account.BestElo; };
+    RefillEnergy(account);
+    PondleUser user = account.User;
+    user.TeamAsJson = QString();
+    PlaceInLeague(user);
+    user.PlayerLevel = 1 + int(std::ranges::count_if(RANKS, [&](int matches) { return user.MpTotalGamesPlayed >= matches; }));
+    if (!user.HasTeam) return user;
+    user.Ranking = 1 + int(std::ranges::count_if(accounts, isBetter));
+    user.WorldwideRank = 1 + int(std::ranges::count_if(accounts, wasBetter));
+    user.isKing = user.Ranking == 1;
+    return user;
+}
+
+PondleUser World::DescribeWithClub(CoachAccount& account) const {
+    PondleUser user = Describe(account);
+    user.TeamAsJson = account.User.TeamAsJson;
+    return user;
+}
+
+std::vector<PondleUser> World::GetRanking(bool isOfAllTime) const {
+    const auto rating = [&](auto& account) { return isOfAllTime ? account->BestElo : account->User.Elo; };
+    auto clubs = GetClubs();
+    std::ranges::stable_sort(clubs, std::greater(), rating);
+    std::vector<PondleUser> ranking;
+    for (auto& account : clubs | std::views::take(LONGEST_RANKING)) {
+        PondleUser& user = ranking.emplace_back(Describe(*account));
+        user.Rank = int(ranking.size());
+        user.Score = rating(account);
+    }
+    return ranking;
+}
+
+bool World::SendClub(CoachAccount& account, const QString& teamAsJson, const QString& strategiesAsJson) {
+    const auto club = MpMatch::ReadClub(teamAsJson);
+    SoccerGameStrategies strategies;
+    if (!club) return false;
+    if (!strategiesAsJson.isEmpty() && SavedJson::Read(strategiesAsJson.toUtf8(), strategies)) club->SetStrategies(strategies);
+    Take(account, *club);
+    Save(account);
+    return true;
+}
+
+void World::Take(CoachAccount& account, const SoccerTeam& club) {
+    PondleUser& user = account.User;
+    user.TeamAsJson = JsonConverter::ToJson(club);
+    user.HasTeam = true;
+    user.Name = club.CoachName;
+    user.TeamCity = club.City, user.TeamName = club.Name, user.TeamColor = club.Color, user.TeamLogo = club.Logo;
+}
+
+// Who was drawn waits for his result: asked again, he is still the one.
+PondleUser World::DrawOpponent(CoachAccount& account) {
+    RefillEnergy(account);
+    if (const auto waiting = FindByTag(account.Opponent)) return DescribeWithClub(*waiting);
+    if (account.User.energy == 0) throw Refusal("No energy is left");
+    auto others = GetClubs();
+    std::erase_if(others, [&](auto& other) { return other.get() == &account; });
+    std::ranges::stable_sort(others, {}, [&](auto& other) { return std::abs(other->User.Elo - account.User.Elo); });
+    others.resize(std::min<std::size_t>(others.size(), NEAREST));
+    const auto opponent = ListExtensions::Sample(others);
+    --account.User.energy;
+    account.Opponent = opponent->User.gamerTag;
+    Save(account);
+    return DescribeWithClub(*opponent);
+}
+
+// It counts once. Whoever was drawn while he was away loses nothing.
+int World::OnRankedGamePlayed(CoachAccount& account, const QString& opponentTag, int ownScore, int otherScore) {
+    const auto opponent = FindByTag(account.Opponent);
+    if (!opponent || opponentTag.toUpper() != account.Opponent) throw Refusal("This match has not been drawn");
+    const int before = account.User.Elo;
+    Rate(account, opponent->User.Elo, ownScore > otherScore);
+    account.Opponent = QString();
+    Save(account);
+    return account.User.Elo - before;
+}
+
+void World::Rate(CoachAccount& account, int otherElo, bool hasWon) {
+    PondleUser& user = account.User;
+    const double expected = 1 / (1 + std::pow(10, (otherElo - user.Elo) / 400.0));
+    user.Elo += int(std::lround(ELO_PER_MATCH * (hasWon - expected)));
+    account.BestElo = std::max(account.BestElo, user.Elo);
+    ++(hasWon ? user.Wins : user.Loses);
+    ++user.MpTotalGamesPlayed;
+}
+
+// A hundred coaches who have played among themselves, so that their ratings say how good they are.
+void World::Found() {
+    const auto rivals = JsonConverter::FromResFile<std::vector<Rival>>("Data/online/rivals");
+    Clubs clubs;
+    for (std::size_t i = 0; i < rivals.size(); ++i) {
+        const double strength = WEAKEST + (STRONGEST - WEAKEST) * double(i) / double(rivals.size() - 1);
+        const auto account = accounts.emplace_back(std::make_shared<CoachAccount>());
+        clubs.push_back(MakeClub(rivals[i], strength));
+        Take(*account, *clubs.back());
+        account->AvatarUrl = QStringList{rivals[i].City, rivals[i].Name, rivals[i].Color, rivals[i].Logo}.join(PlayfabService::AVATAR_SEPARATOR);
+        account->User.gamerTag = RandomExtension::GenerateGamertag();
+        account->User.Elo = account->BestElo = RIVAL_ELO;
+        account->User.energy = MAX_ENERGY;
+    }
+    PlayAmongThemselves(clubs);
+    BeginMonth();
+}
+
+// Sixty rounds, in each of which everybody meets one of his ten neighbours in the ranking.
+void World::PlayAmongThemselves(const Clubs& clubs) {
+    std::vector<std::size_t> ranking(clubs.size());
+    std::iota(ranking.begin(), ranking.end(), 0);
+    for (int round = 0; round < FIRST_MATCHES; ++round) {
+        std::ranges::stable_sort(ranking, std::greater(), [&](std::size_t i) { return accounts[i]->User.Elo; });
+        for (std::size_t from = 0, to = round % 2 ? NEAREST : NEAREST / 2; from < ranking.size(); from = to, to += NEAREST) {
+            std::vector neighbours(ranking.begin() + from, ranking.begin() + std::min(to, ranking.size()));
+            ListExtensions::Shuffle(neighbours);
+            for (std::size_t i = 0; i + 1 < neighbours.size(); i += 2) PlayRivals(clubs, neighbours[i], neighbours[i + 1]);
+        }
+    }
+}
+
+void World::PlayRivals(const Clubs& clubs, std::size_t home, std::size_t visitor) {
+    SoccerGame game(clubs[home], clubs[visitor]);
+    game.GameConfig.IsEliminationGame = game.GameConfig.IsMpMode = true;
+    while (!game.IsFinished()) game.PlayNextAction();
+    const bool hasHomeWon = game.HomeScore > game.VisitorScore;
+    const int homeElo = accounts[home]->User.Elo;
+    Rate(*accounts[home], accounts[visitor]->User.Elo, hasHomeWon);
+    Rate(*accounts[visitor], homeElo, !hasHomeWon);
+}
+
+// The rankings of the single-player game begin anew, and the best of the last month get their prizes.
+void World::BeginMonth() {
+    if (month == CurrentMonth()) return;
+    const IDataSaver::Together together(Saver());
+    for (auto* statistic : PlayfabService::LEADERBOARD_IDS)
+        for (auto& account : GetLeaderboard(statistic) | std::views::take(PRIZES))
+            if (!account->IsRival()) account->Items.push_back({QUuid::createUuid().toString(QUuid::WithoutBraces), PRIZE, PlayfabService::ITEM_CLASS_TRAINING});
+    for (auto& account : accounts) {
+        account->Statistics.clear();
+        if (account->IsRival()) PlaySeason(*account);
+        Save(*account);
+    }
+    month = CurrentMonth();
+    Saver().Save(PREFS_MONTH, month, false);
+}
+
+// As real seasons go: half of them end above 440 points.
+void World::PlaySeason(CoachAccount& rival) {
+    for (auto [statistic, chance] : {std::pair("season_score", 100), std::pair("season_score_hard", 40), std::pair("season_score_extreme", 20)})
+        if (RandomExtension::RollD100() <= chance)
+            rival.Statistics[statistic] = RandomExtension::GetRandomBool() ? RandomExtension::NextInt(80, 440) : RandomExtension::NextInt(441, 920);
+    rival.Statistics["most_points_game"] = RandomExtension::NextInt(2, 5);
+}
+
+std::vector<World::Account> World::GetLeaderboard(const QString& statistic) const {
+    const auto score = [&](auto& account) { return account->Statistics.contains(statistic) ? account->Statistics.at(statistic) : -1; };
+    std::vector<Account> ranking;
+    std::ranges::copy_if(accounts, std::back_inserter(ranking), [&](auto& account) { return score(account) >= 0; });
+    std::ranges::stable_sort(ranking, std::greater(), score);
+    return ranking;
+}
+
+void World::UpdateStatistics(CoachAccount& account, const OrderedMap<QString, QString>& statistics) {
+    BeginMonth();
+    for (auto [statistic, highest] : STATISTICS) {
+        const auto posted = statistics.find(statistic);
+        if (posted == statistics.end()) continue;
+        int& best = account.Statistics[statistic];
+        best = std::max(best, std::clamp(posted->second.toInt(), 0, highest));
+    }
+    Save(account);
+}
+
+// Twenty places with his own in the middle; without one, the first.
+std::vector<PlayerLeaderboardEntry> World::GetLeaderboardAround(const CoachAccount& account, const QString& statistic) {
+    BeginMonth();
+    const auto ranking = GetLeaderboard(statistic);
+    const auto own = std::ranges::find(ranking, &account, [](auto& ranked) { return ranked.get(); });
+    const int last = std::max(0, int(ranking.size()) - PAGE);
+    const int first = own == ranking.end() ? 0 : std::clamp(int(own - ranking.begin()) - PAGE / 2, 0, last);
+    std::vector<PlayerLeaderboardEntry> page;
+    for (int i = first; i < std::min(first + PAGE, int(ranking.size())); ++i)
+        page.push_back({ranking[i]->User.gamerTag, ranking[i]->AvatarUrl, i, ranking[i]->Statistics.at(statistic)});
+    return page;
+}
+
+const std::vector<ItemInstance>& World::GetItems(const CoachAccount& account) {
+    BeginMonth();
+    return account.Items;
+}
+
+void World::ConsumeItem(CoachAccount& account, const QString& itemInstanceId) {
+    if (std::erase_if(account.Items, [&](auto& item) { return item.ItemInstanceId == itemInstanceId; }) == 0) throw Refusal("He has no such item");
+    Save(account);
+}
+
+std::vector<CatalogItem> World::GetCatalog() { return {{PRIZE, PlayfabService::ITEM_CLASS_TRAINING, PRIZE_DATA}}; }
+
+// Four of the rivals are there for practice.
+OrderedMap<QString, QString> World::GetTitleData() const {
+    std::vector<Account> rivals;
+    std::ranges::copy_if(accounts, std::back_inserter(rivals), &CoachAccount::IsRival, [](auto& account) -> auto& { return *account; });
+    std::ranges::stable_sort(rivals, {}, [](auto& account) { return account->User.Elo; });
+    OrderedMap<QString, QString> data;
+    data["mp_ranks"] = JsonConverter::ToJson(std::vector(std::begin(RANKS), std::end(RANKS)));
+    for (auto [key, place] : {std::pair("mp_practice_bronze", 0.05), std::pair("mp_practice_silver", 0.35), std::pair("mp_practice_gold", 0.65),
+                              std::pair("mp_practice_platinium", 0.95)})
+        data[key] = rivals[std::size_t(place * double(rivals.size()))]->User.gamerTag;
+    return data;
+}

@@ -1,0 +1,59 @@
+#pragma once
+#include "CoachAccount.h"
+#include "MpRecords.h"
+
+#include <memory>
+
+class SoccerTeam;
+
+// The other coaches and all rules among them: who meets whom, ratings, leagues, energy, the rankings of each month and their prizes.
+// It knows no network. Whoever calls it does so one at a time.
+class World {
+public:
+    using Account = std::shared_ptr<CoachAccount>;
+    struct Refusal : std::runtime_error {
+        using std::runtime_error::runtime_error;
+    };
+
+    World();                                    // founds one where there is none
+
+    // Who is who.
+    QString LogIn(const QString& customId, bool& isNew);        // a ticket
+    Account FindByTicket(const QString& ticket) const;          // none: nobody is logged in with it
+    Account FindByTag(const QString& gamerTag) const;           // in any case of letters
+    bool TakeTag(CoachAccount& account, const QString& gamerTag);       // no: somebody else has it
+    PondleUser Describe(CoachAccount& account) const;           // without his club
+    PondleUser DescribeWithClub(CoachAccount& account) const;
+
+    // Ranked matches.
+    bool SendClub(CoachAccount& account, const QString& teamAsJson, const QString& strategiesAsJson);       // no: it isn't sound
+    PondleUser DrawOpponent(CoachAccount& account);
+    int OnRankedGamePlayed(CoachAccount& account, const QString& opponentTag, int ownScore, int otherScore);    // points won or lost
+    std::vector<PondleUser> GetRanking(bool isOfAllTime) const; // by today's rating, or by the best ever reached
+
+    // The rankings of the single-player game.
+    void UpdateStatistics(CoachAccount& account, const OrderedMap<QString, QString>& statistics);
+    std::vector<PlayerLeaderboardEntry> GetLeaderboardAround(const CoachAccount& account, const QString& statistic);
+    const std::vector<ItemInstance>& GetItems(const CoachAccount& account);
+    void ConsumeItem(CoachAccount& account, const QString& itemInstanceId);
+
+    OrderedMap<QString, QString> GetTitleData() const;
+    static std::vector<CatalogItem> GetCatalog();
+    void Save(const CoachAccount& account) const;
+
+private:
+    using Clubs = std::vector<std::shared_ptr<SoccerTeam>>;
+
+    void Found();
+    void PlayAmongThemselves(const Clubs& clubs);
+    void PlayRivals(const Clubs& clubs, std::size_t home, std::size_t visitor);
+    static void Rate(CoachAccount& account, int otherElo, bool hasWon);
+    static void Take(CoachAccount& account, const SoccerTeam& club);
+    static void PlaySeason(CoachAccount& rival);
+    void BeginMonth();
+    std::vector<Account> GetClubs() const;
+    std::vector<Account> GetLeaderboard(const QString& statistic) const;
+
+    std::vector<Account> accounts;
+    int month = 0;                              // that the statistics are of
+};

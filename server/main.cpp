@@ -1,0 +1,105 @@
+// The other coaches: a world of a hundred clubs, and of everybody who joins. The game starts one for itself; started by hand it is
+// there for friends.
+#include "Api.h"
+#include "Saved.h"
+#include "SaveManager.h"
+#include "VoEngine.h"
+
+#include <QCommandLineParser>
+#include <QCoreApplication>
+#include <QDir>
+
+#include <httplib.h>
+
+#include <iostream>
+#include <thread>
+
+namespace {
+
+// Silent clients keep a thread busy until they are dropped, so there are more than fifty.
+constexpr int THREADS = 64, SILENCE = 5;                // seconds
+constexpr std::size_t LARGEST_QUESTION = 16 << 20;      // a report with a whole game
+
+Api::Fields ReadForm(const QByteArray& form) {
+    Api::Fields fields;
+    for (auto& field : form.split('&')) {
+        const auto decoded = [](QByteArray text) { return QString::fromUtf8(QByteArray::fromPercentEncoding(text.replace('+', ' '))); };
+        const auto end = field.indexOf('=');
+        if (end >= 0) fields[decoded(field.left(end))] = decoded(field.mid(end + 1));
+    }
+    return fields;
+}
+
+void Answer(Api& api, const httplib::Request& request, const Api::Fields& fields, httplib::Response& response) {
+    const auto ticket = fields.find("sessionId");
+    const QString header = QString::fromStdString(request.get_header_value("sessionId"));
+    const auto answer = api.Ask(QString::fromStdString(request.matches[1]), fields, ticket == fields.end() ? header : ticket->second);
+    response.status = answer.status;
+    response.set_content(answer.json.toStdString(), "application/json");
+}
+
+void Listen(httplib::Server& server, Api& api) {
+    server.new_task_queue = [] { return new httplib::ThreadPool(THREADS); };
+    server.set_read_timeout(SILENCE);
+    server.set_write_timeout(SILENCE);
+    server.set_payload_max_length(LARGEST_QUESTION);
+    server.Get("/api/(.+)", [&](const httplib::Request& request, httplib::Response& response) {
+        Api::Fields fields;
+        for (auto& [name, value] : request.params) fields[QString::fromStdString(name)] = QString::fromStdString(value);
+        Answer(api, request, fields, response);
+    });
+    server.Post("/api/(.+)", [&](const httplib::Request& request, httplib::Response& response, const httplib::ContentReader& read) {
+        QByteArray body;
+        const bool isWhole = read([&](const char* data, std::size_t size) {
+            body.append(data, qsizetype(size));
+            return std::size_t(body.size()) <= LARGEST_QUESTION;
+        });
+        Api::Fields fields;
+        if (request.get_header_value("Content-Type") != "application/json") fields = ReadForm(body);
+        else if (!SavedJson::Read(body, fields)) response.status = 400;
+        if (!isWhole) response.status = 413;
+        if (response.status < 400) Answer(api, request, fields, response);
+    });
+}
+
+}
+
+int main(int argc, char** argv) {
+    QCoreApplication app(argc, argv);
+    QCommandLineParser arguments;
+    arguments.setApplicationDescription("The other coaches of Quindrel.");
+    arguments.addOptions({{"data", "Where the world is kept.", "DIR", "quindrel-world"},
+                          {"port", "Where it listens; without one, wherever there is room.", "N", "0"},
+                          {"certificate", "Lets in other computers, by https alone.", "FILE"},
+                          {"key", "The certificate's private key.", "FILE"},
+                          {"with-game", "Ends when its input does."}});
+    arguments.addHelpOption();
+    arguments.process(app);
+
+    qputenv("XDG_DATA_HOME", QFile::encodeName(QDir().absoluteFilePath(arguments.value("data"))));
+    if (!SaveManager::Claim()) return qCritical("Another program keeps this world already"), 1;
+    VoEngine::Start(GameType::Soccer);
+
+    const bool isForFriends = arguments.isSet("certificate");
+    Api api(qEnvironmentVariable("XDG_DATA_HOME"), isForFriends);
+    std::unique_ptr<httplib::Server> server;
+    if (isForFriends) server = std::make_unique<httplib::SSLServer>(arguments.value("certificate").toUtf8(), arguments.value("key").toUtf8());
+    else server = std::make_unique<httplib::Server>();
+    if (!server->is_valid()) return qCritical("The certificate and its key can't be used"), 1;
+    Listen(*server, api);
+
+    const std::string host = isForFriends ? "0.0.0.0" : "127.0.0.1";
+    int port = arguments.value("port").toInt();
+    if (port == 0) port = server->bind_to_any_port(host);
+    else if (!server->bind_to_port(host, port)) port = -1;
+    if (port <= 0) return qCritical("Nobody can listen there"), 1;
+    std::cout << port << std::endl;
+
+    if (arguments.isSet("with-game"))
+        std::thread([] {
+            while (std::cin.get() != EOF) {}
+            SaveManager::Flush();
+            std::_Exit(0);              // without waiting for clients: what was answered is on the disk
+        }).detach();
+    return server->listen_after_bind() ? 0 : 1;
+}
