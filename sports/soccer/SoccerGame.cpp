@@ -136,14 +136,14 @@ bool SoccerGame::IsPlayingPatiently(const SoccerPlayer& ballOwner) const {
 
 // A short pass to another forward, under pressure. Whether it arrives.
 bool SoccerGame::PassPatiently(SoccerPlayer& ballOwner, SoccerPlayer& defender) {
-    Contest contest = StartContest(ballOwner, defender);
+    Contest contest = StartContest(defender);
     if (IsOvertime()) contest.attack += 15;
     const int attackers = CountPlayersOnLine(GetTeamWithBall(), SoccerPlayer::Attack);
     const int defenders = CountPlayersOnLine(GetDefensiveTeam(), SoccerPlayer::Defense);
     if (attackers > defenders) contest.attack += 10;
     if (defenders > attackers) contest.defence += 10;
 
-    const auto result = SoccerGameHelper::TryToPass(ballOwner, defender, 1, contest.attack, contest.defence);
+    const auto result = Decide(SoccerGameHelper::TryToPass(ballOwner, defender, 1, contest.attack, contest.defence), ballOwner, defender);
     OwnerStats(ballOwner).OnPass(result.IsSuccess);
     movingPlayerId = QString();
     if (!result.IsSuccess) {

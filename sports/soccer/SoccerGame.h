@@ -95,11 +95,14 @@ private:
                                bool isAggressiveTackle);
     void BookFoul(const SoccerPlayer& defender, const SoccerPlayer& fouled);
     void LoseBallTo(const SoccerPlayer& defender);
-    Contest StartContest(const SoccerPlayer& ballOwner, const SoccerPlayer& defender);
+    Contest StartContest(const SoccerPlayer& defender);
+    SoccerSkillTestResult Decide(SoccerSkillTestResult result, const SoccerPlayer& ballOwner, const SoccerPlayer& defender);
+    bool IsFoul(const SoccerPlayer& defender, const SoccerSkillTestResult& result, bool isHard);
     int CountPlayersOnLine(const SoccerTeam& team, PositionType line) const;
     template <class Line> void Comment(const Line& line);
 
     bool IsUserAttacking() const;
+    int Handicap(int hard, int extreme) const;
     SoccerGameStats& OwnerStats(const SoccerPlayer& player) { return StatsOf(player, IsBallAtHomeTeam); }
     SoccerGameStats& DefenderStats(const SoccerPlayer& player) { return StatsOf(player, !IsBallAtHomeTeam); }
     SoccerGameStats& StatsOf(const SoccerPlayer& player, bool isHome);

@@ -17,12 +17,17 @@ template <class Line> void SoccerGame::Comment(const Line& line) {
 
 bool SoccerGame::IsUserAttacking() const { return GetTeamWithBall().Id == GameConfig.UserTeamId; }
 
+// What the harder levels take from the user.
+int SoccerGame::Handicap(int hard, int extreme) const {
+    return (GameConfig.IsHardMode ? hard : 0) + (GameConfig.IsExtremeMode ? extreme : 0);
+}
+
 int SoccerGame::CountPlayersOnLine(const SoccerTeam& team, PositionType line) const {
     return int(std::ranges::count_if(team.ListPlayers, [&](auto& player) { return player->IsOnPitch() && player->CurrentLineupPosition == line; }));
 }
 
-// Who was sent off stays on the pitch, and is no use there. A hard tackle wins more balls, and is a foul more often.
-SoccerGame::Contest SoccerGame::StartContest(const SoccerPlayer& ballOwner, const SoccerPlayer& defender) {
+// A hard tackle wins more balls, and is a foul more often.
+SoccerGame::Contest SoccerGame::StartContest(const SoccerPlayer& defender) {
     int hardTackle = GetDefensiveTeam().GetStrategies().GetFinalProbabilityToTackle(GameMetadata->ProbabilityToDoAggressiveTackle);
     if (defender.Strategy == Player::DEFENSE_PLAY_SAFE) hardTackle -= 5;
     if (defender.Strategy == Player::DEFENSE_PLAY_AGGRESSIVE) hardTackle += 5;
@@ -31,9 +36,14 @@ SoccerGame::Contest SoccerGame::StartContest(const SoccerPlayer& ballOwner, cons
     contest.isAggressive = RandomExtension::RollD100() < hardTackle;
     if (contest.isAggressive) contest.defence += GameMetadata->AggressiveTackleRollBonus + (defender.HasBadge(Player::AGGRESSIVE_DEFENDER) ? 10 : 0);
     if (defender.Strategy == Player::MIDDLE_DEFENSE) ++contest.defence;
-    if (OwnerStats(ballOwner).HasRedCard()) contest.attack -= 100;
-    if (DefenderStats(defender).HasRedCard()) contest.defence -= 100;
     return contest;
+}
+
+// Who was sent off stays on the pitch, and loses whatever he tries there.
+SoccerSkillTestResult SoccerGame::Decide(SoccerSkillTestResult result, const SoccerPlayer& ballOwner, const SoccerPlayer& defender) {
+    const bool isDefenderOff = DefenderStats(defender).HasRedCard();
+    if (OwnerStats(ballOwner).HasRedCard() != isDefenderOff) result.IsSuccess = isDefenderOff;
+    return result;
 }
 
 void SoccerGame::LoseBallTo(const SoccerPlayer& defender) {
@@ -44,7 +54,7 @@ void SoccerGame::LoseBallTo(const SoccerPlayer& defender) {
 void SoccerGame::MovingByDefenseOrPassing(SoccerPlayer& ballOwner, SoccerPlayer& defender) {
     const auto& metadata = *GameMetadata;
     SoccerTeam &attacking = GetTeamWithBall(), &defending = GetDefensiveTeam();
-    Contest contest = StartContest(ballOwner, defender);
+    Contest contest = StartContest(defender);
 
     if (CurrentBallPositionY != Player::Defense && CurrentBallPositionY != Player::Middle) {
         if (PlayAttackAction(ballOwner, defender, contest.defence)) MoveBallForward(1);
@@ -60,8 +70,7 @@ void SoccerGame::MovingByDefenseOrPassing(SoccerPlayer& ballOwner, SoccerPlayer&
         if (theirs > own) contest.defence += 10;
         if (own > theirs) contest.attack += 10;
     }
-    if (GameConfig.IsHardMode) (IsUserAttacking() ? contest.attack : contest.defence) -= 10;
-    if (GameConfig.IsExtremeMode) (IsUserAttacking() ? contest.attack : contest.defence) -= 20;
+    (IsUserAttacking() ? contest.attack : contest.defence) -= Handicap(5, 10);
     if (GameConfig.IsMpMode && GameConfig.IsSuperTech) contest.attack += 15;
     if (GameConfig.IsMpMode && GameConfig.IsSuperDefense) contest.defence += 15;
 
@@ -73,7 +82,7 @@ void SoccerGame::MovingByDefenseOrPassing(SoccerPlayer& ballOwner, SoccerPlayer&
     }
 
     const int range = isLong ? 2 : 1;
-    const auto result = SoccerGameHelper::TryToPass(ballOwner, defender, range, contest.attack, contest.defence);
+    const auto result = Decide(SoccerGameHelper::TryToPass(ballOwner, defender, range, contest.attack, contest.defence), ballOwner, defender);
     OwnerStats(ballOwner).OnPass(result.IsSuccess);
     if (result.IsSuccess) OnPassSuccessful(ballOwner, defender, result);
     if (result.IsSuccess || SimulatePotentialFoul(ballOwner, defender, result, contest.isAggressive)) MoveBallForward(range);
@@ -82,7 +91,7 @@ void SoccerGame::MovingByDefenseOrPassing(SoccerPlayer& ballOwner, SoccerPlayer&
 
 // Who beats his man keeps the ball for the next action.
 void SoccerGame::Dribble(SoccerPlayer& ballOwner, SoccerPlayer& defender, const Contest& contest) {
-    const auto result = SoccerGameHelper::TryToDodgeDefender(ballOwner, defender, contest.attack, contest.defence);
+    const auto result = Decide(SoccerGameHelper::TryToDodgeDefender(ballOwner, defender, contest.attack, contest.defence), ballOwner, defender);
     if (result.IsSuccess) {
         assistPlayerId = QString();
         movingPlayerId = ballOwner.Id;
@@ -94,16 +103,11 @@ void SoccerGame::Dribble(SoccerPlayer& ballOwner, SoccerPlayer& defender, const 
 bool SoccerGame::PlayAttackAction(SoccerPlayer& ballOwner, SoccerPlayer& defender, int defence) {
     const bool isPressedHard = GetDefensiveTeam().GetStrategies().PressingStrategy == SoccerGameStrategies::HardPressing;
     if (isPressedHard) defence += 5;
-    int attack = 0;
-    if (GameConfig.IsHardMode && IsUserAttacking()) attack -= 20;
-    if (GameConfig.IsExtremeMode && IsUserAttacking()) attack -= 25;
+    int attack = IsUserAttacking() ? -Handicap(10, 12) : 0;
     if (ballOwner.HasBadge(Player::ROULETTE_MAN) && RandomExtension::RollD100() <= 4) attack += 20;
 
-    const auto result = SoccerGameHelper::TryToDodgeDefender(ballOwner, defender, attack, defence);
-    const bool isFoul = result.IsCriticalFailForDefense ||
-                        (isPressedHard && RandomExtension::RollD100() < GameMetadata->ProbabilityToFoulHardPressing) ||
-                        RandomExtension::RollD100() < GameMetadata->ProbabilityToFoul;
-    if (isFoul) {
+    const auto result = Decide(SoccerGameHelper::TryToDodgeDefender(ballOwner, defender, attack, defence), ballOwner, defender);
+    if (IsFoul(defender, result, isPressedHard)) {
         BookFoul(defender, ballOwner);
         isShootingFreeKick = true;
     }
@@ -111,7 +115,7 @@ bool SoccerGame::PlayAttackAction(SoccerPlayer& ballOwner, SoccerPlayer& defende
 }
 
 void SoccerGame::OnPassSuccessful(const SoccerPlayer& ballOwner, const SoccerPlayer& defender, const SoccerSkillTestResult& result) {
-    if (result.IsCriticalFailForDefense || RandomExtension::RollD100() < GameMetadata->ProbabilityToFoul) BookFoul(defender, ballOwner);
+    if (IsFoul(defender, result, false)) BookFoul(defender, ballOwner);
 
     // Through the middle, to the left, else to the right.
     struct Shares { int centre, left; };
@@ -123,12 +127,15 @@ void SoccerGame::OnPassSuccessful(const SoccerPlayer& ballOwner, const SoccerPla
     isRealAssist = false;
 }
 
+bool SoccerGame::IsFoul(const SoccerPlayer& defender, const SoccerSkillTestResult& result, bool isHard) {
+    if (DefenderStats(defender).HasRedCard()) return false;
+    return result.IsCriticalFailForDefense || (isHard && RandomExtension::RollD100() < GameMetadata->ProbabilityToFoulHardPressing) ||
+           RandomExtension::RollD100() < GameMetadata->ProbabilityToFoul;
+}
+
 bool SoccerGame::SimulatePotentialFoul(const SoccerPlayer& ballOwner, const SoccerPlayer& defender, const SoccerSkillTestResult& result,
                                        bool isAggressiveTackle) {
-    const bool isFoul = result.IsCriticalFailForDefense ||
-                        (isAggressiveTackle && RandomExtension::RollD100() < GameMetadata->ProbabilityToFoulHardPressing) ||
-                        RandomExtension::RollD100() < GameMetadata->ProbabilityToFoul;
-    if (!isFoul || DefenderStats(defender).HasRedCard()) return false;
+    if (OwnerStats(ballOwner).HasRedCard() || !IsFoul(defender, result, isAggressiveTackle)) return false;
     BookFoul(defender, ballOwner);
     return true;
 }
@@ -155,14 +162,13 @@ void SoccerGame::ShootToGoal(SoccerPlayer& shooter, SoccerPlayer& keeper, int ra
     if (!movingPlayerId.isEmpty()) attack += 8;
     if (HomeScore == 0 && VisitorScore == 0) attack += 25;
     if (ownScore >= 4) attack += 20 - 10 * ownScore;
-    if (GameConfig.IsHardMode && isUserDefending) attack += 25;
-    if (GameConfig.IsExtremeMode && isUserDefending) attack += 40;
+    if (isUserDefending) attack += Handicap(12, 20);
     if (isRegular && IsUserAttacking()) attack -= GameConfig.EasyModeMalus;
     if (GameProgress() >= 90 && shooter.HasBadge(Player::CLUTCH_SHOOTER)) attack += 10;
     if (GameConfig.IsMpMode && GameConfig.IsSuperAttack) attack += 10;
     if (GameConfig.IsMpMode && GameConfig.IsSuperGks) attack -= 10;
 
-    const auto result = SoccerGameHelper::TryToKickToGoal(shooter, keeper, attack, defence, range);
+    const auto result = Decide(SoccerGameHelper::TryToKickToGoal(shooter, keeper, attack, defence, range), shooter, keeper);
     const bool isGoal = result.IsSuccess, isOnTarget = isGoal || std::abs(result.Difference) <= 30;
     auto& shooterStats = OwnerStats(shooter);
     shooterStats.OnShot(isGoal, isOnTarget);

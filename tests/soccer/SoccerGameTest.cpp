@@ -170,21 +170,24 @@ TEST_F(SoccerGameTest, DifficultyIsForTheUser) {
     EXPECT_GT(hard, extreme + 0.3);
 }
 
-// He stays on the pitch, and whoever meets him passes.
+// He stays on the pitch, loses every ball, and whoever meets him passes.
 TEST_F(SoccerGameTest, WhoIsSentOffIsNoUse) {
     SoccerGameStats tackler;
     for (int yellows = 0; yellows < 2; ++yellows) tackler.OnFoul(true, false);
     EXPECT_EQ(tackler.RedCards, 1);
 
-    int goals = 0, goalsAgainstNobody = 0;
+    int goals = 0, goalsAgainstNobody = 0, ballsWon = 0;
     for (int i = 0; i < 100; ++i) {
         goals += PlayGame().HomeScore;
         SoccerGame game = NewGame();
-        for (auto& player : visitor->GetListPlayingPlayersAtPosition(SoccerPlayer::Defense)) game.GetGameStats(*player, true)->OnFoul(false, true);
+        const auto sentOff = visitor->GetListPlayingPlayersAtPosition(SoccerPlayer::Defense);
+        for (auto& player : sentOff) game.GetGameStats(*player, true)->OnFoul(false, true);
         while (!game.IsFinished()) game.PlayNextAction();
         goalsAgainstNobody += game.HomeScore;
+        for (auto& player : sentOff) ballsWon += game.GetGameStats(*player, false)->Interceptions;
     }
     EXPECT_GT(goalsAgainstNobody, 1.3 * goals);
+    EXPECT_LT(ballsWon, 3) << "only from somebody else who was sent off";
 }
 
 // Whoever watches hears of each goal and card, and sees the match that would have been played without him.
