@@ -87,6 +87,8 @@ void Found() {
     const auto config = std::make_shared<SoccerSeasonConfig>();
     config->CountryId = country->Id;
     config->AreAutoPortraitsEnabled = true;
+    config->IsHardMode = arguments.value("difficulty") == "hard";
+    config->IsExtremeMode = arguments.value("difficulty") == "extreme";
     SoccerVoEngine::FoundLeague(team, *country, config);
     SaveManager::Written().waitForFinished();
     out << team->teamCompleteName() << " of " << country->Name << ", founded in " << Fixed(Ms(timer)) << " ms\n";
@@ -146,6 +148,7 @@ void PrintTransfers(const SoccerSeason& season, const ClubsOfPlayers& before) {
 
 // What a supporter would notice over the years, in one line.
 struct Health {
+    static constexpr int STAR = 75;
     int matches = 0, goals = 0, draws = 0;
 
     void Count(SoccerSeason& season) {
@@ -159,18 +162,23 @@ struct Health {
     }
 
     static void PrintHeading() {
-        out << "\nyear  champion              goals draws | rating  best  worst  keepers  age | squads  payroll      funds        | free  top scorer         ms\n";
+        out << "\nyear  champion              goals draws | rating  best  worst  keepers  age | squads  lines  payroll      funds        | "
+               "free  stars  idle | top scorer         player of the year     ms\n";
     }
 
     void Print(SoccerSeason& season, int year, double ms) const {
         double rating = 0, age = 0, players = 0;
-        std::vector<double> clubs, payrolls, funds, squads, keepers;
+        int stars = 0;
+        std::vector<double> clubs, payrolls, funds, squads, lines, keepers;
         for (auto& team : season.ListTeams) {
             double sum = 0, keeper = 0;
             for (auto& player : team->ListPlayers) {
                 sum += player->GetPlayerRating(), age += player->Age;
                 if (player->IsGoalie()) keeper = std::max<double>(keeper, player->GetPlayerRating());
+                stars += player->GetPlayerRating() >= STAR;
             }
+            for (const auto line : {SoccerPlayer::Defense, SoccerPlayer::Middle, SoccerPlayer::Attack})
+                lines.push_back(double(team->GetListPlayersAtPosition(line).size()));
             rating += sum, players += double(team->ListPlayers.size());
             clubs.push_back(sum / double(team->ListPlayers.size()));
             keepers.push_back(keeper);
@@ -182,14 +190,19 @@ struct Health {
             const auto [low, high] = std::ranges::minmax(values);
             return Fixed(low, 0) + "-" + Fixed(high, 0);
         };
-        const auto scorer = SoccerStatsEngine::GetBestGoalsPlayer(season);
+        const auto& free = season.GetFreeAgentsTeam()->ListPlayers;
+        const auto idle = std::ranges::count_if(free, [](auto& player) { return player->GetPlayerRating() >= STAR; });
+        const auto withGoals = [](const std::shared_ptr<SoccerPlayer>& player) {
+            return player ? QString("%1 %2").arg(player->Name.left(14)).arg(player->SeasonGoals) : "nobody";
+        };
         const auto champion = season.getTeamById(season.PlayoffsChampionTeamId);
         out << QString("%1  %2 %3 %4% | %5 %6 %7 %8 %9").arg(year, 4).arg((champion ? champion->City : "none").left(20), -21)
                    .arg(Fixed(double(goals) / matches, 2), 5).arg(Fixed(100.0 * draws / matches, 0), 4).arg(Fixed(rating / players), 6)
                    .arg(Fixed(std::ranges::max(clubs)), 5).arg(Fixed(std::ranges::min(clubs)), 6).arg(range(keepers), 8).arg(Fixed(age / players), 4)
-            << QString(" | %1 %2 %3 | %4  %5 %6\n").arg(range(squads), 6).arg(range(payrolls), 8).arg(range(funds), 12)
-                   .arg(season.GetFreeAgentsTeam()->ListPlayers.size(), 4).arg(QString("%1 %2").arg(scorer->Name.left(14)).arg(scorer->SeasonGoals), -17)
-                   .arg(Fixed(ms, 0), 4);
+            << QString(" | %1 %2 %3 %4 | %5 %6 %7").arg(range(squads), 6).arg(range(lines), 6).arg(range(payrolls), 8).arg(range(funds), 12)
+                   .arg(free.size(), 4).arg(stars, 6).arg(idle, 5)
+            << QString(" | %1  %2 %3\n").arg(withGoals(SoccerStatsEngine::GetBestGoalsPlayer(season)), -17)
+                   .arg(withGoals(season.getPlayerById(season.MvpPlayerId)), -18).arg(Fixed(ms, 0), 6);
         out.flush();
     }
 };
@@ -285,7 +298,7 @@ int main(int argc, char** argv) {
     QCoreApplication app(argc, argv);
     QCoreApplication::setApplicationName("Quindrel");
     arguments.setApplicationDescription("A league without a window.\n\n"
-                                        "  league found --data DIR [--country NAME] [--seed N]\n"
+                                        "  league found --data DIR [--country NAME] [--difficulty LEVEL] [--seed N]\n"
                                         "  league play --data DIR (--days N | --seasons N) [--seed N]\n"
                                         "  league show --data DIR KEY\n"
                                         "  league match --data DIR --games N [--tactics] [--seed N]");
@@ -293,6 +306,7 @@ int main(int argc, char** argv) {
                           {"seed", "Repeats chance and time.", "N"},
                           {"sport", "Which one: soccer.", "NAME", "soccer"},
                           {"country", "Where the league is played.", "NAME"},
+                          {"difficulty", "How hard it is for the founded club: regular, hard or extreme.", "LEVEL", "regular"},
                           {"days", "How many days to play.", "N"},
                           {"seasons", "How many seasons to play.", "N"},
                           {"games", "How many matches to play.", "N", "1000"},
