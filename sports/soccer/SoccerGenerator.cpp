@@ -70,6 +70,7 @@ std::shared_ptr<SoccerSeason> SoccerGenerator::CreateNewSeason(const std::shared
         addClub(team);
         team->CoachName = ListExtensions::Sample(lastNames);
     }
+    season->LegendsContestCity = ListExtensions::Sample(season->ListTeams)->City;
     season->GetFreeAgentsTeam();
     for (auto& player : season->GetAllSoccerPlayers()) player->Gender = season->GetPlayersGender();
     if (config->IsGodMode) playerTeam->SetTeamMoney(std::max(playerTeam->TeamMoney(), GOD_MODE_MONEY));

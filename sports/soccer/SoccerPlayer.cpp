@@ -254,7 +254,7 @@ void SoccerPlayer::FinishGame(bool hasTeamWon, bool isTie, bool isCleanSheet, co
 
 int SoccerPlayer::GetSeasonGameScore() const {
     if (SeasonStops > 0) return std::max(-100, int(10 * (0.1 * SeasonStops - 0.7 * SeasonGoals)));
-    return int(10 * (0.6 * SeasonGoals + 0.35 * SeasonAssists - 0.075 * SeasonShots + 0.05 * SeasonInterceptions + 0.03 * SeasonPassesMade -
+    return int(10 * (0.6 * SeasonGoals + 0.35 * SeasonAssists + 0.075 * SeasonShots + 0.05 * SeasonInterceptions + 0.03 * SeasonPassesMade -
                      0.01 * SeasonPassesAttempts - 0.1 * SeasonFouls - 0.2 * SeasonYellowCards - 0.9 * SeasonRedCards));
 }
 

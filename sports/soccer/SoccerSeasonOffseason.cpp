@@ -204,9 +204,13 @@ void SoccerSeason::SignRemainingBigFreeAgents(const QString& playerTeamId) {
     SoccerPlayerList unsigned_ = GetFreeAgentsTeam()->ListPlayers;
     std::erase_if(unsigned_, [](auto& player) { return player->GetPlayerPrice() < BIG_PLAYER_PRICE; });
 
-    for (std::size_t i = 0; i < std::min(rich.size(), unsigned_.size()); ++i) {
-        const auto& team = rich[i];
-        const auto& player = unsigned_[i];
+    for (auto& player : unsigned_) {
+        const auto found = std::ranges::find_if(rich, [&](auto& team) {
+            return team->GetListPlayersAtPosition(player->Position).size() < SoccerTeam::FULL_LINE;
+        });
+        if (found == rich.end()) continue;
+        const auto team = *found;
+        rich.erase(found);
         const double money = std::min<double>(team->moneyForFreeAgents(), player->GetPlayerPrice());
         player->AcceptContract(std::make_shared<SportsContract>(1, money, false, false, team->Id), true);
         team->AddNewPlayer(player, true);

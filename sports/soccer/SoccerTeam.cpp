@@ -27,11 +27,11 @@ std::shared_ptr<MinorTeam> MinorTeamOf(const SoccerTeam& team) {
     return container.DataSaver && team.Id == container.getPlayerTeamId() ? container.GetMinorTeam() : nullptr;
 }
 
-// How strong a position is. The first choices count threefold.
+// How strong a position is. The first choices count threefold; a line that is full needs nobody.
 double ValueOfPosition(const SoccerTeam::PlayerList& players, SoccerPlayer::PositionType position) {
     if (players.empty()) return 2;
     const bool isGoal = position == SoccerPlayer::Goalkeeper;
-    if (isGoal && players.size() > 1) return 0;
+    if (players.size() >= (isGoal ? 2 : SoccerTeam::FULL_LINE)) return 0;
     const std::size_t firstChoices = isGoal ? 1 : 4;
     double sum = 0, weights = 0;
     for (std::size_t i = 0; i < players.size(); ++i) {
@@ -311,7 +311,7 @@ SoccerTeam::PlayerList SoccerTeam::RetireOldPlayers(bool isPlayerTeam) {
 }
 
 void SoccerTeam::OffersExtensionToBestPlayers() {
-    constexpr double MAX_SHARE = 0.15;
+    constexpr double MAX_SHARE = 0.4;
     double budget = moneyForExtension();
     for (auto& player : ListPlayers) {
         if (budget <= 0) return;

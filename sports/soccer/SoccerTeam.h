@@ -16,6 +16,7 @@ public:
     using PositionType = SoccerPlayer::PositionType;
     using WingPosition = SoccerPlayer::WingPosition;
     using Rosters = OrderedMap<QString, PlayerList>;            // by city
+    static constexpr std::size_t FULL_LINE = 9;                 // nobody buys for it
     enum FormationPattern : int { Formation433, Formation424, Formation343, Formation442, Formation451, Formation352 };
     enum TeamMentality : int { Balanced, FocusOffense, FocusDefense };
 

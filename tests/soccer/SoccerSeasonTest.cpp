@@ -49,6 +49,7 @@ protected:
         }
         EXPECT_EQ(season.ListTeams.size(), 20u);
         EXPECT_EQ(season.ListTeamsStats.size(), 20u);
+        EXPECT_TRUE(std::ranges::count(season.ListTeams, season.LegendsContestCity, &SoccerTeam::City));
     }
 };
 
@@ -94,7 +95,9 @@ TEST_F(SoccerSeasonTest, ACareerStaysHealthy) {
         EXPECT_EQ(ties % 2, 0);
         EXPECT_EQ(scored, taken);
         EXPECT_TRUE(season->getTeamById(season->PlayoffsChampionTeamId));
-        EXPECT_TRUE(season->getPlayerById(season->MvpPlayerId));
+        const auto best = season->getPlayerById(season->MvpPlayerId);
+        ASSERT_TRUE(best);
+        EXPECT_GT(best->SeasonGoals, 12) << "nobody remembers the season's best player";
 
         VoEngine::StartNextSeason(*season, *season->getTeamById(player->TeamId));
         EXPECT_EQ(int(DataContainer::Instance().GetSeasonHistory().size()), year);
@@ -102,7 +105,11 @@ TEST_F(SoccerSeasonTest, ACareerStaysHealthy) {
         SoccerVoEngine::EndOffseason(*season);
         EXPECT_TRUE(season->IsPreseason);
         CheckHealth(*season);
+        const auto isStar = [](auto& footballer) { return footballer->GetPlayerRating() >= 75; };
+        EXPECT_LE(std::ranges::count_if(season->GetFreeAgentsTeam()->ListPlayers, isStar), 3);
         for (auto& club : season->ListTeams) {
+            for (const auto line : {SoccerPlayer::Defense, SoccerPlayer::Middle, SoccerPlayer::Attack})
+                EXPECT_LE(club->GetListPlayersAtPosition(line).size(), 14u) << qPrintable(club->ToString());
             const auto isSound = [](auto& keeper) { return keeper->GetPlayerRating() >= 45; };
             EXPECT_TRUE(std::ranges::any_of(club->GetGoaliePlayers(), isSound)) << qPrintable(club->ToString());
         }
