@@ -1,6 +1,6 @@
 # Everything that plays without a window: one library of objects, so that no source file is left out by the linker
 # (one that holds nothing but a list of saved fields would be).
-set(ENGINE_FOLDERS platform core sports sports/soccer narrative career progression online)
+set(ENGINE_FOLDERS platform league core sports sports/soccer narrative career progression online)
 set(engine_sources)
 foreach(folder ${ENGINE_FOLDERS})
     file(GLOB sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/${folder}/*.h ${CMAKE_SOURCE_DIR}/${folder}/*.cpp)
@@ -26,7 +26,7 @@ add_library(engine OBJECT ${engine_sources} ${data_source})
 target_link_libraries(engine PUBLIC engine_api)
 target_precompile_headers(engine PRIVATE
     <QDateTime> <QHash> <QString> <QStringList> <algorithm> <cmath> <functional> <memory> <optional> <ranges> <vector>
-    ${CMAKE_SOURCE_DIR}/core/OrderedMap.h)
+    ${CMAKE_SOURCE_DIR}/platform/OrderedMap.h)
 
 # Developers' programs.
 file(GLOB tools CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tools/*.cpp)

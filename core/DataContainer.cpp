@@ -1,7 +1,11 @@
 #include "DataContainer.h"
+#include "ChroniclerEngine.h"
 #include "DraftClass.h"
 #include "EpicEngine.h"
+#include "ExpeditionEngine.h"
+#include "FrontOfficeEngine.h"
 #include "GameDay.h"
+#include "GameSaves.h"
 #include "GlobalPlayerProfile.h"
 #include "IDataSaver.h"
 #include "INeverendingEngine.h"
@@ -10,10 +14,21 @@
 #include "ITavrelEngine.h"
 #include "JsonConverter.h"
 #include "MinorTeam.h"
+#include "MyPlayerEngine.h"
+#include "PlayerGoalsEngine.h"
 #include "PlayerProfile.h"
+#include "ProdigyEngine.h"
 #include "RetiredPlayer.h"
+#include "ScoutingEngine.h"
+#include "SouvenirEngine.h"
 #include "Sport.h"
 #include "SportsSeasonHistory.h"
+#include "StadiumEngine.h"
+#include "UniversityEngine.h"
+#include "VoskEngine.h"
+#include "WillEngine.h"
+#include "WorldCupEngine.h"
+#include "WorldEngine.h"
 
 namespace {
 
@@ -142,7 +157,7 @@ void DataContainer::SaveGlobalPlayerProfile() {
 
 bool DataContainer::IsPlayerPlayingFirstSeasonEver() {
     const auto player = GetPlayer();
-    return player && player->SeasonsCount == 1 && GetListGameSaves().size() == 1;
+    return player && player->SeasonsCount == 1 && GameSaves::GetListGameSaves().size() == 1;
 }
 
 std::shared_ptr<MinorTeam> DataContainer::GetMinorTeam() {
@@ -255,4 +270,39 @@ QCoro::Task<> DataContainer::UsePromoCode(QString code) {
     codes.push_back(code);
     DataSaver->Save(PREFS_PROMO_CODES, codes, OF_USER);
     co_await DataSaver->Written();
+}
+
+void DataContainer::LoadGameSave(const std::shared_ptr<PlayerProfile>& player, const std::shared_ptr<MinorTeam>& team) {
+    Player = player;
+    minorTeam = team;
+}
+
+void DataContainer::RestartGame() {
+    idleGeneratorsData = nullptr;
+    Player = nullptr;
+    neverendingEngine = nullptr;
+    minorTeam = nullptr;
+    TemporaryTeam = nullptr;
+    postmanEngine = nullptr;
+    personaEngine = nullptr;
+    mapPlayerIdAndAvatars = nullptr;
+    epicTiersProgression = nullptr;
+    listTradeHistory = nullptr;
+    listWatchList = nullptr;
+
+    ScoutingEngine::GetInstance().RestartGame();
+    PlayerGoalsEngine::GetInstance().RestartGame();
+    StadiumEngine::GetInstance().StadiumContainer.RestartGame();
+    WorldCupEngine::GetInstance().RestartGame();
+    SouvenirEngine::GetInstance().RestartGame();
+    FrontOfficeEngine::GetInstance().RestartGame();
+    ChroniclerEngine::GetInstance().RestartGame();
+    VoskEngine::GetInstance().RestartGame();
+    MyPlayerEngine::GetInstance().RestartGame();
+    ExpeditionEngine::GetInstance().RestartGame();
+    UniversityEngine::GetInstance().RestartGame();
+    WillEngine::GetInstance().RestartGame();
+    WorldEngine::GetInstance().RestartGame();
+    ProdigyEngine::GetInstance().RestartGame();
+    Sport::Current().RestartGame();
 }

@@ -1,6 +1,5 @@
 #pragma once
 #include "BaseProceduralTextEngine.h"
-#include "GameSaveMetadata.h"
 #include "GameType.h"
 #include "IdleGenerator.h"
 #include "OrderedMap.h"
@@ -106,16 +105,6 @@ public:
     bool HasUsedPromoCode(const QString& code);
     QCoro::Task<> UsePromoCode(QString code);
 
-    // His games.
-    std::vector<GameSaveMetadata> GetListGameSaves();
-    QString GetLastGameSaveId();
-    QString AddNewSave();
-    void SetGameSaveId(const QString& gameId);
-    void UpdateGameSaveMetadata(const QString& gameId, const Season& season, const SportsTeam& team);
-    void DeleteGameSave(const QString& gameId);
-    void FindLostGameSaves();
-    enum class Opening { Sound, FromBackup, Unreadable };
-    Opening BackUpGameSave();               // before a game is opened; one that can't be read any more goes on from its last copy
     void LoadGameSave(const std::shared_ptr<PlayerProfile>& player, const std::shared_ptr<MinorTeam>& minorTeam);
     void RestartGame();                     // forgets the game that was open
 

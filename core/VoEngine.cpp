@@ -5,6 +5,7 @@
 #include "DataSaver.h"
 #include "EpicEngine.h"
 #include "ExpeditionEngine.h"
+#include "GameSaves.h"
 #include "IAnalyticsSender.h"
 #include "INeverendingEngine.h"
 #include "IPersonaEngine.h"
@@ -43,8 +44,8 @@ void VoEngine::Start(GameType type) {
     container.StringProvider = &TranslationService::Instance();
     container.DataSaver = std::make_shared<::DataSaver>();
     Init(type);
-    container.FindLostGameSaves();
-    container.DataSaver->SetCurrentGameId(container.GetLastGameSaveId());
+    GameSaves::FindLostGameSaves();
+    container.DataSaver->SetCurrentGameId(GameSaves::GetLastGameSaveId());
 }
 
 // Reads nothing of a game: none is chosen yet.
@@ -89,7 +90,7 @@ void VoEngine::SaveSeasonAndPlayer(Season& season, bool saveGameDays) {
     Sport::Current().SaveSeason(saveGameDays);
     container.SavePlayer();
     if (const auto team = season.GetTeamById(container.getPlayerTeamId()))
-        container.UpdateGameSaveMetadata(container.GetLastGameSaveId(), season, *team);
+        GameSaves::UpdateGameSaveMetadata(GameSaves::GetLastGameSaveId(), season, *team);
 }
 
 QCoro::Task<> VoEngine::SaveSeasonAndPlayerAsync(std::shared_ptr<Season> season, bool saveGameDays) {

@@ -1,5 +1,6 @@
 // How long the engine takes for what players wait for.
 #include "DataContainer.h"
+#include "GameSaves.h"
 #include "IAnalyticsSender.h"
 #include "IDataSaver.h"
 #include "SoccerDataContainer.h"
@@ -43,7 +44,7 @@ int main(int argc, char** argv) {
 
     auto& container = DataContainer::Instance();
     const auto& country = SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries[0];
-    container.AddNewSave();
+    GameSaves::AddNewSave();
     std::shared_ptr<SoccerSeason> season;
     Measure("a league is founded", 1, [&] {
         season = SoccerVoEngine::FoundLeague(std::make_shared<SoccerTeam>("London", "Lamplighters", "#c8102e"), country, std::make_shared<SoccerSeasonConfig>());

@@ -2,6 +2,7 @@
 #include "Clock.h"
 #include "DataContainer.h"
 #include "GameConsts.h"
+#include "GameSaves.h"
 #include "GameSettings.h"
 #include "GlobalPlayerProfile.h"
 #include "IAnalyticsSender.h"
@@ -54,7 +55,7 @@ void StartEngine() {
     if (!SaveManager::Claim()) throw std::runtime_error("This folder is open in another program: close that first");
     VoEngine::Start(GameType::Soccer);
     if (arguments.isSet("seed")) {
-        const auto games = DataContainer::Instance().GetListGameSaves();
+        const auto games = GameSaves::GetListGameSaves();
         Clock::Set(games.empty() ? FIRST_DAY : qint64(games.back().LastModificationDate));
         RandomExtension::Seed(arguments.value("seed").toULongLong() + (games.empty() ? 0 : quint64(Clock::NowMs())));
     }
@@ -79,7 +80,7 @@ void Found() {
     QElapsedTimer timer;
     timer.start();
     auto& container = DataContainer::Instance();
-    container.AddNewSave();
+    GameSaves::AddNewSave();
     const City city = ListExtensions::Sample(country->ListCities);
     const auto team = std::make_shared<SoccerTeam>(city.name, ListExtensions::Sample(data.getListTeamNames()), city.color);
     team->Logo = city.logo;
@@ -245,7 +246,7 @@ void Play() {
         }
         longestDay = std::max(longestDay, Ms(day));
     }
-    container.UpdateGameSaveMetadata(container.DataSaver->GetCurrentGameId(), *season, *season->getTeamById(player.TeamId));
+    GameSaves::UpdateGameSaveMetadata(container.DataSaver->GetCurrentGameId(), *season, *season->getTeamById(player.TeamId));
     SaveManager::Written().waitForFinished();
     out << "\nplayed in " << Fixed(Ms(all), 0) << " ms, the longest day in " << Fixed(longestDay) << " ms\n";
 }

@@ -164,7 +164,7 @@ int main(int argc, char** argv) {
     const QString sources = QString(argv[1]) + "/";
     const auto cultures = ReadCultures(sources + "tools/names.txt");
     for (auto& country : JsonConverter::FromResFile<SoccerTeamData>("Data/teams").ListCountries)
-        Write(sources + "Data/Rosters/players_" + QString(country.Name).toLower().replace(' ', '_') + ".json", Roster(country, cultures));
+        Write(sources + "Data/soccer/Rosters/players_" + QString(country.Name).toLower().replace(' ', '_') + ".json", Roster(country, cultures));
     QStringList lastNames;
     for (auto& culture : cultures) lastNames << culture.lastNames;
     lastNames.sort();

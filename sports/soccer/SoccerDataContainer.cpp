@@ -22,9 +22,9 @@ SoccerDataContainer& SoccerDataContainer::Instance() {
 }
 
 void SoccerDataContainer::Init() {
-    SoccerGameMetadata = JsonConverter::FromResFile<::SoccerGameMetadata>("Data/config/SoccerGameMetadata");
-    SoccerInGameMessages = JsonConverter::FromResFile<::SoccerInGameMessages>("Data/config/SoccerInGameMessages");
-    SoccerBadges = JsonConverter::FromResFile<::SoccerBadges>("Data/config/SoccerBadges");
+    SoccerGameMetadata = JsonConverter::FromResFile<::SoccerGameMetadata>("Data/soccer/SoccerGameMetadata");
+    SoccerInGameMessages = JsonConverter::FromResFile<::SoccerInGameMessages>("Data/soccer/SoccerInGameMessages");
+    SoccerBadges = JsonConverter::FromResFile<::SoccerBadges>("Data/soccer/SoccerBadges");
 }
 
 const SoccerTeamData& SoccerDataContainer::GetSoccerTeamData() const {
@@ -32,12 +32,12 @@ const SoccerTeamData& SoccerDataContainer::GetSoccerTeamData() const {
 }
 
 const SoccerTeam::Rosters& SoccerDataContainer::GetExistingPlayers() {
-    if (listExistingPlayers.empty()) listExistingPlayers = JsonConverter::FromResFile<SoccerTeam::Rosters>("Data/players");
+    if (listExistingPlayers.empty()) listExistingPlayers = JsonConverter::FromResFile<SoccerTeam::Rosters>("Data/soccer/players");
     return listExistingPlayers;
 }
 
 SoccerTeam::Rosters SoccerDataContainer::GetExistingPlayersFromCountry(const QString& countryName) const {
-    const QString path = "Data/Rosters/players_" + countryName.toLower().replace(' ', '_');
+    const QString path = "Data/soccer/Rosters/players_" + countryName.toLower().replace(' ', '_');
     return JsonConverter::HasResource(path) ? JsonConverter::FromResFile<SoccerTeam::Rosters>(path) : SoccerTeam::Rosters();
 }
 

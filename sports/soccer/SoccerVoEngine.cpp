@@ -1,5 +1,6 @@
 #include "SoccerVoEngine.h"
 #include "DataContainer.h"
+#include "GameSaves.h"
 #include "IAnalyticsSender.h"
 #include "IDataSaver.h"
 #include "INeverendingEngine.h"
@@ -33,7 +34,7 @@ std::shared_ptr<SoccerSeason> SoccerVoEngine::FoundLeague(const std::shared_ptr<
         const IDataSaver::Together together(*container.DataSaver);
         container.SavePlayer();
         SoccerDataContainer::Instance().SaveSeason(season, true);
-        container.UpdateGameSaveMetadata(container.DataSaver->GetCurrentGameId(), *season, *team);
+        GameSaves::UpdateGameSaveMetadata(container.DataSaver->GetCurrentGameId(), *season, *team);
         return season;
     } catch (...) {
         container.DeletePlayer();

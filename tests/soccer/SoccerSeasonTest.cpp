@@ -1,4 +1,5 @@
 #include "DataContainer.h"
+#include "GameSaves.h"
 #include "GameTest.h"
 #include "IAnalyticsSender.h"
 #include "IPostmanEngine.h"
@@ -173,7 +174,7 @@ TEST_F(SoccerSeasonTest, AResultCountsForItsDay) {
 TEST_F(SoccerSeasonTest, TheSameSeedGivesTheSameSeason) {
     const SoccerCountry country = SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries[0];
     const auto play = [&] {
-        DataContainer::Instance().AddNewSave();
+        GameSaves::AddNewSave();
         RandomExtension::Seed(99);
         const auto season = SoccerVoEngine::FoundLeague(std::make_shared<SoccerTeam>("London", "Lamplighters", "#c8102e"), country,
                                                         std::make_shared<SoccerSeasonConfig>());
@@ -255,7 +256,7 @@ TEST_F(SoccerSeasonTest, AFormerPlayerCoachesAsWhoHeWas) {
 // Nothing is left of a league that can't be founded, and another can be.
 TEST_F(SoccerSeasonTest, AFailedFoundationLeavesNoClub) {
     const auto team = std::make_shared<SoccerTeam>("London", "Lamplighters", "#c8102e");
-    DataContainer::Instance().AddNewSave();
+    GameSaves::AddNewSave();
     EXPECT_THROW(SoccerVoEngine::FoundLeague(team, SoccerCountry{}, std::make_shared<SoccerSeasonConfig>()), std::exception);
     EXPECT_FALSE(DataContainer::Instance().GetPlayer());
     RestartProgram();

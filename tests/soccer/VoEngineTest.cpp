@@ -1,5 +1,6 @@
 #include "DataContainer.h"
 #include "GameSave.h"
+#include "GameSaves.h"
 #include "GameTest.h"
 #include "IDataSaver.h"
 #include "ImportData.h"
@@ -18,65 +19,63 @@ class VoEngineTest : public GameTest {};
 
 TEST_F(VoEngineTest, EachGameOpensWithItsOwnLeague) {
     auto& container = DataContainer::Instance();
-    const QString first = FoundLeague()->ListTeams[0]->Id, firstGame = container.GetLastGameSaveId();
+    const QString first = FoundLeague()->ListTeams[0]->Id, firstGame = GameSaves::GetLastGameSaveId();
     const QString second = FoundLeague()->ListTeams[0]->Id;
     EXPECT_NE(first, second);
-    EXPECT_EQ(container.GetListGameSaves().size(), 2u);
+    EXPECT_EQ(GameSaves::GetListGameSaves().size(), 2u);
 
-    container.SetGameSaveId(firstGame);
+    GameSaves::SetGameSaveId(firstGame);
     EXPECT_EQ(container.getPlayerTeamId(), first);
     EXPECT_EQ(SoccerDataContainer::Instance().GetSeason()->ListTeams[0]->Id, first);
 
-    container.DeleteGameSave(firstGame);
-    EXPECT_TRUE(container.GetLastGameSaveId().isEmpty()) << "a deleted game isn't gone on with";
+    GameSaves::DeleteGameSave(firstGame);
+    EXPECT_TRUE(GameSaves::GetLastGameSaveId().isEmpty()) << "a deleted game isn't gone on with";
 }
 
 TEST_F(VoEngineTest, FindsTheGamesAgainWhenTheirListIsDamaged) {
     FoundLeague();
     FoundLeague();
-    const QString lastGame = DataContainer::Instance().GetLastGameSaveId();
+    const QString lastGame = GameSaves::GetLastGameSaveId();
     SaveManager::Save("torn", "PREFS_GAME_SAVES", "Save");
     RestartProgram();
-    auto& container = DataContainer::Instance();
-    EXPECT_EQ(container.GetLastGameSaveId(), lastGame);
-    const auto games = container.GetListGameSaves();
+    EXPECT_EQ(GameSaves::GetLastGameSaveId(), lastGame);
+    const auto games = GameSaves::GetListGameSaves();
     ASSERT_EQ(games.size(), 2u);
     EXPECT_EQ(games[0].TeamName, "The London Lamplighters");
 
     QFile::remove(SaveManager::DetermineSavePath("Save") + "PREFS_GAME_SAVES.binary");
     QFile::remove(SaveManager::DetermineSavePath("Save") + "PREFS_LAST_GAME_SAVE.binary");
     RestartProgram();
-    EXPECT_EQ(DataContainer::Instance().GetListGameSaves().size(), 2u);
+    EXPECT_EQ(GameSaves::GetListGameSaves().size(), 2u);
 
-    for (auto& game : games) DataContainer::Instance().DeleteGameSave(game.GameId);
+    for (auto& game : games) GameSaves::DeleteGameSave(game.GameId);
     RestartProgram();
-    EXPECT_TRUE(DataContainer::Instance().GetListGameSaves().empty()) << "what was deleted stays so";
+    EXPECT_TRUE(GameSaves::GetListGameSaves().empty()) << "what was deleted stays so";
 }
 
 TEST_F(VoEngineTest, ADamagedGameGoesOnFromItsBackup) {
     FoundLeague();
     for (const char* record : {"PREFS_PLAYER", "PREFS_SEASON"}) {
-        DataContainer::Instance().BackUpGameSave();
-        SaveManager::Save("torn", record, "Save_" + DataContainer::Instance().GetLastGameSaveId());
+        GameSaves::BackUpGameSave();
+        SaveManager::Save("torn", record, "Save_" + GameSaves::GetLastGameSaveId());
         RestartProgram();
-        EXPECT_EQ(DataContainer::Instance().BackUpGameSave(), DataContainer::Opening::FromBackup) << record;
+        EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::FromBackup) << record;
         EXPECT_TRUE(DataContainer::Instance().GetPlayer()) << record;
         EXPECT_TRUE(SoccerDataContainer::Instance().GetSeason()) << record;
     }
     DataContainer::Instance().DataSaver->Flush();
-    QDir(SaveManager::DetermineSavePath("Save_" + DataContainer::Instance().GetLastGameSaveId())).removeRecursively();
+    QDir(SaveManager::DetermineSavePath("Save_" + GameSaves::GetLastGameSaveId())).removeRecursively();
     RestartProgram();
-    EXPECT_EQ(DataContainer::Instance().BackUpGameSave(), DataContainer::Opening::FromBackup) << "the whole folder";
+    EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::FromBackup) << "the whole folder";
 }
 
 TEST_F(VoEngineTest, AGameStaysAsItIsWhenItsBackupIsDamagedToo) {
     FoundLeague();
-    auto& container = DataContainer::Instance();
-    const QString folder = "Save_" + container.GetLastGameSaveId();
+    const QString folder = "Save_" + GameSaves::GetLastGameSaveId();
     SaveManager::Save("from a later version", "PREFS_SEASON", folder);
-    container.BackUpGameSave();
+    GameSaves::BackUpGameSave();
     RestartProgram();
-    EXPECT_EQ(DataContainer::Instance().BackUpGameSave(), DataContainer::Opening::Unreadable);
+    EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::Unreadable);
     EXPECT_EQ(SaveManager::Load("PREFS_SEASON", folder), "from a later version");
     EXPECT_TRUE(DataContainer::Instance().GetPlayer());
 }

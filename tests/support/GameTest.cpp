@@ -1,6 +1,7 @@
 #include "GameTest.h"
 #include "Clock.h"
 #include "DataContainer.h"
+#include "GameSaves.h"
 #include "IDataSaver.h"
 #include "OnlineWorld.h"
 #include "PlayfabService.h"
@@ -36,7 +37,7 @@ void GameTest::RestartProgram() {
 }
 
 std::shared_ptr<SoccerSeason> GameTest::FoundLeague(const std::shared_ptr<SoccerSeasonConfig>& config, const std::shared_ptr<SoccerTeam>& team) {
-    DataContainer::Instance().AddNewSave();
+    GameSaves::AddNewSave();
     const auto& country = SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries[0];
     const auto ordinary = std::make_shared<SoccerSeasonConfig>();
     ordinary->AreAutoPortraitsEnabled = true;

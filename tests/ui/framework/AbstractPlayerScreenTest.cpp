@@ -1,6 +1,7 @@
 #include "AbstractPlayerScreen.h"
 #include "BottomView.h"
 #include "DataContainer.h"
+#include "GameSaves.h"
 #include "PlayerProfile.h"
 #include "ScreenTest.h"
 #include "SoccerSeason.h"
@@ -52,7 +53,7 @@ TEST_F(AbstractPlayerScreenTest, KnowsTheLeagueAndTheUsersClub) {
 
 TEST_F(AbstractPlayerScreenTest, OpensEmptyWhereThereIsNoLeague) {
     DataContainer::Instance().RestartGame();
-    DataContainer::Instance().AddNewSave();
+    GameSaves::AddNewSave();
     ExpectWarning("No league");
     Open("Test/Team");
     EXPECT_TRUE(Shows("Pick a club"));

@@ -1,4 +1,5 @@
 #include "DataContainer.h"
+#include "GameSaves.h"
 #include "GlobalPlayerProfile.h"
 #include "IDataSaver.h"
 #include "PlayerProfile.h"
@@ -60,7 +61,7 @@ TEST_F(NewPlayerTest, IsLedToHisFirstMatch) {
 }
 
 TEST_F(NewPlayerTest, FoundsAClubInAPlaceOfHisOwn) {
-    DataContainer::Instance().AddNewSave();
+    GameSaves::AddNewSave();
     Open("CreateTeam");
     Tap("Spain"), Tap("A place of your own");
     const QString crest = Current<AbstractScreen>().property("crest").toString();
@@ -74,7 +75,7 @@ TEST_F(NewPlayerTest, FoundsAClubInAPlaceOfHisOwn) {
 TEST_F(NewPlayerTest, IsNotAskedForANewClubWhenHisOwnCannotBeRead) {
     FoundLeague();
     DataContainer::Instance().DataSaver->Flush();
-    QFile::remove(SaveManager::DetermineSavePath("Save_" + DataContainer::Instance().GetLastGameSaveId()) + "PREFS_SEASON.binary");
+    QFile::remove(SaveManager::DetermineSavePath("Save_" + GameSaves::GetLastGameSaveId()) + "PREFS_SEASON.binary");
     RestartProgram();
     screens->DisplayScene("MainMenuScene");
     Settle();

@@ -3,6 +3,7 @@
 #include "DataContainer.h"
 #include "Delay.h"
 #include "FxManager.h"
+#include "GameSaves.h"
 #include "IDataSaver.h"
 #include "Logger.h"
 #include "ScreenManager.h"
@@ -39,7 +40,7 @@ void CreateTeamScreen::Finish(bool) {
         return;
     }
     auto& container = DataContainer::Instance();
-    container.DeleteGameSave(container.GetLastGameSaveId());
+    GameSaves::DeleteGameSave(GameSaves::GetLastGameSaveId());
     container.RestartGame();
     ScreenManager->DisplayScene("MainMenuScene");
 }

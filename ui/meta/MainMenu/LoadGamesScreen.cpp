@@ -1,6 +1,7 @@
 #include "LoadGamesScreen.h"
 #include "DataContainer.h"
 #include "GameSaveMetadata.h"
+#include "GameSaves.h"
 #include "TeamUiUtils.h"
 
 namespace {
@@ -24,7 +25,7 @@ QString DescribeSave(const GameSaveMetadata& save) {
 void LoadGamesScreen::OnNavigateTo(INavigationArgs, bool) { UpdateUi(); }
 
 void LoadGamesScreen::UpdateUi() {
-    auto saves = DataContainer::Instance().GetListGameSaves();
+    auto saves = GameSaves::GetListGameSaves();
     if (isSortingByDate) std::ranges::stable_sort(saves, std::greater(), &GameSaveMetadata::LastModificationDate);
     std::vector<GameSaveRow> rows;
     for (auto& save : saves)
@@ -40,17 +41,17 @@ void LoadGamesScreen::OnSortByDateClick() {
 }
 
 void LoadGamesScreen::OnSaveClick(const QString& gameId) {
-    DataContainer::Instance().SetGameSaveId(gameId);
+    GameSaves::SetGameSaveId(gameId);
     NavigateToScreen("MainMenu/Loading");
 }
 
 void LoadGamesScreen::OnDeleteSaveClick(QString gameId) {
-    const auto saves = DataContainer::Instance().GetListGameSaves();
+    const auto saves = GameSaves::GetListGameSaves();
     const auto save = std::ranges::find(saves, gameId, &GameSaveMetadata::GameId);
     if (save == saves.end()) co_return;
     const QString team = save->TeamName.isEmpty() ? GetString("new_club") : save->TeamName;
     const bool isSure = co_await deleteSaveDialog.Show(GetString("delete_game_question", team), GetString("delete"), GetString("delete_game_consequence"));
     if (!isSure) co_return;
-    DataContainer::Instance().DeleteGameSave(gameId);
+    GameSaves::DeleteGameSave(gameId);
     UpdateUi();
 }

@@ -1,6 +1,7 @@
 #include "LoadingScreen.h"
 #include "DataContainer.h"
 #include "Delay.h"
+#include "GameSaves.h"
 #include "IDataSaver.h"
 #include "ListExtensions.h"
 #include "Logger.h"
@@ -13,10 +14,10 @@ void LoadingScreen::OnNavigateTo(INavigationArgs, bool) {
     QString trouble;
     try {
         co_await container.DataSaver->Written();        // the choice of a game too: where it isn't kept, another one would open
-        container.DataSaver->SetCurrentGameId(container.GetLastGameSaveId());
-        const auto opening = container.BackUpGameSave();
-        if (opening == DataContainer::Opening::FromBackup) ToastWithTranslation("loading_from_backup");
-        if (opening == DataContainer::Opening::Unreadable) trouble = "loading_failed";
+        container.DataSaver->SetCurrentGameId(GameSaves::GetLastGameSaveId());
+        const auto opening = GameSaves::BackUpGameSave();
+        if (opening == GameSaves::Opening::FromBackup) ToastWithTranslation("loading_from_backup");
+        if (opening == GameSaves::Opening::Unreadable) trouble = "loading_failed";
     } catch (const std::exception& error) {
         Logger::LogException(error);
         trouble = "loading_unsaved";

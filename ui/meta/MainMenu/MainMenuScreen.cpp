@@ -2,13 +2,13 @@
 #include "DataContainer.h"
 #include "FxManager.h"
 #include "GameSaveMetadata.h"
+#include "GameSaves.h"
 #include "TeamUiUtils.h"
 
 // When the last game has been deleted, the one played before it is offered.
 void MainMenuScreen::OnNavigateTo(INavigationArgs, bool) {
-    auto& container = DataContainer::Instance();
-    const auto games = container.GetListGameSaves();
-    auto last = std::ranges::find(games, container.GetLastGameSaveId(), &GameSaveMetadata::GameId);
+    const auto games = GameSaves::GetListGameSaves();
+    auto last = std::ranges::find(games, GameSaves::GetLastGameSaveId(), &GameSaveMetadata::GameId);
     if (last == games.end()) last = std::ranges::max_element(games, {}, &GameSaveMetadata::LastModificationDate);
     canContinue = last != games.end();
     if (canContinue) {
@@ -25,18 +25,17 @@ void MainMenuScreen::OnNavigateTo(INavigationArgs, bool) {
 }
 
 void MainMenuScreen::OnContinueClick() {
-    DataContainer::Instance().SetGameSaveId(lastGameId);
+    GameSaves::SetGameSaveId(lastGameId);
     NavigateToScreen("MainMenu/Loading");
 }
 
 // Who has games has seen the terms.
 void MainMenuScreen::OnNewGameClick() {
-    auto& container = DataContainer::Instance();
-    if (!GetGameSettings().HasAcceptedTerms && container.GetListGameSaves().empty()) {
+    if (!GetGameSettings().HasAcceptedTerms && GameSaves::GetListGameSaves().empty()) {
         privacyPopup.Show();
         return;
     }
-    container.AddNewSave();
+    GameSaves::AddNewSave();
     NavigateToScreen("MainMenu/Loading");
 }
 

@@ -1,6 +1,7 @@
 #include "SettingsScreen.h"
 #include "DataContainer.h"
 #include "FxManager.h"
+#include "GameSaves.h"
 #include "IDataSaver.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
@@ -57,7 +58,7 @@ void SettingsScreen::OnDangerRestoreBackupClick() {
     container.RestartGame();
     const auto then = SoccerDataContainer::Instance().GetSeason();
     const auto team = then ? then->getTeamById(container.getPlayerTeamId()) : nullptr;
-    if (team) container.UpdateGameSaveMetadata(container.GetLastGameSaveId(), *then, *team);
+    if (team) GameSaves::UpdateGameSaveMetadata(GameSaves::GetLastGameSaveId(), *then, *team);
     ToastWithTranslation("danger_zone_restored");
     NavigateToScreen("MainMenu/Loading");
 }

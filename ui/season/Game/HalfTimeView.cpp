@@ -18,7 +18,7 @@ constexpr std::size_t PERFORMERS = 2;
 }
 
 void HalfTimeView::Show(const SoccerGame& game, const SoccerTeam& coachTeam) {
-    static const auto advices = JsonConverter::FromResFile<CoachInGameAdvices>("Data/config/CoachInGameAdvices");
+    static const auto advices = JsonConverter::FromResFile<CoachInGameAdvices>("Data/soccer/CoachInGameAdvices");
     SoccerGameScore gameScore;
     gameScore.InitFromGame(game);
     const auto ranking = gameScore.GetRankedListPlayers(coachTeam.Id);

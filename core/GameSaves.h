@@ -1,0 +1,23 @@
+#pragma once
+#include "GameSaveMetadata.h"
+
+#include <vector>
+
+class Season;
+class SportsTeam;
+
+// The user's games: each has records of its own, and a line in the list that the main menu shows.
+namespace GameSaves {
+
+std::vector<GameSaveMetadata> GetListGameSaves();
+QString GetLastGameSaveId();
+QString AddNewSave();
+void SetGameSaveId(const QString& gameId);
+void UpdateGameSaveMetadata(const QString& gameId, const Season& season, const SportsTeam& team);
+void DeleteGameSave(const QString& gameId);
+void FindLostGameSaves();
+
+enum class Opening { Sound, FromBackup, Unreadable };
+Opening BackUpGameSave();               // before a game is opened; one that can't be read any more goes on from its last copy
+
+}
