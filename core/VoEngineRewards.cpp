@@ -109,11 +109,12 @@ QString VoEngine::ApplyEventReward(Season& season, SportsTeam& coachTeam, Sports
         persona.AddGenericMessage(reporter, persona.Write(reward.PersonaMessageToPost, {{"PLAYER", player ? player->Name.toHtmlEscaped() : ""}}));
         break;
     }
-    case RandomEventReward::POSTMAN_MESSAGE:
+    case RandomEventReward::POSTMAN_MESSAGE: {
+        const QString letter = container.ProceduralTextEngine.ReplaceAllProceduralText(reward.PostmanMessageToPost);
         container.GetPostmanEngine().SendGenericMessage(container.StringProvider->GetString("trade_inbox_sender", coachTeam.City),
-                                                          coachTeam.teamCompleteName(),
-                                                        container.ProceduralTextEngine.ReplaceAllProceduralText(reward.PostmanMessageToPost), {}, false);
+                                                        coachTeam.teamCompleteName(), letter, {}, false);
         break;
+    }
     }
     return nextRandomEventId;
 }

@@ -14,7 +14,7 @@ SAVED(TavrelData, ListAllStarTitles, ListAllStarMessages, ListPowerRankingsTitle
 
 namespace {
 
-constexpr const char *TAVREL = "tavrel_", *PARAGRAPH_SEPARATOR = "<br/><br/>";
+constexpr const char *TAVREL = "tavrel_", *LINE_SEPARATOR = "<br/>", *PARAGRAPH_SEPARATOR = "<br/><br/>";
 
 QString Compose(const std::vector<QString>& list, const BaseProceduralTextEngine::Tokens& tokens) {
     return StringExtensions::UcFirst(DataContainer::Instance().ProceduralTextEngine.Write(BaseProceduralTextEngine::Tell(list), tokens));
@@ -26,9 +26,9 @@ QString LinkWithNickname(const SportsPlayer& player) {
 }
 
 QString ListSquad(const ITavrelEngine::TeamsAndPlayers& players) {
-    QString lines;
-    for (auto& [team, player] : players) lines += LinkWithNickname(*player) + " from " + team->City.toHtmlEscaped() + "<br/>";
-    return lines;
+    QStringList lines;
+    for (auto& [team, player] : players) lines << LinkWithNickname(*player) + " from " + team->City.toHtmlEscaped();
+    return lines.join(LINE_SEPARATOR);
 }
 
 // How far a club has come since the last ranking, if there was one.
@@ -42,9 +42,10 @@ QString DescribeMove(const SportsTeam& team, int rank) {
 
 BaseTavrelEngine::BaseTavrelEngine(const QString& texts) : tavrelData(JsonConverter::FromResFile<TavrelData>(texts)) {}
 
+// Some ids come from imported games: one that can't be a record's is unknown.
 std::shared_ptr<TavrelArticle> BaseTavrelEngine::GetArticleById(const QString& articleId) {
     std::shared_ptr<TavrelArticle> article;
-    Guarded([&] { article = DataContainer::Instance().DataSaver->Load<std::shared_ptr<TavrelArticle>>(TAVREL + articleId, true); });   // some ids come from imports
+    Guarded([&] { article = DataContainer::Instance().DataSaver->Load<std::shared_ptr<TavrelArticle>>(TAVREL + articleId, true); });
     return article;
 }
 
@@ -62,24 +63,25 @@ QString BaseTavrelEngine::CreateTavrelArticle(const PersonaCommentator& author, 
 QString BaseTavrelEngine::CreateArticleAboutPowerRankings(const PersonaCommentator& author, const std::vector<std::shared_ptr<SportsTeam>>& teams,
                                                           const QString& coachTeamId) {
     if (teams.empty()) return "";
-    QString ranking;
+    QStringList ranking;
     for (int rank = 1; auto& team : teams) {
         const QString line = QString::number(rank) + ". " + team->ToString().toHtmlEscaped();
-        ranking += (team->Id == coachTeamId ? StringExtensions::Bold(line) : line) + DescribeMove(*team, rank) + "<br/>";
+        ranking << (team->Id == coachTeamId ? StringExtensions::Bold(line) : line) + DescribeMove(*team, rank);
         ++rank;
     }
     const QString title = Compose(tavrelData.ListPowerRankingsTitles, {{"CITY", teams[0]->City}});
     const QString text = Compose(tavrelData.ListPowerRankingsMessages, {{"TEAM", teams[0]->getTeamCompleteName(true).toHtmlEscaped()}});
-    return CreateTavrelArticle(author, title, text + PARAGRAPH_SEPARATOR + ranking, false);
+    return CreateTavrelArticle(author, title, text + PARAGRAPH_SEPARATOR + ranking.join(LINE_SEPARATOR), false);
 }
 
 QString BaseTavrelEngine::CreateArticleAboutPositionPlayersOfYear(const PersonaCommentator& author, const TeamsAndPlayers& players) {
-    QString lines;
+    if (players.empty()) return "";
+    QStringList lines;
     for (auto& [team, player] : players)
-        lines += StringExtensions::Bold(PlayerUiHelper::GetPlayerPositionLabel(*player) + ":") + " " + LinkWithNickname(*player) + " from " +
-                 team->City.toHtmlEscaped() + "<br/>";
+        lines << StringExtensions::Bold(PlayerUiHelper::GetPlayerPositionLabel(*player) + ":") + " " + LinkWithNickname(*player) + " from " +
+                     team->City.toHtmlEscaped();
     const QString title = Compose(tavrelData.ListPositionPlayersYearTitles, {});
-    return CreateTavrelArticle(author, title, Compose(tavrelData.ListPositionPlayersYearMessages, {{"BATTERS", lines}}), true);
+    return CreateTavrelArticle(author, title, Compose(tavrelData.ListPositionPlayersYearMessages, {{"BATTERS", lines.join(LINE_SEPARATOR)}}), true);
 }
 
 QString BaseTavrelEngine::CreateArticleAboutAllStarGame(const PersonaCommentator& author, const TeamsAndPlayers& west, const TeamsAndPlayers& east,

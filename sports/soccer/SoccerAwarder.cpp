@@ -122,8 +122,9 @@ void SoccerAwarder::VoteForAllStarPlayers(const IStringProvider& strings, Soccer
     std::ranges::stable_sort(teams, std::greater(), [&](auto& team) { return season.getTeamStatsById(team->Id)->Wins; });
     const QString winner = strings.GetString(veteranGoals < youngGoals ? "legends_contest_wondrisks_team" : "legends_contest_legends_team");
     const QString score = strings.GetString("dash_formatter", youngGoals, veteranGoals);
-    const QString article = tavrelEngine.CreateArticleAboutAllStarGame(personaEngine.GetRandomReporter(), {young.begin(), young.end()},
-                                                                       {veterans.begin(), veterans.end()}, score, winner, season.LegendsContestCity, teams[0]->CoachName, teams[1]->CoachName);
+    const QString article = tavrelEngine.CreateArticleAboutAllStarGame(
+        personaEngine.GetRandomReporter(), {young.begin(), young.end()}, {veterans.begin(), veterans.end()}, score, winner,
+        season.LegendsContestCity, teams[0]->CoachName, teams[1]->CoachName);
     postmanEngine.SendLegendsContestMessage(article);
 }
 

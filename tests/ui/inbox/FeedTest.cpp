@@ -81,6 +81,7 @@ TEST_F(FeedTest, TheUserHasAWordToo) {
     Type("MessageField", "I <b>love</b> MY JOB & {you|me}");
     Tap("PostButton");
     SavePicture("PersonaPosted");
+    EXPECT_TRUE(Shows("Lamplighters", Find("Posted")));
     Tap("PostButton");
     EXPECT_TRUE(Shows("I &lt;b&gt;love&lt;/b&gt; MY JOB &amp; {you|me}", Find("FeedCard"))) << "as it was typed";
 

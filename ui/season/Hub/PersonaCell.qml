@@ -32,9 +32,28 @@ RowLayout {
         RowLayout {
             spacing: Theme.s1
 
-            AppText { Layout.fillWidth: true; Layout.maximumWidth: Math.ceil(implicitWidth); text: cell.row.author; font: Theme.labelStrong }
-            Icon { opacity: cell.row.isVerified ? 1 : 0; size: 16; name: "verified"; color: Theme.textOf(Theme.club) }
-            Item { Layout.fillWidth: true }
+            Item {
+                Layout.fillWidth: true
+                implicitHeight: author.implicitHeight
+
+                AppText {
+                    id: author
+
+                    width: Math.min(implicitWidth, parent.width - verified.width - Theme.s2)
+                    text: cell.row.author
+                    font: Theme.labelStrong
+                }
+
+                Icon {
+                    id: verified
+
+                    visible: cell.row.isVerified
+                    anchors { left: author.right; leftMargin: Theme.s1; verticalCenter: author.verticalCenter }
+                    size: 16
+                    name: "verified"
+                    color: Theme.textOf(Theme.club)
+                }
+            }
 
             Icon {
                 size: 14
