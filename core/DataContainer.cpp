@@ -1,4 +1,5 @@
 #include "DataContainer.h"
+#include "AchievementsEngine.h"
 #include "ChroniclerEngine.h"
 #include "DraftClass.h"
 #include "EpicEngine.h"
@@ -291,6 +292,7 @@ void DataContainer::RestartGame() {
     listWatchList = nullptr;
 
     ScoutingEngine::GetInstance().RestartGame();
+    AchievementsEngine::GetInstance().RestartGame();
     PlayerGoalsEngine::GetInstance().RestartGame();
     StadiumEngine::GetInstance().StadiumContainer.RestartGame();
     WorldCupEngine::GetInstance().RestartGame();

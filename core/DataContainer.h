@@ -3,6 +3,7 @@
 #include "GameType.h"
 #include "IdleGenerator.h"
 #include "OrderedMap.h"
+#include "Scenario.h"
 #include "SessionMap.h"
 #include "TeamData.h"
 #include "TradeOffer.h"

@@ -60,6 +60,7 @@ void VoEngine::Init(GameType type) {
     StadiumEngine::GetInstance().InitStadiumData(Config<StadiumData>("StadiumData"));
     UniversityEngine::GetInstance().InitMetadata(Config<UniversityMetadatas>("UniversityMetadatas"));
     AchievementsEngine::GetInstance().Init(Config<Achievements>("Achievements"));
+    ChallengesEngine::GetInstance().InitData(Config<ChallengeModels>("ChallengeModels"), Config<ChallengeModels>("StarterChallengeModels"));
     ScoutingEngine::GetInstance().InitMetadata(Config<ScoutingMetadata>("ScoutingMetadata"));
     ProdigyEngine::GetInstance().InitMetadata(Config<ProdigyMetadata>("ProdigyMetadata"), texts);
     WillEngine::GetInstance().InitMetadata(Config<WillData>("WillData"));
@@ -69,14 +70,12 @@ void VoEngine::Init(GameType type) {
     WorldEngine::GetInstance().worldMetadatas = Config<WorldMetadatas>("WorldMetadatas");
     EpicEngine::GetInstance().Init(Config<EpicTiersMetadata>("EpicTiersMetadata"));
     PlayerGoalsEngine::GetInstance().InitMetadata(Config<PlayerGoalGenericMetadatas>("PlayerGoalGenericMetadatas"),
-                                                  Config<SoccerGoalMetadatas>("SoccerGoalMetadatas"));
+                                                  Config<PlayerGoalMetadatas>("SoccerGoalMetadatas"));
     Sport::Current().Init();
     Logger::Log("Vo Engine is init!");
 }
 
-void VoEngine::OnGameSaveLoaded() {
-    ChallengesEngine::GetInstance().InitData(Config<ChallengeModels>("ChallengeModels"), Config<ChallengeModels>("StarterChallengeModels"));
-}
+void VoEngine::OnGameSaveLoaded() { ChallengesEngine::GetInstance().OnGameSaveLoaded(); }
 
 void VoEngine::FinishGameDay(Season& season, IAnalyticsSender& analyticsSender, bool shouldSave) {
     Sport::Current().FinishGameDay(season, analyticsSender, shouldSave);

@@ -137,10 +137,12 @@ QCoro::Task<bool> VoEngine::UnlockLogo(std::shared_ptr<Season> season, std::shar
 
 QCoro::Task<> VoEngine::LevelUpFavoritePlayer(std::shared_ptr<Season> season, std::shared_ptr<SportsTeam> coachTeam,
                                               std::shared_ptr<SportsPlayer> player) {
-    auto& goals = PlayerGoalsEngine::GetInstance();
-    goals.LevelUpPlayer(*coachTeam, *player);
-    Sport::Current().LevelUpFavoritePlayer(*player, goals.GetPlayerCurrentLevel(*player));
-    co_await SaveSeasonAndPlayerAsync(season, true);
+    {
+        const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
+        PlayerGoalsEngine::GetInstance().LevelUpPlayer(*coachTeam, *player);
+        SaveSeasonAndPlayer(*season, false);
+    }
+    co_await DataContainer::Instance().DataSaver->Written();
 }
 
 void VoEngine::ChangeTeamInFranchiseMode(Season& season, const MyFranchisePlayer& franchisePlayer, SportsTeam& coachTeam, SportsTeam& newTeam) {

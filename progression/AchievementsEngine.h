@@ -1,15 +1,30 @@
 #pragma once
-#include <QString>
+#include "Achievement.h"
+
+#include <functional>
+#include <optional>
 
 class Season;
 
-struct Achievements {};
-
-// What the user has achieved in all his games.
+// What the user has achieved in the game that is open, and how far that has brought him.
 class AchievementsEngine {
 public:
     static AchievementsEngine& GetInstance() { static AchievementsEngine engine; return engine; }
-    void Init(const Achievements&) {}
-    bool HasUnlockedAchievement(const QString& /*id*/) const { return false; }
-    bool UnlockAchievement(const Season&, int /*index*/, bool /*save*/) { return false; }       // whether it is new
+
+    ::Achievements Achievements;
+    static inline std::function<void(const Achievement&)> OnUnlocked;
+
+    void Init(const ::Achievements& achievements) { Achievements = achievements; }
+    void RestartGame() { listUnlockedAchievements.reset(); }
+    static bool CanUnlockAchievementsInSave(const Season& season);      // not where it would be too easy
+    bool UnlockAchievement(const Season& season, int index, bool save); // whether it is new
+    bool HasUnlockedAchievement(const QString& id);
+    void SaveAchievements();
+    int GetPlayerXp() const;                                            // his level, from 1
+
+private:
+    std::vector<QString>& GetListUnlockedAchievements();
+    void AddPlayerXp(int xp);
+
+    std::optional<std::vector<QString>> listUnlockedAchievements;
 };

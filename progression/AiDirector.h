@@ -5,6 +5,6 @@ class Season;
 
 // Makes the league harder for who wins too much, and easier for who loses.
 namespace AiDirector {
-inline void OnSeasonDayEnded(Season&, const QString& /*playerTeamId*/) {}
-inline bool CanReceivePayrollBonus(const Season&, const QString& /*playerTeamId*/) { return true; }
+void OnSeasonDayEnded(Season& season, const QString& playerTeamId);
+bool CanReceivePayrollBonus(const Season& season, const QString& playerTeamId);     // the more he wins, the less likely
 }

@@ -1,23 +1,44 @@
 #pragma once
-#include <QString>
+#include "PlayerGoal.h"
+
+#include <memory>
+#include <optional>
 
 class SportsPlayer;
 class SportsTeam;
 
-struct PlayerGoalGenericMetadatas {};
-struct BaseballGoalMetadatas {};
-struct BasketGoalMetadatas {};
-struct SoccerGoalMetadatas {};
-
-// The goals that the user's favourite player sets himself.
+// The one player of the club who is more than the others: he has a goal, and grows with each that he reaches.
 class PlayerGoalsEngine {
 public:
     static PlayerGoalsEngine& GetInstance() { static PlayerGoalsEngine engine; return engine; }
-    void InitMetadata(const PlayerGoalGenericMetadatas&, const BaseballGoalMetadatas&) {}
-    void InitMetadata(const PlayerGoalGenericMetadatas&, const BasketGoalMetadatas&) {}
-    void InitMetadata(const PlayerGoalGenericMetadatas&, const SoccerGoalMetadatas&) {}
-    void LevelUpPlayer(SportsTeam&, SportsPlayer&) {}
-    QString GetFavoritePlayerId() const { return {}; }
-    int GetPlayerCurrentLevel(const SportsPlayer&) const { return 0; }
-    void RestartGame() {}
+
+    void InitMetadata(const PlayerGoalGenericMetadatas& generic, const PlayerGoalMetadatas& goals);
+    void RestartGame() { data.reset(); }
+
+    QString GetFavoritePlayerId() { return Data().FavoritePlayerId; }
+    bool HasFavoritePlayer(const std::vector<std::shared_ptr<SportsPlayer>>& players);      // one who has left doesn't count
+    void DesignateAsFavoritePlayer(const SportsPlayer& player);
+
+    int GetPlayerCurrentLevel(const SportsPlayer& player);
+    int GetMaxLevel() const { return genericMetadatas.MaxLevel; }
+    bool HasReachedMaxLevel(const SportsPlayer& player) { return GetPlayerCurrentLevel(player) >= GetMaxLevel(); }
+    const PlayerGoal* GetPlayerGoal(const SportsPlayer& player);
+    const PlayerGoalMetadata* GetPlayerGoalMetadata(const PlayerGoal& goal) const;
+    void IncrementGoalCounter(const SportsPlayer& player, int count);
+
+    // For training points; who calls asks first whether the club has them, and saves the season with it.
+    bool IsLevelUpAvailable(const SportsPlayer& player);
+    int GetLevelUpPrice(const SportsPlayer& player);
+    void LevelUpPlayer(SportsTeam& coachTeam, SportsPlayer& player);
+    int GetResetGoalPrice() const { return genericMetadatas.ResetGoalPrice; }
+    void ResetCurrentGoal(SportsTeam& coachTeam, const SportsPlayer& player);
+
+private:
+    PlayerGoalData& Data();
+    void GenerateGoalForPlayer(const SportsPlayer& player);
+    void SaveGoals();
+
+    PlayerGoalGenericMetadatas genericMetadatas;
+    PlayerGoalMetadatas goalMetadatas;
+    std::optional<PlayerGoalData> data;
 };

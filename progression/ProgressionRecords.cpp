@@ -1,9 +1,6 @@
-#include "AchievementsEngine.h"
-#include "ChallengesEngine.h"
 #include "EpicEngine.h"
 #include "ExpeditionEngine.h"
 #include "INeverendingEngine.h"
-#include "PlayerGoalsEngine.h"
 #include "RandomEvent.h"
 #include "Saved.h"
 #include "SessionMap.h"
@@ -12,20 +9,13 @@
 
 SAVED(StadiumData)
 SAVED(Stadium, TeamId, Name, Size, Money, DirectorName)
-SAVED(ChallengeModels)
-SAVED(Achievements)
 SAVED(EpicTiersMetadata, MaxLevel)
 SAVED(EpicTiersProgression)
-SAVED(PlayerGoalGenericMetadatas)
-SAVED(BaseballGoalMetadatas)
-SAVED(BasketGoalMetadatas)
-SAVED(SoccerGoalMetadatas)
 SAVED(NeverendingData)
 SAVED(WillTraitMetadata, Id, Name, RewardLabel, NeedsOtherPlayer, Condition, Description, IsHidden)
 SAVED(WillData, listWillTraitMetadatas)
 SAVED(WorldMetadatas)
 SAVED(ExpeditionsData)
-SAVED(ScenarioMetadatas)
 SAVED(SessionMapMetadatas)
 SAVED(SessionMapState, ListPlayedNodesId, CurrentNodeId, Lives, HasWon)
 SAVED(RandomEventSavedData, EventId, ChoiceId, Tokens)

@@ -3,7 +3,6 @@
 
 #include <vector>
 
-struct ScenarioMetadatas {};
 struct SessionMapMetadatas {};
 
 // Where the user stands on a session map.

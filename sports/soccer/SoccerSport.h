@@ -1,4 +1,5 @@
 #pragma once
+#include "SoccerPlayer.h"
 #include "Sport.h"
 
 class SoccerSport : public Sport {
@@ -22,6 +23,8 @@ public:
     bool CanBeReward(const SportsPlayer& legend) const override { return GetLegendaryTiers(legend) == 0; }
     int GetLegendaryTiers(const SportsPlayer& legend) const override;
     int GetShopContractYears() const override { return 7; }
+
+    void LevelUpFavoritePlayer(SportsPlayer& player, int level) override { dynamic_cast<SoccerPlayer&>(player).LevelUpFavoritePlayer(level); }
 
     QString GetPlayerPositionLabel(const SportsPlayer& player) const override;
     QString GetPlayerPositionAcronym(const SportsPlayer& player) const override;

@@ -12,6 +12,7 @@
 #include "ProdigyEngine.h"
 #include "RandomEvent.h"
 #include "Saved.h"
+#include "Scenario.h"
 #include "ScoutingEngine.h"
 #include "SessionMap.h"
 #include "SoccerInGameMessages.h"
@@ -31,7 +32,7 @@ using Records = testing::Types<
     Continent, ScoutingMetadata, ScoutingReport, UniversityMetadatas, UniversityData, MyUniversityData, MinorCoach, AiMinorTeam, SoccerMinorTeam,
     IdleGeneratorsData, MyFranchisePlayer, MyPlayerMetadata, ProdigyMetadata, ProdigyCharacter,
     Stadium, StadiumData, ChallengeModels, Achievements, EpicTiersMetadata, EpicTiersProgression, PlayerGoalGenericMetadatas,
-    BaseballGoalMetadatas, BasketGoalMetadatas, SoccerGoalMetadatas, NeverendingData, WillData, WorldMetadatas, ExpeditionsData,
+    PlayerGoalMetadatas, PlayerGoalData, Challenge, NeverendingData, WillData, WorldMetadatas, ExpeditionsData,
     ScenarioMetadatas, SessionMapMetadatas, SessionMapState, RandomEventSavedData,
     SagaProgression, BattlePassProgression>;
 TYPED_TEST_SUITE(RecordsTest, Records);

@@ -62,5 +62,5 @@ void DevMenu::TakeBestTeam() {
 }
 
 void DevMenu::ResetChallenges() {
-    co_await ChallengesEngine::GetInstance().ResetChallenges();
+    ChallengesEngine::GetInstance().ResetChallenges();
 }

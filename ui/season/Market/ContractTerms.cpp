@@ -24,7 +24,7 @@ void ContractTerms::Start(const std::shared_ptr<SoccerSeason>& league, const std
     maxYears = mostYears;
     contractProposedYears = player->GetYearsWantedForContract();
     contractOfferedMoney = money;
-    const auto& goals = PlayerGoalsEngine::GetInstance();
+    auto& goals = PlayerGoalsEngine::GetInstance();
     canBeForLife = goals.GetFavoritePlayerId() == player->Id && goals.GetPlayerCurrentLevel(*player) >= FAVORITE_LEVEL_FOR_LIFETIME;
     UpdateUi();
 }

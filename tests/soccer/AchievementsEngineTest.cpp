@@ -1,0 +1,39 @@
+#include "AchievementsEngine.h"
+#include "GameTest.h"
+#include "SoccerSeason.h"
+
+class AchievementsEngineTest : public GameTest {
+protected:
+    AchievementsEngine& engine = AchievementsEngine::GetInstance();
+};
+
+TEST_F(AchievementsEngineTest, ACategoryPaysOnceWhenItIsComplete) {
+    const auto season = FoundLeague();
+    engine.Achievements.MapAchievements = {{3, {.Id = "a", .Category = Achievement::DRAFT, .Xp = 1.5f}},
+                                           {7, {.Id = "b", .Category = Achievement::DRAFT, .Xp = 1.5f}},
+                                           {8, {.Id = "c", .Category = Achievement::MP, .Xp = 9}}};
+    EXPECT_TRUE(engine.UnlockAchievement(*season, 3, true));
+    EXPECT_FALSE(engine.UnlockAchievement(*season, 3, true));
+    EXPECT_FALSE(engine.UnlockAchievement(*season, 4, true)) << "there is none of that number";
+    EXPECT_EQ(engine.GetPlayerXp(), 1);
+    EXPECT_TRUE(engine.UnlockAchievement(*season, 7, true));
+    RestartProgram();
+    EXPECT_EQ(engine.GetPlayerXp(), 4);
+    EXPECT_TRUE(engine.HasUnlockedAchievement("a") && engine.HasUnlockedAchievement("b"));
+    FoundLeague();
+    EXPECT_FALSE(engine.HasUnlockedAchievement("a")) << "that was another game";
+}
+
+TEST_F(AchievementsEngineTest, NothingCountsWhereTheRulesAreOthers) {
+    const auto season = FoundLeague();
+    const SeasonConfig usual = *season->SeasonConfig;
+    const std::function<void(SeasonConfig&)> changes[] = {[](auto& config) { config.IsGodMode = true; }, [](auto& config) { config.ScenarioId = "one"; },
+                                                          [](auto& config) { config.IsMyFranchisePlayerMode = true; }, [](auto& config) { config.IsModdedConfig = true; },
+                                                          [](auto& config) { config.CanPlayMpMode = false; }};
+    for (auto& change : changes) {
+        *season->SeasonConfig = usual;
+        EXPECT_TRUE(AchievementsEngine::CanUnlockAchievementsInSave(*season));
+        change(*season->SeasonConfig);
+        EXPECT_FALSE(AchievementsEngine::CanUnlockAchievementsInSave(*season));
+    }
+}
