@@ -9,6 +9,7 @@
 #include "IPersonaEngine.h"
 #include "Logger.h"
 #include "NavigationArgs.h"
+#include "PlayerGoalsEngine.h"
 #include "PlayerUiHelper.h"
 #include "ScreenManager.h"
 #include "SoccerDataContainer.h"
@@ -285,12 +286,37 @@ std::shared_ptr<SoccerGameScore> GameScreen::CloseGame() {
         season->UpdateTeamsFromGame(*currentGame, *result, coachTeam->Id, container.GetPostmanEngine(), *container.AnalyticsSender);
         season->UpdateGameScoreForTeamAndDay(*result);
         season->PrepareToFinishDay();
-        auto& challenges = ChallengesEngine::GetInstance();
-        challenges.AccomplishStarterChallenge(1);
-        if (season->CurrentDay >= 7) challenges.AccomplishStarterChallenge(4);
-        if (season->CurrentDay >= 20) challenges.AccomplishStarterChallenge(9);
+        AccomplishChallenges(*result);
+        UnlockPlayerGoals(*result);
     }
     VoEngine::SaveSeasonAndPlayer(*season, !IsInArcadeMode());
     SoccerDataContainer::Instance().SaveCurrentGame(nullptr);
     return result;
+}
+
+void GameScreen::AccomplishChallenges(const SoccerGameScore& result) {
+    const bool isHome = homeTeam->Id == coachTeam->Id;
+    auto& challenges = ChallengesEngine::GetInstance();
+    const std::pair<ChallengeModel::ChallengeType, int> progress[] = {{ChallengeModel::PLAY_X_GAMES, 1},
+                                                                      {ChallengeModel::SCORE_POINTS, result.GetTeamScore(isHome)},
+                                                                      {ChallengeModel::SAVES, result.GetStopsCount(isHome)},
+                                                                      {ChallengeModel::ASSISTS, result.GetAssists(isHome)}};
+    for (const auto& [type, count] : progress) challenges.AddProgressToChallengesOfType(type, float(count), false);
+    challenges.AccomplishStarterChallenge(1);
+    if (season->CurrentDay >= 7) challenges.AccomplishStarterChallenge(4);
+    if (season->CurrentDay >= 20) challenges.AccomplishStarterChallenge(9);
+    challenges.SaveChallenges();
+}
+
+// The favourite comes closer to what he wants to reach.
+void GameScreen::UnlockPlayerGoals(const SoccerGameScore& result) {
+    auto& goals = PlayerGoalsEngine::GetInstance();
+    const auto player = coachTeam->GetSoccerPlayerById(goals.GetFavoritePlayerId());
+    const PlayerGoal* goal = player ? goals.GetPlayerGoal(*player) : nullptr;
+    const PlayerGoalMetadata* kind = goal ? goals.GetPlayerGoalMetadata(*goal) : nullptr;
+    const auto& played = result.GetTeamStats(coachTeam->Id);
+    const auto stats = kind ? played.find(player->Id) : played.end();
+    if (stats == played.end()) return;
+    const int counts[] = {stats->second.Goals, stats->second.Assists, stats->second.Interceptions, stats->second.PassesCompleted};
+    goals.IncrementGoalCounter(*player, counts[kind->Type]);
 }

@@ -116,6 +116,8 @@ private:
     const SoccerPlayer* GetBallOwner() const;
     void CheckToCloseGame();
     std::shared_ptr<SoccerGameScore> CloseGame();
+    void AccomplishChallenges(const SoccerGameScore& result);
+    void UnlockPlayerGoals(const SoccerGameScore& result);
 
     std::shared_ptr<SoccerGame> currentGame;
     std::shared_ptr<SoccerTeam> homeTeam, visitorTeam;

@@ -1,6 +1,7 @@
 #include "NextGameScreen.h"
 #include "AppConsts.h"
 #include "ArcadeEngine.h"
+#include "ChallengesEngine.h"
 #include "DataContainer.h"
 #include "Delay.h"
 #include "FxManager.h"
@@ -33,6 +34,7 @@ void NextGameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     bottomView.InitScreenManager(*this);
     if (!fromBack) WelcomeNewPlayer();
+    ChallengesEngine::GetInstance().UpdateChallenges(false);
     PlayBackgroundMusic();
     Logger::Log("Welcome home " + coachTeam->ToString());
     UpdateHeaderUi();
@@ -73,6 +75,8 @@ void NextGameScreen::UpdateHeaderUi() {
     };
     unreadMessages = countUnread(false);
     unreadNews = countUnread(true);
+    hasChallenges = !IsInArcadeMode() && !IsTutorialInProgress();
+    waitingRewards = ChallengesEngine::GetInstance().GetWaitingChallenges(false);
     emit Changed();
 }
 

@@ -32,6 +32,8 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString playLabel MEMBER playLabel NOTIFY Changed)
     Q_PROPERTY(QString stadium MEMBER stadium NOTIFY Changed)
     Q_PROPERTY(bool hasDailyBonus MEMBER hasDailyBonus NOTIFY Changed)
+    Q_PROPERTY(bool hasChallenges MEMBER hasChallenges NOTIFY Changed)
+    Q_PROPERTY(int waitingRewards MEMBER waitingRewards NOTIFY Changed)
     Q_PROPERTY(bool hasNextSteps MEMBER hasNextSteps NOTIFY Changed)
     Q_PROPERTY(NextStepsCard* nextSteps READ GetNextSteps CONSTANT)
     Q_PROPERTY(OffseasonCard* offseasonCard READ GetOffseasonCard CONSTANT)
@@ -58,6 +60,7 @@ public:
     Q_INVOKABLE void OnStadiumClick() { OpenUnlessBlocked("Stadium/StadiumMain"); }
     Q_INVOKABLE void OnTrainingClick() { NavigateToScreen("Clubhouse/Training"); }
     Q_INVOKABLE void OnDailyBonusClick();
+    Q_INVOKABLE void OnEventsClick() { NavigateToScreen("Challenges"); }
     Q_INVOKABLE void OnNewPlayerPopupValidateClick();
 
     void UpdateHeaderUi();
@@ -87,8 +90,9 @@ private:
     void SetLoading(bool isOn);
 
     State state = Nothing;
-    bool isLoading = false, hasTrainingButton = false, isEpic = false, hasDailyBonus = false, hasNextSteps = false, hasFeed = false;
-    int trainingPoints = 0, unreadMessages = 0, unreadNews = 0;
+    bool isLoading = false, hasTrainingButton = false, isEpic = false, hasDailyBonus = false, hasChallenges = false, hasNextSteps = false,
+         hasFeed = false;
+    int trainingPoints = 0, unreadMessages = 0, unreadNews = 0, waitingRewards = 0;
     ClubView club, home, away;
     QString homeRecord, awayRecord;
     QString background, nextGameTitle, gameLabel, playLabel, stadium;

@@ -139,7 +139,7 @@ ScreenPage {
     }
 
     Card {
-        visible: screen.hasDailyBonus || screen.hasTrainingButton || screen.stadium !== ""
+        visible: screen.hasDailyBonus || screen.hasChallenges || screen.hasTrainingButton || screen.stadium !== ""
         horizontalPadding: 0
         verticalPadding: Theme.s2
 
@@ -155,6 +155,23 @@ ScreenPage {
                 chevron: true
                 leading: IconDisc { name: "card_giftcard" }
                 onClicked: screen.OnDailyBonusClick()
+            }
+
+            ListCell {
+                objectName: "EventsButton"
+                visible: screen.hasChallenges
+                text: Texts.Get("challenge_title")
+                detail: screen.waitingRewards > 0 ? Texts.Get("challenge_reward_waiting") : Texts.Get("challenge_hint")
+                opens: "Challenges"
+                chevron: true
+                leading: IconDisc { name: "task_alt" }
+                trailing: Tag {
+                    objectName: "EventsUnreadChip"
+                    visible: screen.waitingRewards > 0
+                    text: screen.waitingRewards
+                    fill: Theme.volt
+                }
+                onClicked: screen.OnEventsClick()
             }
 
             ListCell {

@@ -33,7 +33,9 @@ void PlayerTrainingScreen::TrainPlayer(int trainingType, int price) {
     constexpr int TRAINING_CHALLENGE = 5;
     constexpr const char* NAMES[] = {"Shooting", "Passing", "Technicity", "Defense"};
     season->TrainPlayer(*selectedPlayer, *coachTeam, SoccerPlayer::TrainingType(trainingType));
-    ChallengesEngine::GetInstance().AccomplishStarterChallenge(TRAINING_CHALLENGE);
+    auto& challenges = ChallengesEngine::GetInstance();
+    challenges.AddProgressToChallengesOfType(ChallengeModel::TRAIN_PLAYER, 1, true);
+    challenges.AccomplishStarterChallenge(TRAINING_CHALLENGE);
     DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(price, QString("training_") + NAMES[trainingType]);
     if (detailsArgs.IsMinorTeam) SaveSeasonAndMinorTeam();
     else SaveSeason(false);
