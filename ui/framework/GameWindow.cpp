@@ -1,4 +1,5 @@
 #include "GameWindow.h"
+#include "AchievementsEngine.h"
 #include "ArtProvider.h"
 #include "DataContainer.h"
 #include "FxManager.h"
@@ -52,6 +53,9 @@ ScreenManager& GameWindow::Open(QQmlApplicationEngine& engine) {
         FxManager::Instance().PlaySound(CLICKS[kind]);
     };
     SaveManager::OnFailure = [] { ToastService::Instance().Toast(Texts::Get("saving_failed")); };
+    AchievementsEngine::OnUnlocked = [](const Achievement& achievement) {
+        ToastService::Instance().Toast(QuindrelComponent::GetString("achievement_unlocked", achievement.Name), achievement.Icon);
+    };
     auto& screens = *engine.rootObjects().first()->findChild<ScreenManager*>();
     screens.window()->installEventFilter(&screens);
     new LateDeletion(*screens.window());

@@ -12,8 +12,8 @@ ToastService* ToastService::create(QQmlEngine*, QJSEngine*) {
     return &Instance();
 }
 
-void ToastService::Toast(const QString& message) {
-    listQueuedMessages << message;
+void ToastService::Toast(const QString& text, const QString& icon) {
+    listQueuedMessages << Message{text, icon};
     if (!isDisplayingSomething) ShowNext();
 }
 
@@ -24,6 +24,6 @@ void ToastService::OnToastHidden() {
 
 void ToastService::ShowNext() {
     isDisplayingSomething = true;
-    text = listQueuedMessages.takeFirst();
+    message = listQueuedMessages.takeFirst();
     emit shown();
 }

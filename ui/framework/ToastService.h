@@ -11,22 +11,29 @@ class ToastService : public QObject {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
-    Q_PROPERTY(QString text MEMBER text NOTIFY shown)
+    Q_PROPERTY(QString text READ GetText NOTIFY shown)
+    Q_PROPERTY(QString icon READ GetIcon NOTIFY shown)
 public:
     static ToastService& Instance();
     static ToastService* create(QQmlEngine*, QJSEngine*);
 
-    void Toast(const QString& message);
+    void Toast(const QString& text, const QString& icon = "info");
     Q_INVOKABLE void OnToastHidden();
 
 signals:
     void shown(); // also for an equal text
 
 private:
+    struct Message {
+        QString text, icon;
+    };
+
     ToastService() = default;
     void ShowNext();
+    QString GetText() const { return message.text; }
+    QString GetIcon() const { return message.icon; }
 
-    QString text;
-    QStringList listQueuedMessages;
+    Message message;
+    QList<Message> listQueuedMessages;
     bool isDisplayingSomething = false;
 };

@@ -11,7 +11,7 @@ Toast {
     visible: opacity > 0
     opacity: 0
     text: ToastService.text
-    iconName: "info"
+    iconName: ToastService.icon
 
     Connections {
         target: ToastService

@@ -1,0 +1,64 @@
+#include "AwardsScreen.h"
+#include "ChallengesEngine.h"
+#include "DataContainer.h"
+#include "NavigationArgs.h"
+#include "PlayerProfile.h"
+#include "SoccerSeason.h"
+#include "TeamUiUtils.h"
+
+namespace {
+
+constexpr int SHELF_CHALLENGE = 6;
+
+// Those who have won it for the club, also if they have left, or who play for it now.
+int CountPlayers(const SoccerTeam& team, int title, int everWon) {
+    return std::max(everWon, int(std::ranges::count_if(team.ListPlayers, [&](auto& player) { return std::ranges::count(player->ListTitles, title) > 0; })));
+}
+
+struct Trophy {
+    const char *name, *icon;
+    int (*count)(const SoccerTeam&);
+};
+
+constexpr Trophy SHELF[] = {
+    {"awards_cup", "emoji_events", [](auto& team) { return team.GetAwardsCount(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION); }},
+    {"awards_league", "leaderboard", [](auto& team) { return team.GetAwardsCount(SportsTeam::AWARD_CONFERENCE_CHAMPION); }},
+    {"awards_halvard", "workspace_premium", [](auto& team) { return team.GetAwardsCount(SportsTeam::AWARD_HALVARD_AWARD); }},
+    {"awards_corwin", "diamond", [](auto& team) { return team.GetAwardsCount(SportsTeam::AWARD_CORWIN_AWARD); }},
+    {"awards_coach_year", "sports", [](auto& team) { return team.GetAwardsCount(SportsTeam::AWARD_COACH_YEAR); }},
+    {"awards_mvp", "star", [](auto& team) { return CountPlayers(team, SoccerPlayer::TITLE_MVP, team.MvpCount); }},
+    {"awards_roty", "bolt", [](auto& team) { return CountPlayers(team, SoccerPlayer::TITLE_ROOKIE_YEAR, team.RookieYearCount); }},
+    {"awards_all_stars", "groups", [](auto& team) { return int(std::ranges::count(team.ListPlayers, SportsPlayer::PLAYER_LEVEL_ALL_STAR, &SoccerPlayer::PlayerLevel)); }},
+};
+
+}
+
+void AwardsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    if (!fromBack) {
+        const auto* wanted = std::any_cast<AwardsArgs>(&args);
+        selectedTeam = wanted ? season->getTeamById(wanted->TeamId) : coachTeam;
+        if (!selectedTeam) return Finish();
+        isCoachTeam = selectedTeam == coachTeam;
+        ChallengesEngine::GetInstance().AccomplishStarterChallenge(SHELF_CHALLENGE);
+    }
+    UpdateUi();
+    if (isCoachTeam) UnlockAchievements();
+}
+
+void AwardsScreen::UpdateUi() {
+    club = TeamUiUtils::GetClub(*selectedTeam);
+    coachName = selectedTeam->CoachName;
+    wins = selectedTeam->OverallWins, ties = selectedTeam->OverallTies, losses = selectedTeam->OverallLosses;
+    seasonsCount = DataContainer::Instance().GetPlayer()->SeasonsCount;
+    std::vector<TrophyRow> rows;
+    for (auto& trophy : SHELF) rows.push_back({GetString(trophy.name), trophy.icon, trophy.count(*selectedTeam)});
+    trophies.Set(std::move(rows));
+    emit Changed();
+}
+
+void AwardsScreen::UnlockAchievements() {
+    constexpr std::pair<int, int> ACHIEVEMENTS[] = {{SportsTeam::AWARD_HALVARD_AWARD, 17}, {SportsTeam::AWARD_CORWIN_AWARD, 18}, {SportsTeam::AWARD_COACH_YEAR, 19}};
+    for (const auto& [award, achievement] : ACHIEVEMENTS)
+        if (coachTeam->hasAward(award)) UnlockAchievement(achievement, true);
+}

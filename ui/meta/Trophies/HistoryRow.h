@@ -1,0 +1,20 @@
+#pragma once
+#include "ClubView.h"
+
+#include <QStringList>
+
+// A past season: who won the cup, how the user's club did, and whom the league chose.
+struct HistoryRow {
+    Q_GADGET
+    QML_VALUE_TYPE(historyRow)
+    Q_PROPERTY(QString year MEMBER year)
+    Q_PROPERTY(ClubView champion MEMBER champion)
+    Q_PROPERTY(QString record MEMBER record)
+    Q_PROPERTY(QStringList winners MEMBER winners)
+public:
+    QString year;
+    ClubView champion;
+    QString record;
+    QStringList winners;
+    bool operator==(const HistoryRow&) const = default;
+};

@@ -1,0 +1,45 @@
+#include "HofScreen.h"
+#include "ChallengesEngine.h"
+#include "NavigationArgs.h"
+#include "NumberExtensions.h"
+#include "PlayerUiHelper.h"
+#include "SoccerSeason.h"
+#include "TeamUiUtils.h"
+
+namespace {
+
+constexpr int HOF_CHALLENGE = 15, HOF_ACHIEVEMENT = 20;
+
+HofPlayerRow Describe(const SoccerPlayer& player, const SoccerTeam& team) {
+    const auto titles = [&](int title) { return int(std::ranges::count(player.ListTitles, title)); };
+    const QString name = player.Nickname.isEmpty() ? player.Name : QuindrelComponent::GetString("hof_nickname", player.Name, player.Nickname);
+    const QString figures = player.IsGoalie() ? QuindrelComponent::GetString("hof_figures_goalie", player.GoalieCleanSheets())
+                                              : QuindrelComponent::GetString("hof_figures", player.Goals(), player.Assists());
+    return {player.Id, name, PlayerUiHelper::GetPlayerPositionLabel(player) + ", " + figures, TeamUiUtils::GetPortrait(player, team.Color),
+            titles(SoccerPlayer::TITLE_ALL_STAR), titles(SoccerPlayer::TITLE_MVP)};
+}
+
+}
+
+void HofScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    if (fromBack) return;
+    std::vector<HofTeamCard> cards;
+    for (auto& [teamId, players] : season->MapHallOfFame) {
+        const auto team = season->getTeamById(teamId);
+        if (!team || players.empty()) continue;
+        HofTeamCard card{TeamUiUtils::GetClub(*team)};
+        for (auto& player : players) card.players << QVariant::fromValue(Describe(dynamic_cast<const SoccerPlayer&>(*player), *team));
+        cards.push_back(card);
+    }
+    std::ranges::stable_partition(cards, [&](auto& card) { return card.club.id == coachTeam->Id; });
+    const bool hasOwn = !cards.empty() && cards.front().club.id == coachTeam->Id;
+    teams.Set(std::move(cards));
+    if (!hasOwn) return;
+    UnlockAchievement(HOF_ACHIEVEMENT, true);
+    ChallengesEngine::GetInstance().AccomplishStarterChallenge(HOF_CHALLENGE);
+}
+
+void HofScreen::OnPlayerClick(const QString& teamId, const QString& playerId) {
+    NavigateToScreen("Lineup/PlayerDetails", PlayerDetailsArgs{.TeamId = teamId, .PlayerId = playerId, .IsHof = true});
+}

@@ -1,0 +1,16 @@
+#pragma once
+#include <QString>
+#include <QtQml/qqmlregistration.h>
+
+struct LeagueRecordRow {
+    Q_GADGET
+    QML_VALUE_TYPE(leagueRecordRow)
+    Q_PROPERTY(QString label MEMBER label)
+    Q_PROPERTY(QString holder MEMBER holder)
+    Q_PROPERTY(QString detail MEMBER detail)
+    Q_PROPERTY(int value MEMBER value)
+public:
+    QString label, holder, detail;
+    int value = 0;
+    bool operator==(const LeagueRecordRow&) const = default;
+};
