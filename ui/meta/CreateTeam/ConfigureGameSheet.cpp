@@ -5,7 +5,7 @@ namespace {
 
 // What can be played. The numbers of the others are kept for them.
 constexpr ConfigureGameSheet::ConfigurationDifficulty DIFFICULTIES[] = {ConfigureGameSheet::REGULAR_DIFFICULTY, ConfigureGameSheet::HARD,
-                                                                        ConfigureGameSheet::EXTREME};
+                                                                        ConfigureGameSheet::EXTREME, ConfigureGameSheet::DYNAMIC};
 constexpr ConfigureGameSheet::GameMode GAME_MODES[] = {ConfigureGameSheet::REGULAR, ConfigureGameSheet::CHALLENGE, ConfigureGameSheet::CAREER,
                                                        ConfigureGameSheet::ARCADE};
 

@@ -6,8 +6,11 @@
 #include "GameSaves.h"
 #include "IDataSaver.h"
 #include "Logger.h"
+#include "NavigationArgs.h"
+#include "Saved.h"
 #include "ScreenManager.h"
 #include "SoccerDataContainer.h"
+#include "SoccerGameConsts.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
 #include "SoccerVoEngine.h"
@@ -22,8 +25,12 @@ const QString& CustomLogo() { return SoccerDataContainer::Instance().GetSoccerTe
 
 }
 
-void CreateTeamScreen::OnNavigateTo(INavigationArgs, bool fromBack) {
-    if (fromBack) return;
+// Who comes back without a scenario has changed his mind about the one he had.
+void CreateTeamScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    if (fromBack) {
+        const auto* picked = std::any_cast<ScenarioPickResult>(&args);
+        return OnScenarioPicked(picked ? picked->ScenarioId : QString());
+    }
     FxManager::Instance().PlayMusic(FxManager::MAIN);
     std::vector<CityRow> rows;
     for (auto& country : SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries)
@@ -34,6 +41,12 @@ void CreateTeamScreen::OnNavigateTo(INavigationArgs, bool fromBack) {
 
 // One step back; from the first one to the main menu, without leaving a game that has no club.
 void CreateTeamScreen::Finish(bool) {
+    const Scenario* scenario = GetScenario();
+    if (scenario && scenario->SeasonConfig->IsForcingTeam) {        // it is played there or not at all
+        step = Countries;
+        OnScenarioPicked({});
+        return;
+    }
     if (step > Countries) {
         --step;
         emit Changed();
@@ -43,6 +56,24 @@ void CreateTeamScreen::Finish(bool) {
     GameSaves::DeleteGameSave(GameSaves::GetLastGameSaveId());
     container.RestartGame();
     ScreenManager->DisplayScene("MainMenuScene");
+}
+
+const Scenario* CreateTeamScreen::GetScenario() const { return DataContainer::Instance().ScenarioMetadatas.GetScenarioById(scenarioId); }
+bool CreateTeamScreen::CanConfigure() const { return !GetScenario() || GetScenario()->SeasonConfig->CanConfigureSave; }
+
+// One that is about a certain town leads there at once.
+void CreateTeamScreen::OnScenarioPicked(const QString& id) {
+    scenarioId = id;
+    const Scenario* scenario = GetScenario();
+    scenarioName = scenario ? scenario->Name : "";
+    if (scenario && scenario->SeasonConfig->IsForcingTeam)
+        for (auto& country : SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries)
+            if (std::ranges::count(country.ListCities, scenario->SeasonConfig->ForcedTeam, &City::name) > 0) {
+                OnCountryClick(country.Name);
+                OnCityClick(scenario->SeasonConfig->ForcedTeam);
+                Toast(GetString("scenarios_forced_team", selectedCity.name));
+            }
+    emit Changed();
 }
 
 void CreateTeamScreen::OnCountryClick(const QString& name) {
@@ -119,7 +150,7 @@ QString CreateTeamScreen::FindProblem() const {
 // Who hasn't looked at the options is asked once which kind of game he wants.
 void CreateTeamScreen::OnValidateClick() {
     if (isFounding) co_return;
-    if (!hasSelectedGameMode && !isWaitingForModeSelection) {
+    if (!hasSelectedGameMode && !isWaitingForModeSelection && !GetScenario()) {
         isWaitingForModeSelection = true;
         const bool isPicked = co_await configureSheet.PickGameMode();
         if (!isPicked) co_return;
@@ -150,14 +181,37 @@ std::shared_ptr<SoccerTeam> CreateTeamScreen::MakeTeam() const {
     return team;
 }
 
+// A scenario brings its options with it.
+std::shared_ptr<SoccerSeasonConfig> CreateTeamScreen::MakeConfig() const {
+    const Scenario* scenario = GetScenario();
+    const auto given = scenario ? std::dynamic_pointer_cast<SoccerSeasonConfig>(DeepCopy(scenario->SeasonConfig)) : nullptr;
+    const auto config = given ? given : std::make_shared<SoccerSeasonConfig>();
+    if (CanConfigure()) configureSheet.FillConfig(*config);
+    config->CountryId = selectedCountry.Id;
+    config->AreAutoPortraitsEnabled = configureSheet.arePortraitsEnabled;
+    if (scenario) config->ScenarioId = scenario->Id;
+    return config;
+}
+
+// There are more towns than clubs in a league. One that a scenario speaks of has to have one.
+SoccerCountry CreateTeamScreen::GetCountryOfLeague() const {
+    SoccerCountry country = selectedCountry;
+    const Scenario* scenario = GetScenario();
+    if (!scenario || !scenario->SeasonConfig->IsForcingTeam) return country;
+    const auto isNeeded = [&](const City& city) {
+        return city.name == selectedCity.name || std::ranges::count(scenario->ListVictoryConditions, city.name, &VictoryCondition::ConditionStringValue) > 0;
+    };
+    std::ranges::stable_partition(country.ListCities, isNeeded);
+    country.ListCities.resize(std::min<std::size_t>(country.ListCities.size(), SoccerGameConsts::TEAMS_IN_LEAGUE));
+    return country;
+}
+
 void CreateTeamScreen::Found() {
     const auto team = MakeTeam();
-    const auto config = std::make_shared<SoccerSeasonConfig>();
-    config->CountryId = selectedCountry.Id;
-    configureSheet.FillConfig(*config);
+    const auto config = MakeConfig();
     std::shared_ptr<SoccerSeason> season;
     try {
-        season = SoccerVoEngine::FoundLeague(team, selectedCountry, config);
+        season = SoccerVoEngine::FoundLeague(team, GetCountryOfLeague(), config);
     } catch (const std::exception& error) {
         Logger::LogException(error);
         ToastWithTranslation("create_team_error_league");

@@ -6,6 +6,7 @@
 #include "TeamLogoPicker.h"
 
 class SoccerTeam;
+struct Scenario;
 
 struct CityRow {
     Q_GADGET
@@ -36,6 +37,8 @@ class CreateTeamScreen : public AbstractScreen {
     Q_PROPERTY(QString background READ GetBackground NOTIFY Changed)
     Q_PROPERTY(QColor color READ GetColor NOTIFY Changed)
     Q_PROPERTY(QString colorName READ GetColorName NOTIFY Changed)
+    Q_PROPERTY(QString scenario MEMBER scenarioName NOTIFY Changed)
+    Q_PROPERTY(bool canConfigure READ CanConfigure NOTIFY Changed)
     Q_PROPERTY(bool isFounding MEMBER isFounding NOTIFY Changed)
     Q_PROPERTY(ConfigureGameSheet* configureSheet READ GetConfigureSheet CONSTANT)
     Q_PROPERTY(TeamLogoPicker* logoPicker READ GetLogoPicker CONSTANT)
@@ -50,6 +53,7 @@ public:
 
     Q_INVOKABLE void OnCountryClick(const QString& name);
     Q_INVOKABLE void OnCityClick(const QString& name);
+    Q_INVOKABLE void OnSelectScenarioClick() { NavigateToScreen("Creation/Scenarios"); }
     Q_INVOKABLE void OnSelectLogoClick();
     Q_INVOKABLE void OnSelectColorClick();
     Q_INVOKABLE void OnConfigureClick();
@@ -71,15 +75,20 @@ private:
     QString GetColorCode() const { return selectedCustomColor.code.isEmpty() ? selectedCity.color : selectedCustomColor.code; }
     QColor GetColor() const;
     QString GetColorName() const { return selectedCustomColor.name; }
+    void OnScenarioPicked(const QString& id);
+    const Scenario* GetScenario() const;
+    bool CanConfigure() const;
     QString FindProblem() const;                        // the key of what is missing
     std::shared_ptr<SoccerTeam> MakeTeam() const;
+    std::shared_ptr<SoccerSeasonConfig> MakeConfig() const;
+    SoccerCountry GetCountryOfLeague() const;
     void Found();
 
     int step = Countries;
     Rows<CityRow> countries, cities;
     SoccerCountry selectedCountry;
     City selectedCity;
-    QString selectedCustomLogo, teamCity, teamName, coachName;
+    QString selectedCustomLogo, teamCity, teamName, coachName, scenarioId, scenarioName;
     TeamColor selectedCustomColor;
     bool hasSelectedGameMode = false, isWaitingForModeSelection = false, isFounding = false;
     ConfigureGameSheet configureSheet{this};

@@ -23,6 +23,7 @@ ScreenPage {
 
         AppButton {
             objectName: "ConfigureButton"
+            visible: screen.canConfigure
             kind: AppButton.Quiet
             iconName: "tune"
             text: Texts.Get("create_team_options")
@@ -40,6 +41,23 @@ ScreenPage {
     }
 
     CreateTeamScreen { id: screen }
+
+    Card {
+        visible: screen.step === 0
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
+
+        ListCell {
+            objectName: "ScenariosButton"
+            anchors.fill: parent
+            opens: "Creation/Scenarios"
+            text: screen.scenario === "" ? Texts.Get("scenarios_title") : screen.scenario
+            detail: Texts.Get(screen.scenario === "" ? "scenarios_hint" : "scenarios_selected_hint")
+            chevron: true
+            leading: IconDisc { name: "flag" }
+            onClicked: screen.OnSelectScenarioClick()
+        }
+    }
 
     ListCard {
         listName: "Countries"
@@ -131,6 +149,8 @@ ScreenPage {
             }
         }
     }
+
+    Notice { visible: page.isNaming && text !== ""; iconName: "flag"; text: screen.scenario }
 
     ConfigureGameSheetView { sheet: screen.configureSheet }
     StringPickerView { picker: screen.configureSheet.picker }

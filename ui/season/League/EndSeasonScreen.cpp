@@ -41,6 +41,7 @@ void EndSeasonScreen::UpdateUi() {
     const bool isFired = season->IsChallengeMode() && season->getTeamStatsById(coachTeam->Id)->Percentage() < 0.5;
     if (isFired) rankingText = GetString("end_season_fired");
     canStartSeason = !isFired;
+    UpdateUiFromScenario();
 
     if (rankFromPlayoffs == 1) UnlockAchievement(CUP_ACHIEVEMENT, true);
     if (rankFromPlayoffs == 1 && coachTeam->GetAwardsCount(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION) > 48) UnlockAchievement(FORTY_NINE_CUPS_ACHIEVEMENT, true);
@@ -57,6 +58,16 @@ QString EndSeasonScreen::GetVerdict(int rankFromPlayoffs) const {
     if (rankFromPlayoffs == 1) return GetString("end_season_label_cup" + dynamic, points, bonus);
     const bool wasInPlayoffs = rankFromPlayoffs > 1 || std::ranges::count(season->ListPlayoffsTeamIds, coachTeam->Id);
     return wasInPlayoffs ? GetString("end_season_label_playoffs" + dynamic, points, bonus) : GetString("end_season_label_no_playoffs", points);
+}
+
+// The last season of a game that has one: it can be looked at, but not gone on with.
+void EndSeasonScreen::UpdateUiFromScenario() {
+    const ::SeasonConfig& config = *season->SeasonConfig;
+    if (!config.IsTimeLimited || DataContainer::Instance().GetPlayer()->SeasonsCount < config.MaxSeasons) return;
+    const Scenario* scenario = DataContainer::Instance().ScenarioMetadatas.GetScenarioById(config.ScenarioId);
+    if (!scenario || !scenario->HasVictoryConditions) rankingText = GetString("scenarios_end");
+    else rankingText = GetString(scenario->IsWon(*season, coachTeam->Id) ? "scenarios_end_win" : "scenarios_end_loss", scenario->Name);
+    canStartSeason = false;
 }
 
 void EndSeasonScreen::UpdateUiFromCareerMode() {

@@ -34,6 +34,7 @@ public:
 private:
     void UpdateUi();
     QString GetVerdict(int rankFromPlayoffs) const;
+    void UpdateUiFromScenario();
     void UpdateUiFromCareerMode();
     void StartNextSeason(bool wantsToChangeTeam);
     QCoro::Task<bool> PickNewTeam();                    // false: he has thought better of it

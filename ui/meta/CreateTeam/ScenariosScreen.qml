@@ -1,0 +1,77 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel
+import Quindrel.CreateTeam
+
+ScreenPage {
+    screen: screen
+    title: Texts.Get("scenarios_title")
+
+    ScenariosScreen { id: screen }
+
+    Repeater {
+        model: screen.scenarios
+
+        Card {
+            id: card
+
+            required property scenarioRow row
+
+            horizontalPadding: 0
+            verticalPadding: 0
+
+            ListCell {
+                anchors.fill: parent
+                implicitHeight: 84
+                text: card.row.name
+                detail: card.row.limit
+                chevron: true
+                leading: Image {
+                    width: 104
+                    height: 60
+                    source: card.row.background + "&round=20"
+                    sourceSize { width: 104; height: 60 }
+                }
+                onClicked: screen.OnScenarioClick(card.row.id)
+            }
+        }
+    }
+
+    PopupView {
+        popup: screen.details
+        title: screen.selected.name
+        message: screen.description
+        acceptText: Texts.Get("scenarios_select")
+        onAccepted: screen.OnSelectScenarioClick()
+
+        ColumnLayout {
+            spacing: Theme.s2
+
+            component Condition: RowLayout {
+                property alias icon: icon.name
+                property alias text: label.text
+
+                spacing: Theme.s2
+
+                Icon { id: icon; size: 20 }
+                AppText { id: label; Layout.fillWidth: true; font: Theme.labelStrong; wrapMode: Text.Wrap }
+            }
+
+            Condition { visible: text !== ""; icon: "schedule"; text: screen.selected.limit }
+
+            Repeater {
+                model: screen.conditions
+
+                Condition {
+                    required property string modelData
+
+                    icon: "flag"
+                    text: modelData
+                }
+            }
+        }
+    }
+}
