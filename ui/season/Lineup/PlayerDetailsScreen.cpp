@@ -4,6 +4,8 @@
 #include "GameConsts.h"
 #include "MinorTeam.h"
 #include "NumberExtensions.h"
+#include "PlayerGoalsEngine.h"
+#include "PlayerProfile.h"
 #include "PlayerUiHelper.h"
 #include "ScreenManager.h"
 #include "SeasonConfig.h"
@@ -38,6 +40,8 @@ const std::vector<PlayerDetailsScreen::MenuEntry>& PlayerDetailsScreen::GetMenuE
         {[](const Screen&) { return GetString("player_edit_avatar"); }, "Lineup/AvatarCreator", &Screen::OnEditAvatarClick},
         {[](const Screen& s) { return when(s.isEditable && !s.detailsArgs.IsMinorTeam && !s.IsInArcadeMode(), s.IsOnTradeBlock() ? "remove_trade_block" : "add_trade_block"); },
          "", &Screen::OnAddOrRemoveToTradeBlock},
+        {[](const Screen& s) { return when(s.CanBeFavorite(), s.IsFavorite() ? "favorite_player_title" : "favorite_player_make"); }, "Lineup/FavoritePlayer",
+         &Screen::OnFavoritePlayerClick},
         {[](const Screen& s) { return when(s.CanBeReleased(), "release_player"); }, "", &Screen::OnRetirePlayerClick},
     };
     return entries;
@@ -139,6 +143,7 @@ QStringList PlayerDetailsScreen::GetListTitlesToDisplay() const {
         titles << (count > 1 ? GetString("player_titles_repeated", text, count) : text);
     }
     if (selectedPlayer->IsCoverAthlete) titles << GetString("cover_athlete");
+    if (PlayerGoalsEngine::GetInstance().GetPlayerCurrentLevel(*selectedPlayer) > 0) titles << GetString("favorite_player_award");
     return titles;
 }
 
@@ -150,6 +155,15 @@ bool PlayerDetailsScreen::IsOnTradeBlock() const {
 bool PlayerDetailsScreen::CanBeReleased() const {
     if (isGameInProgress || detailsArgs.IsMinorTeam || detailsArgs.IsFreeAgents || detailsArgs.IsHof) return false;
     return IsInArcadeMode() || season->SeasonConfig->IsGodMode || (isEditable && selectedPlayer->IsReadyForRetirement());
+}
+
+bool PlayerDetailsScreen::IsFavorite() const { return PlayerGoalsEngine::GetInstance().GetFavoritePlayerId() == selectedPlayer->Id; }
+
+// An all-star who has learned all that training can teach. One in a club.
+bool PlayerDetailsScreen::CanBeFavorite() const {
+    const bool isReady = selectedPlayer->GetGeneralTrainingLevel() == GameConsts::TRAINING_MAX_LEVEL && !selectedPlayer->IsLegendary() &&
+                         !selectedPlayer->IsGoalie() && selectedPlayer->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR;
+    return canBeTrained && isReady && (IsFavorite() || !PlayerGoalsEngine::GetInstance().HasFavoritePlayer(coachTeam->GetListAllPlayers()));
 }
 
 void PlayerDetailsScreen::SetGameMenuOptions() {
@@ -237,6 +251,20 @@ void PlayerDetailsScreen::OnRenameClick() {
     }
     const bool isChanged = co_await renameDialog.Edit(selectedPlayer, isPlayerTeam);
     if (isChanged) Refresh();
+}
+
+void PlayerDetailsScreen::OnFavoritePlayerClick() {
+    if (!IsFavorite()) {
+        if (DataContainer::Instance().GetPlayer()->SeasonsCount <= 1) {
+            ToastWithTranslation("favorite_player_min_seasons_count");
+            co_return;
+        }
+        const QString question = GetString("favorite_player_question", selectedPlayer->Name), verb = GetStringAbout(*selectedPlayer, "favorite_player_verb");
+        const bool isSure = co_await favoritePopup.Show(question, verb, GetStringAbout(*selectedPlayer, "favorite_player_hint"));
+        if (!isSure) co_return;
+        PlayerGoalsEngine::GetInstance().DesignateAsFavoritePlayer(*selectedPlayer);
+    }
+    NavigateToScreen("Lineup/FavoritePlayer");
 }
 
 void PlayerDetailsScreen::OnRetirePlayerClick() {

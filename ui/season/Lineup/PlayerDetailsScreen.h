@@ -48,6 +48,7 @@ class PlayerDetailsScreen : public AbstractDetailsScreen {
     Q_PROPERTY(RowsModel* menuRows READ GetMenuRows CONSTANT)
     Q_PROPERTY(GameBottomSheet* menu READ GetMenu CONSTANT)
     Q_PROPERTY(ConfirmPopup* confirm READ GetConfirm CONSTANT)
+    Q_PROPERTY(ConfirmPopup* favoritePopup READ GetFavoritePopup CONSTANT)
     Q_PROPERTY(GenericStringPickerPopup* picker READ GetPicker CONSTANT)
     Q_PROPERTY(PlayerRenameDialog* renameDialog READ GetRenameDialog CONSTANT)
     Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
@@ -70,6 +71,7 @@ public:
     RowsModel* GetMenuRows() { return &menuRows; }
     GameBottomSheet* GetMenu() { return &menu; }
     ConfirmPopup* GetConfirm() { return &confirm; }
+    ConfirmPopup* GetFavoritePopup() { return &favoritePopup; }
     GenericStringPickerPopup* GetPicker() { return &picker; }
     PlayerRenameDialog* GetRenameDialog() { return &renameDialog; }
     TutorialView* GetTutorial() { return &tutorial; }
@@ -89,6 +91,8 @@ private:
     QVariantList DescribeContract() const;
     QStringList GetListTitlesToDisplay() const;
     bool IsOnTradeBlock() const;
+    bool IsFavorite() const;
+    bool CanBeFavorite() const;
     bool CanBeReleased() const;
 
     void OnContractOfferClick();
@@ -97,6 +101,7 @@ private:
     void OnRenameClick();
     void OnEditAvatarClick();
     void OnAddOrRemoveToTradeBlock();
+    void OnFavoritePlayerClick();
     void OnRetirePlayerClick();
 
     bool isPlayerTeam = false, isGameInProgress = false, isEditable = false, canBeTrained = false, canBeWatched = false, isWatched = false;
@@ -107,7 +112,7 @@ private:
     QVariantList figures, worth, contract;
     Rows<PlayerMenuRow> menuRows;
     GameBottomSheet menu{this};
-    ConfirmPopup confirm{this};
+    ConfirmPopup confirm{this}, favoritePopup{this};
     GenericStringPickerPopup picker{this};
     PlayerRenameDialog renameDialog{this};
     TutorialView tutorial{this, {5, 7}};

@@ -235,6 +235,7 @@ ScreenPage {
     }
 
     ConfirmPopupView { confirm: screen.confirm }
+    ConfirmPopupView { confirm: screen.favoritePopup; danger: false }
     StringPickerView { picker: screen.picker }
     PlayerRenameDialogView { dialog: screen.renameDialog }
 }
