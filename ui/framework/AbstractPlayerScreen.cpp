@@ -84,6 +84,12 @@ void AbstractPlayerScreen::OpenDraftScreen() {
     NavigateToScreen("Clubhouse/UniversitiesList");
 }
 
+void AbstractPlayerScreen::OnMainMenuClick() {
+    DataContainer::Instance().DataSaver->Flush();
+    DataContainer::Instance().RestartGame();
+    ScreenManager->DisplayScene("MainMenuScene");
+}
+
 // He may have changed clubs since the letter was written, or have none.
 bool AbstractPlayerScreen::SeePlayerOfLetter(const QString& playerId) {
     const auto team = season->getPlayerTeamById(playerId);

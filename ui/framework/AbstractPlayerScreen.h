@@ -30,5 +30,6 @@ public:
     static QString GetStringAbout(const SportsPlayer& player, const QString& key);
 
     void OpenDraftScreen();
+    Q_INVOKABLE void OnMainMenuClick();
     bool SeePlayerOfLetter(const QString& playerId); // false, and a word about it, when he has left the league
 };

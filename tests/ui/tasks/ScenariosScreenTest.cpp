@@ -1,4 +1,5 @@
 #include "DataContainer.h"
+#include "GameSaves.h"
 #include "PlayerProfile.h"
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
@@ -8,7 +9,7 @@
 class ScenariosScreenTest : public ScreenTest {
 protected:
     void OpenPicker() {
-        DataContainer::Instance().AddNewSave();
+        GameSaves::AddNewSave();
         Open("CreateTeam");
         Tap("ScenariosButton");
     }
@@ -47,6 +48,8 @@ TEST_F(ScenariosScreenTest, EndsWithAVerdict) {
     season->ListPlayoffsTeamIds = {own->Id};
     Open("EndSeason");
     EXPECT_TRUE(Shows("Good neighbours: it wasn't to be. Somebody else will have to try now."));
+    Tap("MainMenuButton");
+    EXPECT_EQ(CurrentName(), "MainMenuScreen");
 }
 
 TEST_F(ScenariosScreenTest, CanBeLeftAgain) {

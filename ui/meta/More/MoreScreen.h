@@ -11,7 +11,6 @@ public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_MORE"; }
 
-    Q_INVOKABLE void OnMainMenuClick();
     Q_INVOKABLE void OnSettingsClick() { NavigateToScreen("More/Settings"); }
     Q_INVOKABLE void OnHelpClick();
     Q_INVOKABLE void OnBeginnerGuideClick();

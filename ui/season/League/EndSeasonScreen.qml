@@ -83,6 +83,14 @@ ScreenPage {
             }
 
             AppButton {
+                objectName: "MainMenuButton"
+                Layout.fillWidth: true
+                visible: !screen.canStartSeason
+                text: Texts.Get("more_main_menu")
+                onClicked: screen.OnMainMenuClick()
+            }
+
+            AppButton {
                 objectName: "ChangeTeamButton"
                 Layout.fillWidth: true
                 visible: screen.canChangeTeam
