@@ -13,6 +13,7 @@
 #include <QCoro/QCoroSignal>
 
 #include <QScopeGuard>
+#include <QTimer>
 #include <QUuid>
 
 SAVED(PlayfabProfile, CustomId, Gamertag, ShouldPostToLeaderboards)
@@ -55,7 +56,9 @@ PlayfabService& PlayfabService::Instance() {
 
 template <class Answer> QCoro::Task<Answer> PlayfabService::Ask(const QString& operation, const Fields& fields) const {
     const QByteArray json = co_await OnlineWorld::Instance().PostJson("backend/" + operation, GetSessionId(), JsonConverter::ToJson(fields).toUtf8());
-    co_return JsonConverter::FromJson<Answer>(json);
+    std::optional<Answer> answer = JsonConverter::FromJson<std::optional<Answer>>(json);
+    if (!answer) throw std::runtime_error("Null result");
+    co_return std::move(*answer);
 }
 
 // A refusal is an error, too.
@@ -66,7 +69,8 @@ QCoro::Task<QString> PlayfabService::Accepted(QString operation, Fields fields) 
 }
 
 void PlayfabService::Login() {
-    if (Saver().Load<GameSettings>(AppConsts::PREFS_SETTINGS, false).HasEnabledLeaderboards) Logged(LogIn());
+    if (!Saver().Load<GameSettings>(AppConsts::PREFS_SETTINGS, false).HasEnabledLeaderboards) return;
+    QTimer::singleShot(0, this, [this] { Logged(LogIn()); });       // the first screen comes first
 }
 
 QCoro::Task<> PlayfabService::LogIn() {

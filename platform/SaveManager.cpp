@@ -271,6 +271,8 @@ bool SaveManager::Claim() {
 void SaveManager::Init() {
     Flush();
     root = FindRoot();
+    QDir().mkpath(root);
+    QFile::setPermissions(root, QFile::ReadOwner | QFile::WriteOwner | QFile::ExeOwner);     // there are keys to accounts among the records
     EndInterruptedWork();
 }
 

@@ -128,7 +128,7 @@ QByteArray Api::Find(const Call& call) {
         }},
         {"backend/news", [](const Call& call) {
             const auto own = ReadFile(call.api.folder + "/news.json");
-            return own ? *own : JsonConverter::LoadResourceTextfile("Data/online/news");
+            return own ? *own : QByteArray("[]");
         }},
         {"backend/uploadFile", [](const Call& call) {
             const QString path = call.api.FileOf(*call.coach, "debug.qnd");

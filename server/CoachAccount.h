@@ -3,7 +3,7 @@
 #include "PlayfabService.h"
 #include "PondleUser.h"
 
-// A coach as his world keeps him: one record each. The keys of his computer and his session are kept as hashes alone.
+// A coach as his world keeps him. The keys of his computer and his session are kept as hashes alone.
 struct CoachAccount {
     PondleUser User;
     QString CustomIdHash, TicketHash;           // none: the world itself plays him

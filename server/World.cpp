@@ -29,7 +29,7 @@ SAVED(CoachAccount, User, CustomIdHash, TicketHash, BestElo, EnergySince, Oppone
 
 namespace {
 
-constexpr const char *PREFS_MONTH = "WORLD_MONTH", *COACH = "COACH_";
+constexpr const char *PREFS_MONTH = "WORLD_MONTH", *PREFS_RIVALS = "WORLD_RIVALS", *COACH = "COACH_";
 constexpr int MAX_ENERGY = 10;
 constexpr qint64 ENERGY_MS = 20 * 60'000;
 constexpr int NEWCOMER_ELO = 700, RIVAL_ELO = 1000, ELO_PER_MATCH = 24;
@@ -78,6 +78,11 @@ std::shared_ptr<SoccerTeam> MakeClub(const Rival& rival, double strength) {
     return club;
 }
 
+// The best first; of equals always the same one.
+template <class Score> void Rank(std::vector<World::Account>& accounts, const Score& score) {
+    std::ranges::sort(accounts, std::greater(), [&](auto& account) { return std::pair(score(account), account->User.Id); });
+}
+
 void PlaceInLeague(PondleUser& user) {
     int league = 0;
     while (league < 4 && user.Elo >= LEAGUES[league + 1]) ++league;
@@ -89,6 +94,7 @@ void PlaceInLeague(PondleUser& user) {
 }
 
 World::World() {
+    accounts = Saver().Load<std::vector<Account>>(PREFS_RIVALS, false);
     for (auto& record : SaveManager::ListFiles("Save").filter(COACH))
         if (const auto account = Saver().Load<Account>(record, false)) accounts.push_back(account);
     month = Saver().Load<int>(PREFS_MONTH, false);
@@ -167,7 +173,7 @@ PondleUser World::DescribeWithClub(CoachAccount& account) const {
 std::vector<PondleUser> World::GetRanking(bool isOfAllTime) const {
     const auto rating = [&](auto& account) { return isOfAllTime ? account->BestElo : account->User.Elo; };
     auto clubs = GetClubs();
-    std::ranges::stable_sort(clubs, std::greater(), rating);
+    Rank(clubs, rating);
     std::vector<PondleUser> ranking;
     for (auto& account : clubs | std::views::take(LONGEST_RANKING)) {
         PondleUser& user = ranking.emplace_back(Describe(*account));
@@ -280,11 +286,13 @@ void World::BeginMonth() {
     for (auto* statistic : PlayfabService::LEADERBOARD_IDS)
         for (auto& account : GetLeaderboard(statistic) | std::views::take(PRIZES))
             if (!account->IsRival()) account->Items.push_back({QUuid::createUuid().toString(QUuid::WithoutBraces), PRIZE, PlayfabService::ITEM_CLASS_TRAINING});
+    std::vector<Account> rivals;
     for (auto& account : accounts) {
         account->Statistics.clear();
-        if (account->IsRival()) PlaySeason(*account);
-        Save(*account);
+        if (account->IsRival()) PlaySeason(*rivals.emplace_back(account));
+        else Save(*account);
     }
+    Saver().Save(PREFS_RIVALS, rivals, false);          // in one record, or a new world would take a second to write
     month = CurrentMonth();
     Saver().Save(PREFS_MONTH, month, false);
 }
@@ -301,7 +309,7 @@ std::vector<World::Account> World::GetLeaderboard(const QString& statistic) cons
     const auto score = [&](auto& account) { return account->Statistics.contains(statistic) ? account->Statistics.at(statistic) : -1; };
     std::vector<Account> ranking;
     std::ranges::copy_if(accounts, std::back_inserter(ranking), [&](auto& account) { return score(account) >= 0; });
-    std::ranges::stable_sort(ranking, std::greater(), score);
+    Rank(ranking, score);
     return ranking;
 }
 

@@ -39,7 +39,7 @@ public:
 
     OrderedMap<QString, QString> GetTitleData() const;
     static std::vector<CatalogItem> GetCatalog();
-    void Save(const CoachAccount& account) const;
+    void Save(const CoachAccount& account) const;      // a player
 
 private:
     using Clubs = std::vector<std::shared_ptr<SoccerTeam>>;

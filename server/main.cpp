@@ -40,6 +40,7 @@ void Answer(Api& api, const httplib::Request& request, const Api::Fields& fields
 
 void Listen(httplib::Server& server, Api& api) {
     server.new_task_queue = [] { return new httplib::ThreadPool(THREADS); };
+    server.set_tcp_nodelay(true);
     server.set_read_timeout(SILENCE);
     server.set_write_timeout(SILENCE);
     server.set_payload_max_length(LARGEST_QUESTION);
@@ -76,12 +77,15 @@ int main(int argc, char** argv) {
     arguments.addHelpOption();
     arguments.process(app);
 
-    qputenv("XDG_DATA_HOME", QFile::encodeName(QDir().absoluteFilePath(arguments.value("data"))));
+    const QString folder = QDir().absoluteFilePath(arguments.value("data"));
+    QDir().mkpath(folder);
+    QFile::setPermissions(folder, QFile::ReadOwner | QFile::WriteOwner | QFile::ExeOwner);
+    qputenv("XDG_DATA_HOME", QFile::encodeName(folder));
     if (!SaveManager::Claim()) return qCritical("Another program keeps this world already"), 1;
     VoEngine::Start(GameType::Soccer);
 
     const bool isForFriends = arguments.isSet("certificate");
-    Api api(qEnvironmentVariable("XDG_DATA_HOME"), isForFriends);
+    Api api(folder, isForFriends);
     std::unique_ptr<httplib::Server> server;
     if (isForFriends) server = std::make_unique<httplib::SSLServer>(arguments.value("certificate").toUtf8(), arguments.value("key").toUtf8());
     else server = std::make_unique<httplib::Server>();

@@ -1,5 +1,6 @@
 #include "GameSave.h"
 #include "DataContainer.h"
+#include "IDataSaver.h"
 #include "IPostmanEngine.h"
 #include "MyPlayerEngine.h"
 #include "Saved.h"
@@ -8,9 +9,22 @@
 #include "SoccerGame.h"
 #include "SoccerGameScore.h"
 #include "SoccerMinorTeam.h"
+#include "VoEngine.h"
 
 SAVED(GameSave, PlayerProfile, Season, listGameDays, minorTeam, listStadiums, listUniversities, currentGame, ListPersonaMessages, MyFranchisePlayer,
       mapHallOfFamePlayers)
+
+namespace {
+
+bool HasPlayers(const SoccerTeam& team) { return !std::ranges::count(team.ListPlayers, nullptr); }
+
+bool IsPlayable(const GameSave& game) {
+    if (!game.PlayerProfile || !game.Season || !game.Season->SeasonConfig || std::ranges::count(game.listGameDays, nullptr)) return false;
+    const auto& teams = game.Season->ListTeams;
+    return std::ranges::all_of(teams, [](auto& team) { return team && HasPlayers(*team); }) && game.Season->getTeamById(game.PlayerProfile->TeamId);
+}
+
+}
 
 GameSave::GameSave(const std::shared_ptr<::PlayerProfile>& playerProfile, const std::shared_ptr<SoccerSeason>& season)
     : PlayerProfile(playerProfile), Season(season) {
@@ -30,4 +44,34 @@ GameSave::GameSave(const std::shared_ptr<::PlayerProfile>& playerProfile, const 
     currentGame = SoccerDataContainer::Instance().GetCurrentGame();
     for (auto& [teamId, players] : season->MapHallOfFame) mapHallOfFamePlayers[teamId] = CastList<SoccerPlayer>(players);
     MyFranchisePlayer = MyPlayerEngine::GetInstance().GetPlayer();
+}
+
+std::shared_ptr<GameSave> GameSave::FromText(const QString& text) {
+    const RandomExtension::Undisturbed dice;
+    std::shared_ptr<GameSave> game;
+    const bool isRead = SavedBinary::Read(QByteArray::fromBase64(text.toLatin1()), game);
+    return isRead && game && IsPlayable(*game) ? game : nullptr;
+}
+
+QString GameSave::ToText() const { return QString::fromLatin1(SavedBinary::Write(*this).toBase64()); }
+
+void GameSave::Install() const {
+    auto& container = DataContainer::Instance();
+    IDataSaver& saver = *container.DataSaver;
+    saver.CopySaveFolder();
+    const IDataSaver::Together together(saver);
+    saver.DeleteAllGameDays();
+    container.RestartGame();
+    container.LoadGameSave(PlayerProfile, minorTeam);
+    for (auto& [teamId, players] : mapHallOfFamePlayers) Season->MapHallOfFame[teamId] = CastList<SportsPlayer>(players);
+    SoccerDataContainer::Instance().LoadGameSave(Season);
+    for (auto& day : listGameDays) container.saveGameDay(*day);
+    SoccerDataContainer::Instance().SaveCurrentGame(currentGame);
+    if (minorTeam) container.SaveMinorTeam();
+    StadiumEngine::GetInstance().StadiumContainer.GetListStadiums() = listStadiums;
+    StadiumEngine::GetInstance().StadiumContainer.SaveListStadiums();
+    UniversityEngine::GetInstance().GetListUniversities() = listUniversities;
+    saver.Save("PREFS_POSTMAN", ListPersonaMessages, true);
+    VoEngine::SaveSeasonAndPlayer(*Season, false);
+    container.RestartGame();
 }

@@ -8,7 +8,7 @@
 
 class SoccerMinorTeam;
 
-// A whole game in one record, for a report of what went wrong.
+// A whole game in one record: a report of what went wrong, and what comes back mended. As text it is Base64.
 struct GameSave {
     std::shared_ptr<::PlayerProfile> PlayerProfile;
     std::shared_ptr<SoccerSeason> Season;
@@ -23,4 +23,9 @@ struct GameSave {
 
     GameSave() = default;
     GameSave(const std::shared_ptr<::PlayerProfile>& playerProfile, const std::shared_ptr<SoccerSeason>& season);
+    static std::shared_ptr<GameSave> FromText(const QString& text);     // none when it isn't a game that can be played
+    QString ToText() const;
+
+    // In place of the game that is open, of which a backup stays. All of it or, after a crash, nothing.
+    void Install() const;
 };

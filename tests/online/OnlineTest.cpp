@@ -10,6 +10,23 @@
 #include "SoccerGameScore.h"
 #include "SoccerSeason.h"
 
+#include <QProcess>
+#include <QTcpServer>
+#include <QTcpSocket>
+#include <QThread>
+
+#include <csignal>
+
+namespace {
+
+// The program that the game has started, as the system knows it.
+int PidOfWorld() {
+    QFile children(QString("/proc/self/task/%1/children").arg(getpid()));
+    return children.open(QFile::ReadOnly) ? children.readAll().split(' ').first().toInt() : 0;
+}
+
+}
+
 // The game's own calls to the real program that keeps the other coaches.
 class OnlineTest : public GameTest {
 protected:
@@ -77,4 +94,112 @@ TEST_F(OnlineTest, ACoachJoinsPlaysUntilHisEnergyIsGoneAndFindsEverythingAgain) 
     EXPECT_EQ(Backend().GetGamerTag(), tag);
     EXPECT_EQ(Me().Elo, played.Elo);
     EXPECT_EQ(Me().TeamName, club->Name);
+}
+
+TEST_F(OnlineTest, GoesOnWhenTheProgramIsKilledInTheMiddleOfAMatch) {
+    const auto club = Join();
+    const auto opponent = Await(PondleApi::PlayRankedGame(Backend().GetSessionId()));
+    ASSERT_GT(PidOfWorld(), 0);
+    kill(PidOfWorld(), SIGKILL);
+    QThread::msleep(100);
+    QCoreApplication::processEvents();
+    const auto answer = Await(PondleApi::OnRankedGamePlayed(Backend().GetSessionId(), opponent.gamerTag, 3, 1));
+    EXPECT_GT(answer.Points, 0);
+    EXPECT_EQ(Me().energy, 9);
+}
+
+// Two players, each with a folder of his own, on a server that somebody has started by hand.
+TEST_F(OnlineTest, FriendsMeetByTheirTags) {
+    const QTemporaryDir world, secondPlayer;
+    QProcess server;
+    server.start(QCoreApplication::applicationDirPath() + "/quindrel-server", {"--data", world.path()});
+    ASSERT_TRUE(server.waitForReadyRead());
+    const QString address = "http://127.0.0.1:" + server.readLine().trimmed();
+
+    OnlineWorld::Instance().SetAddress(address);
+    const auto first = Join();
+    const QString tag = Backend().GetGamerTag();
+
+    qputenv("XDG_DATA_HOME", secondPlayer.path().toUtf8());
+    RestartProgram();
+    OnlineWorld::Instance().SetAddress(address);
+    Backend().EndSession();
+    const auto second = Join();
+    EXPECT_NE(Backend().GetGamerTag(), tag);
+
+    const auto opponent = Await(PondleApi::PlayFriendlyGame(Backend().GetSessionId(), tag.toLower()));
+    const auto club = MpMatch::ReadClub(opponent.TeamAsJson);
+    ASSERT_TRUE(club);
+    EXPECT_EQ(club->ListPlayers.size(), first->ListPlayers.size());
+    const auto game = MpMatch::Prepare(second, club);
+    MpMatch::Play(*game);
+    EXPECT_NE(game->HomeScore, game->VisitorScore);
+    EXPECT_EQ(second->ListPlayers[0]->SeasonGames, 0);
+    PondleService::Instance().SaveFriendInHistory(opponent, tag);
+    PondleService::Instance().SaveFriendInHistory(opponent, tag);
+    EXPECT_EQ(PondleService::Instance().GetFriendsHistory().size(), 1);
+
+    const auto ranking = Await(PondleApi::GetLeaderboardData(Backend().GetSessionId(), "elo"));
+    EXPECT_EQ(std::ranges::count(ranking, tag, &PondleUser::gamerTag), 1);
+    EXPECT_EQ(std::ranges::count(ranking, Backend().GetGamerTag(), &PondleUser::gamerTag), 1);
+
+    // Here he is somebody else.
+    OnlineWorld::Instance().SetAddress("");
+    EXPECT_FALSE(Backend().IsLoggedIn());
+    EXPECT_FALSE(PondleService::Instance().HasAccount());
+    EXPECT_EQ(Backend().GetGamerTag(), "");
+    server.kill();
+    server.waitForFinished();
+}
+
+// Whatever a world answers, an error is the worst that comes of it.
+TEST_F(OnlineTest, SurvivesNonsense) {
+    QTcpServer fake;
+    ASSERT_TRUE(fake.listen(QHostAddress::LocalHost));
+    QByteArray answer;
+    QObject::connect(&fake, &QTcpServer::newConnection, [&] {
+        QTcpSocket* client = fake.nextPendingConnection();
+        QObject::connect(client, &QTcpSocket::readyRead, client, [&, client] {
+            client->write(answer);
+            client->disconnectFromHost();
+        });
+    });
+    OnlineWorld::Instance().SetAddress(QString("http://127.0.0.1:%1").arg(fake.serverPort()));
+    const QByteArray ok = "HTTP/1.1 200 OK\r\nConnection: close\r\n\r\n";
+    for (const QByteArray& nonsense : {QByteArray(), QByteArray("HTTP/1.1 500 No\r\nConnection: close\r\n\r\n{}"), ok, ok + "null", ok + "<html>", ok + R"({"Id":"x)",
+                                       ok + R"({"Elo":"many"})", QByteArray("HTTP/1.1 302 Away\r\nLocation: http://127.0.0.1:1/\r\nConnection: close\r\n\r\n")}) {
+        SCOPED_TRACE(nonsense.constData());
+        answer = nonsense;
+        EXPECT_THROW(Await(PondleApi::Login("ticket", "ABC1234")), std::exception);
+        EXPECT_THROW(Await(PondleApi::GetWorldRankingLeaderboard("ticket")), std::exception);
+        EXPECT_THROW(Await(Backend().LoadLeaderboard(0)), std::exception);
+    }
+    answer = ok + "null";
+    EXPECT_FALSE(Await(PondleApi::GetUserAccount("ticket")));
+}
+
+TEST_F(OnlineTest, OnlyAddressesThatNobodyCanReadAlongAreSafe) {
+    for (auto* safe : {"https://coaches.example", "https://coaches.example:8443/league", "http://127.0.0.1:8080", "http://localhost:1", "http://[::1]:1"})
+        EXPECT_TRUE(OnlineWorld::IsSafe(safe)) << safe;
+    for (auto* unsafe : {"http://coaches.example", "http://127.0.0.1.example", "ftp://127.0.0.1", "https://", "coaches.example", "https://me:secret@coaches.example"})
+        EXPECT_FALSE(OnlineWorld::IsSafe(unsafe)) << unsafe;
+}
+
+TEST_F(OnlineTest, AClubFromOutsideIsPlayedOnlyWhenItIsSound) {
+    const auto season = FoundLeague();
+    const auto reads = [&](const std::function<void(SoccerTeam&)>& change) {
+        const auto club = DeepCopy(season->ListTeams[0]);
+        change(*club);
+        return MpMatch::ReadClub(JsonConverter::ToJson(club)) != nullptr;
+    };
+    EXPECT_TRUE(reads([](auto&) {}));
+    EXPECT_FALSE(reads([](auto& club) { club.ListPlayers.resize(10); }));
+    EXPECT_FALSE(reads([](auto& club) { club.ListPlayers[3] = nullptr; }));
+    EXPECT_FALSE(reads([](auto& club) { club.ListPlayers[3] = club.ListPlayers[4]; }));
+    EXPECT_FALSE(reads([](auto& club) { club.ListPlayers[3]->ShootingRating = 100; }));
+    EXPECT_FALSE(reads([](auto& club) { club.ListPlayers[3]->PotentialBonus = 100; }));
+    EXPECT_FALSE(reads([](auto& club) { club.ListPlayers[3]->CurrentLineupWing = SoccerPlayer::WingPosition(77); }));
+    EXPECT_FALSE(reads([](auto& club) { club.Logo = "../../secret"; }));
+    EXPECT_FALSE(reads([](auto& club) { club.Name = QString(300'000, 'x'); }));
+    for (auto* nonsense : {"", "null", "{}", "[]", "{\"ListPlayers\":"}) EXPECT_FALSE(MpMatch::ReadClub(nonsense)) << nonsense;
 }

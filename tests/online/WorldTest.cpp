@@ -1,0 +1,86 @@
+#include "Clock.h"
+#include "GameTest.h"
+#include "JsonConverter.h"
+#include "World.h"
+
+namespace {
+
+constexpr qint64 MINUTE = 60'000, MONTH = 31 * 24 * 60 * MINUTE;
+
+const QString KEY(36, 'k'), OTHER_KEY(36, 'o');
+
+World::Account Join(World& world, const QString& key = KEY) {
+    bool isNew = false;
+    return world.FindByTicket(world.LogIn(key, isNew));
+}
+
+}
+
+class WorldTest : public GameTest {};
+
+TEST_F(WorldTest, AHundredClubsHavePlayedAmongThemselves) {
+    const auto ranking = World().GetRanking(false);
+    ASSERT_EQ(ranking.size(), 100);
+    EXPECT_TRUE(ranking.front().isKing);
+    EXPECT_FALSE(ranking[1].isKing);
+    EXPECT_EQ(ranking.front().leagueIndex, 4);
+    EXPECT_EQ(ranking.back().leagueIndex, 0);
+    EXPECT_EQ(World().GetRanking(false)[7].gamerTag, ranking[7].gamerTag);     // the same when it is read again
+}
+
+TEST_F(WorldTest, EnergyComesBackByAndBy) {
+    World world;
+    const auto coach = Join(world);
+    const auto play = [&] { world.OnRankedGamePlayed(*coach, world.DrawOpponent(*coach).gamerTag, 1, 0); };
+    for (int i = 0; i < 10; ++i) play();
+    EXPECT_THROW(play(), World::Refusal);
+    Clock::Advance(19 * MINUTE);
+    EXPECT_EQ(world.Describe(*coach).energy, 0);
+    Clock::Advance(22 * MINUTE);
+    EXPECT_EQ(world.Describe(*coach).energy, 2);
+    Clock::Advance(MONTH);
+    EXPECT_EQ(world.Describe(*coach).energy, 10);
+}
+
+TEST_F(WorldTest, ADrawnOpponentWaitsForOneResultAndLosesNothing) {
+    World world;
+    const auto coach = Join(world);
+    const auto opponent = world.DrawOpponent(*coach);
+    EXPECT_EQ(world.DrawOpponent(*coach).gamerTag, opponent.gamerTag);
+    EXPECT_EQ(world.Describe(*coach).energy, 9);
+
+    EXPECT_THROW(world.OnRankedGamePlayed(*coach, "SOMEONE", 9, 0), World::Refusal);
+    EXPECT_GT(world.OnRankedGamePlayed(*coach, opponent.gamerTag, 2, 1), 0);
+    EXPECT_THROW(world.OnRankedGamePlayed(*coach, opponent.gamerTag, 2, 1), World::Refusal);
+    EXPECT_EQ(world.Describe(*world.FindByTag(opponent.gamerTag)).Elo, opponent.Elo);
+}
+
+TEST_F(WorldTest, ATagIsItsFirstOwners) {
+    World world;
+    const auto first = Join(world), second = Join(world, OTHER_KEY);
+    EXPECT_TRUE(world.TakeTag(*first, "ABC1234"));
+    EXPECT_TRUE(world.TakeTag(*first, "ABC1234"));
+    EXPECT_FALSE(world.TakeTag(*second, "ABC1234"));
+    EXPECT_FALSE(world.TakeTag(*second, "../../X"));
+    EXPECT_EQ(world.FindByTag("abc1234"), first);
+}
+
+TEST_F(WorldTest, TheBestOfTheMonthGetAPrizeAndAllBeginAnew) {
+    World world;
+    const auto best = Join(world), last = Join(world, OTHER_KEY);
+    world.UpdateStatistics(*best, {{"season_score", "99999"}});
+    world.UpdateStatistics(*best, {{"season_score", "10"}});
+    world.UpdateStatistics(*last, {{"season_score", "1"}});
+    const auto page = world.GetLeaderboardAround(*last, "season_score");
+    ASSERT_EQ(page.size(), 20);
+    EXPECT_EQ(page.back().Position, 101);
+    EXPECT_EQ(world.GetLeaderboardAround(*best, "season_score").front().StatValue, 1500);
+
+    Clock::Advance(MONTH);
+    const auto prizes = world.GetItems(*best);
+    ASSERT_EQ(prizes.size(), 1);
+    EXPECT_TRUE(world.GetItems(*last).empty());
+    EXPECT_LE(world.GetLeaderboardAround(*best, "season_score").front().StatValue, 920);
+    world.ConsumeItem(*best, prizes[0].ItemInstanceId);
+    EXPECT_THROW(world.ConsumeItem(*best, prizes[0].ItemInstanceId), World::Refusal);
+}
