@@ -1,13 +1,19 @@
 #include "BottomView.h"
 #include "AbstractPlayerScreen.h"
+#include "DataContainer.h"
+#include "IAnalyticsSender.h"
+#include "PondleService.h"
 #include "ScreenManager.h"
 #include "Screens.h"
 
 void BottomView::InitScreenManager(const AbstractPlayerScreen& parentScreen) {
     screenManager = parentScreen.ScreenManager;
     isInArcadeMode = parentScreen.IsInArcadeMode();
+    hasMpChip = DataContainer::Instance().AnalyticsSender->GetRemoteConfigBool("firebase_prediction_mp", false) && !PondleService::Instance().HasAccount();
     emit Changed();
 }
+
+bool BottomView::HasMultiplayer() { return DataContainer::Instance().Type == GameType::Soccer; }
 
 bool BottomView::HasClubhouse() {
     constexpr const char* OFFICES[] = {"Clubhouse/FrontOffice", "Lineup/Lineup",    "Clubhouse/MinorTeam", "Clubhouse/Trades",    "Clubhouse/Search",

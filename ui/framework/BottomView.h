@@ -10,10 +10,13 @@ class BottomView : public QuindrelComponent {
     QML_UNCREATABLE("A member of its screen")
     Q_PROPERTY(bool isInArcadeMode MEMBER isInArcadeMode NOTIFY Changed)
     Q_PROPERTY(bool hasClubhouse READ HasClubhouse CONSTANT)
+    Q_PROPERTY(bool hasMultiplayer READ HasMultiplayer CONSTANT)
+    Q_PROPERTY(bool hasMpChip MEMBER hasMpChip NOTIFY Changed)
 public:
     using QuindrelComponent::QuindrelComponent;
 
     static bool HasClubhouse(); // it takes three offices to be worth a place
+    static bool HasMultiplayer(); // footballers alone meet there
     void InitScreenManager(const AbstractPlayerScreen& parentScreen);
 
     Q_INVOKABLE void OnNextGameClick() { SwitchTo("NextGame"); }
@@ -26,5 +29,5 @@ private:
     void SwitchTo(const QString& screen);
 
     ScreenManager* screenManager = nullptr;
-    bool isInArcadeMode = false;
+    bool isInArcadeMode = false, hasMpChip = false; // the chip: there is something he doesn't know yet
 };

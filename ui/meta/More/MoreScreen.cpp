@@ -1,11 +1,14 @@
 #include "MoreScreen.h"
 #include "ChallengesEngine.h"
 #include "NavigationArgs.h"
+#include "PlayfabService.h"
 
 void MoreScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     bottomView.InitScreenManager(*this);
 }
+
+bool MoreScreen::HasNewsletter() { return PlayfabService::Instance().GetTitleDataValue("newsletter") == "true"; }
 
 void MoreScreen::OnHelpClick() {
     NavigateToScreen("More/Help");

@@ -7,6 +7,7 @@ class MoreScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
+    Q_PROPERTY(bool hasNewsletter READ HasNewsletter CONSTANT)
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_MORE"; }
@@ -14,8 +15,10 @@ public:
     Q_INVOKABLE void OnSettingsClick() { NavigateToScreen("More/Settings"); }
     Q_INVOKABLE void OnHelpClick();
     Q_INVOKABLE void OnBeginnerGuideClick();
+    Q_INVOKABLE void OnNewsletterClick() { NavigateToScreen("More/RegisterNewsletter"); }
     Q_INVOKABLE void OnAboutClick() { NavigateToScreen("More/About"); }
 
+    static bool HasNewsletter(); // a server for friends may offer one
     BottomView* GetBottomView() { return &bottomView; }
 
 private:

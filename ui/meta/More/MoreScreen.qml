@@ -25,6 +25,7 @@ ScreenPage {
             ListCell { objectName: "SettingsButton"; text: Texts.Get("more_settings"); detail: Texts.Get("more_settings_hint"); opens: "More/Settings"; chevron: true; leading: IconDisc { name: "settings" } onClicked: screen.OnSettingsClick() }
             ListCell { objectName: "HelpButton"; text: Texts.Get("more_help"); opens: "More/Help"; chevron: true; leading: IconDisc { name: "help_outline" } onClicked: screen.OnHelpClick() }
             ListCell { objectName: "BeginnerGuideButton"; text: Texts.Get("more_beginner_guide"); opens: "More/Help"; chevron: true; leading: IconDisc { name: "school" } onClicked: screen.OnBeginnerGuideClick() }
+            ListCell { objectName: "NewsletterButton"; visible: screen.hasNewsletter; text: Texts.Get("more_newsletter"); chevron: true; leading: IconDisc { name: "mail_outline" } onClicked: screen.OnNewsletterClick() }
             ListCell { objectName: "AboutButton"; text: Texts.Get("more_about"); opens: "More/About"; chevron: true; leading: IconDisc { name: "info" } onClicked: screen.OnAboutClick() }
         }
     }

@@ -3,6 +3,7 @@
 #include "FxManager.h"
 #include "GameSaves.h"
 #include "IDataSaver.h"
+#include "ScreenManager.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
@@ -13,6 +14,8 @@ void SettingsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     hasSlowGames = GetGameSettings().HasEnabledSlowGames;
     hasInjuries = season->AreInjuriesEnabled;
     hasTradeLetters = season->IsAcceptingTradeNotifications;
+    online.Load();
+    online.OnRestored = [this] { ScreenManager->DisplayScene("GameScene"); };
     emit Changed();
 }
 

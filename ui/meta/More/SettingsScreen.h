@@ -1,6 +1,7 @@
 #pragma once
 #include "AbstractPlayerScreen.h"
 #include "ConfirmPopup.h"
+#include "OnlineSettings.h"
 
 // What the user likes to have otherwise, in all his games or in this one, and the way back when one has gone wrong.
 class SettingsScreen : public AbstractPlayerScreen {
@@ -11,6 +12,7 @@ class SettingsScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool hasInjuries MEMBER hasInjuries NOTIFY Changed)
     Q_PROPERTY(bool hasTradeLetters MEMBER hasTradeLetters NOTIFY Changed)
     Q_PROPERTY(bool isInArcadeMode READ IsInArcadeMode NOTIFY Changed)
+    Q_PROPERTY(OnlineSettings* online READ GetOnline CONSTANT)
     Q_PROPERTY(ConfirmPopup* restorePopup READ GetRestorePopup CONSTANT)
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
@@ -22,9 +24,11 @@ public:
     Q_INVOKABLE void OnToggleTradeLettersClick();
     Q_INVOKABLE void OnDangerRestoreBackupClick();
 
+    OnlineSettings* GetOnline() { return &online; }
     ConfirmPopup* GetRestorePopup() { return &restorePopup; }
 
 private:
     bool hasSound = true, hasSlowGames = false, hasInjuries = false, hasTradeLetters = true;
+    OnlineSettings online{this};
     ConfirmPopup restorePopup{this};
 };

@@ -25,11 +25,17 @@ ScreenPage {
         Toggle { objectName: "TradeLettersToggle"; text: Texts.Get("settings_trade_letters"); detail: Texts.Get("settings_trade_letters_hint"); checked: screen.hasTradeLetters; onToggled: screen.OnToggleTradeLettersClick() }
     }
 
+    OnlineSettingsCard { visible: !screen.isInArcadeMode; online: screen.online }
+
     SettingsSection {
         title: Texts.Get("danger_zone_title")
 
         ListCell { objectName: "RestoreBackupButton"; text: Texts.Get("danger_zone_restore"); detail: Texts.Get("danger_zone_restore_hint"); leading: IconDisc { name: "history"; tone: Theme.bad } onClicked: screen.OnDangerRestoreBackupClick() }
+        ListCell { objectName: "BugReportButton"; visible: !screen.isInArcadeMode; text: Texts.Get("send_bug_report"); detail: Texts.Get("send_bug_report_hint"); leading: IconDisc { name: "bug_report" } onClicked: screen.online.OnSendBugReportClick() }
+        ListCell { objectName: "RestoreCloudButton"; visible: !screen.isInArcadeMode; text: Texts.Get("danger_zone_cloud"); detail: Texts.Get("danger_zone_cloud_hint"); leading: IconDisc { name: "healing" } onClicked: screen.online.OnDangerRestoreCloudSaveClick() }
     }
 
     ConfirmPopupView { confirm: screen.restorePopup }
+    ConfirmPopupView { confirm: screen.online.popup }
+    LoadingVeil { shown: screen.online.isBusy }
 }

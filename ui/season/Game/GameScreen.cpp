@@ -11,6 +11,7 @@
 #include "NavigationArgs.h"
 #include "PlayerGoalsEngine.h"
 #include "PlayerUiHelper.h"
+#include "PlayfabService.h"
 #include "ScreenManager.h"
 #include "SoccerDataContainer.h"
 #include "SoccerGame.h"
@@ -265,6 +266,16 @@ void GameScreen::CheckToCloseGame() {
     screens->LoadScreen("Game/GameScore", args, true);
 }
 
+// For the rankings among all coaches, when he takes part in them.
+void GameScreen::SendPlayfabStats(const SoccerGameScore& result) const {
+    if (!GetGameSettings().HasEnabledLeaderboards || IsInMyPlayerMode()) return;
+    const bool isHome = result.homeTeamId == coachTeam->Id;
+    int mostGoals = 0;
+    for (auto& [id, player] : result.GetTeamStats(isHome))
+        if (player.Position != SoccerPlayer::Goalkeeper) mostGoals = std::max(mostGoals, player.Goals);
+    PlayfabService::Instance().PostGameStatsOnLeaderboard(*coachTeam, result.GetTeamScore(isHome), mostGoals, result.GetStopsCount(isHome));
+}
+
 // The result counts for the league, and the match is no longer kept: both or neither.
 std::shared_ptr<SoccerGameScore> GameScreen::CloseGame() {
     auto& container = DataContainer::Instance();
@@ -287,6 +298,7 @@ std::shared_ptr<SoccerGameScore> GameScreen::CloseGame() {
         season->UpdateGameScoreForTeamAndDay(*result);
         season->PrepareToFinishDay();
         AccomplishChallenges(*result);
+        Guarded([&] { SendPlayfabStats(*result); });
         UnlockPlayerGoals(*result);
     }
     VoEngine::SaveSeasonAndPlayer(*season, !IsInArcadeMode());

@@ -117,6 +117,7 @@ private:
     void CheckToCloseGame();
     std::shared_ptr<SoccerGameScore> CloseGame();
     void AccomplishChallenges(const SoccerGameScore& result);
+    void SendPlayfabStats(const SoccerGameScore& result) const;
     void UnlockPlayerGoals(const SoccerGameScore& result);
 
     std::shared_ptr<SoccerGame> currentGame;

@@ -6,6 +6,7 @@
 #include "Logger.h"
 #include "NumberExtensions.h"
 #include "PlayerProfile.h"
+#include "PlayfabService.h"
 #include "ScreenManager.h"
 #include "SoccerSeason.h"
 #include "Strings.h"
@@ -22,6 +23,7 @@ void EndSeasonScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     bottomView.InitScreenManager(*this);
     UpdateUi();
+    if (!fromBack) PostSeasonScoreOnLeaderboards();
     FxManager::Instance().PlayMusic(FxManager::END_SEASON);
 }
 
@@ -48,6 +50,14 @@ void EndSeasonScreen::UpdateUi() {
     if (DataContainer::Instance().GetPlayer()->SeasonsCount == 99) UnlockAchievement(HUNDRED_SEASONS_ACHIEVEMENT, true);
     UpdateUiFromCareerMode();
     emit Changed();
+}
+
+// For the ranking among all coaches of this difficulty, when he takes part in them.
+void EndSeasonScreen::PostSeasonScoreOnLeaderboards() const {
+    const auto& config = *season->SeasonConfig;
+    if (!GetGameSettings().HasEnabledLeaderboards || config.IsDynamicDifficultyOn || IsInMyPlayerMode() || !config.ScenarioId.isEmpty()) return;
+    const char* difficulty = config.IsExtremeMode ? "_extreme" : config.IsHardMode ? "_hard" : "";
+    PlayfabService::Instance().PostSeasonScoreOnLeaderboard(season->GetSeasonScore(coachTeam->Id), difficulty);
 }
 
 QString EndSeasonScreen::GetVerdict(int rankFromPlayoffs) const {
@@ -110,6 +120,7 @@ void EndSeasonScreen::StartNextSeason(bool wantsToChangeTeam) {
         co_return;
     }
     SendEvent("EVENT_END_SEASON_KEEP");
+    PlayfabService::Instance().OnSeasonEnded();
     auto& challenges = ChallengesEngine::GetInstance();
     const std::pair<int, int> awards[] = {{SportsTeam::AWARD_BASEBALL_CUP_CHAMPION, 12}, {SportsTeam::AWARD_HALVARD_AWARD, 13}, {SportsTeam::AWARD_CORWIN_AWARD, 14}};
     challenges.AccomplishStarterChallenge(11);

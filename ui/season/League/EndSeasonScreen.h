@@ -33,6 +33,7 @@ public:
 
 private:
     void UpdateUi();
+    void PostSeasonScoreOnLeaderboards() const;
     QString GetVerdict(int rankFromPlayoffs) const;
     void UpdateUiFromScenario();
     void UpdateUiFromCareerMode();

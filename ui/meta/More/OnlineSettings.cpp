@@ -1,0 +1,90 @@
+#include "OnlineSettings.h"
+#include "DataContainer.h"
+#include "GameSave.h"
+#include "Logger.h"
+#include "OnlineWorld.h"
+#include "OsTaskHelper.h"
+#include "PlayfabService.h"
+#include "SoccerDataContainer.h"
+
+#include <QCoreApplication>
+#include <QSysInfo>
+
+void OnlineSettings::Load() {
+    hasLeaderboards = GetGameSettings().HasEnabledLeaderboards;
+    address = OnlineWorld::Instance().GetAddress();
+    emit Changed();
+}
+
+void OnlineSettings::OnToggleLeaderboardsClick() {
+    auto settings = GetGameSettings();
+    hasLeaderboards = settings.HasEnabledLeaderboards = !hasLeaderboards;
+    emit Changed();
+    co_await SaveGameSettings(settings);
+    PlayfabService::Instance().Login();
+}
+
+void OnlineSettings::OnAddressEntered(const QString& text) {
+    address = text.trimmed();
+    const bool isSafe = address.isEmpty() || OnlineWorld::IsSafe(address);
+    addressProblem = isSafe ? "" : GetString("online_address_unsafe");
+    emit Changed();
+    if (!isSafe || address == OnlineWorld::Instance().GetAddress()) return;
+    OnlineWorld::Instance().SetAddress(address);
+    ToastWithTranslation(address.isEmpty() ? "online_address_here" : "online_address_set");
+}
+
+// The match that is on may be what hangs.
+void OnlineSettings::OnSendBugReportClick() {
+    const bool isSure = co_await popup.Show(GetString("send_bug_report_question"), GetString("send_bug_report_verb"), GetString("send_bug_report_consequence"));
+    if (!isSure) co_return;
+    const auto season = SoccerDataContainer::Instance().GetSeason();
+    const QString report = GameSave(DataContainer::Instance().GetPlayer(), season).ToText();
+    SoccerDataContainer::Instance().SaveCurrentGame(nullptr);
+    SetBusy(true);
+    QString place;
+    bool isSent = false;
+    try {
+        co_await PlayfabService::Instance().LogIn();
+        place = co_await PlayfabService::Instance().UploadFile(report);
+        isSent = true;
+    } catch (const std::exception& error) {
+        Logger::LogWarning(error.what());
+    }
+    SetBusy(false);
+    if (!isSent) {
+        ToastWithTranslation("send_bug_report_error");
+        co_return;
+    }
+    const QString message = GetString("send_bug_report_text", PlayfabService::Instance().GetGamerTag(), QSysInfo::prettyProductName(),
+                                      QCoreApplication::applicationVersion());
+    OsTaskHelper::ShareText(GetString("send_bug_report_title"), place.isEmpty() ? message : message + ' ' + GetString("send_bug_report_file", place));
+}
+
+void OnlineSettings::OnDangerRestoreCloudSaveClick() {
+    const bool isSure = co_await popup.Show(GetString("danger_zone_cloud_question"), GetString("danger_zone_cloud_verb"), GetString("danger_zone_cloud_consequence"));
+    if (!isSure) co_return;
+    SendEvent("EVENT_DANGER_ZONE_CLOUD_RESTORE");
+    SetBusy(true);
+    std::shared_ptr<GameSave> game;
+    try {
+        co_await PlayfabService::Instance().LogIn();
+        const QString text = co_await PlayfabService::Instance().DownloadRemoteCloudSave();
+        game = GameSave::FromText(text);
+    } catch (const std::exception& error) {
+        Logger::LogWarning(error.what());
+    }
+    SetBusy(false);
+    if (!game) {
+        ToastWithTranslation("danger_zone_cloud_error");
+        co_return;
+    }
+    game->Install();
+    ToastWithTranslation("danger_zone_cloud_done");
+    OnRestored();
+}
+
+void OnlineSettings::SetBusy(bool isOn) {
+    isBusy = isOn;
+    emit Changed();
+}

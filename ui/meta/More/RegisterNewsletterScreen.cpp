@@ -1,0 +1,28 @@
+#include "RegisterNewsletterScreen.h"
+#include "Logger.h"
+#include "PlayfabService.h"
+#include "PondleApi.h"
+#include "RegexUtilities.h"
+#include "SoccerSeason.h"
+
+void RegisterNewsletterScreen::OnValidateClick(QString email) {
+    email = email.trimmed();
+    const bool isValid = RegexUtilities::IsValidEmail(email);
+    problem = isValid ? "" : GetString("newsletter_error");
+    isLoading = isValid;
+    emit Changed();
+    if (!isValid) co_return;
+
+    MpApiResponse answer;
+    try {
+        answer = co_await PondleApi::RegisterToNewsletter(email, PlayfabService::Instance().GetGamerTag(), coachTeam->CoachName);
+    } catch (const std::exception& error) {
+        Logger::LogWarning(error.what());
+    }
+    isLoading = false;
+    emit Changed();
+    ToastWithTranslation(answer.success ? "newsletter_success" : "newsletter_failed");
+    if (!answer.success) co_return;
+    SendEvent("EVENT_NEWSLETTER_SIGNED");
+    Finish(true);
+}
