@@ -126,6 +126,19 @@ QByteArray Api::Find(const Call& call) {
             call.world.ConsumeItem(*call.coach, call.Field("ItemInstanceId"));
             return Done();
         }},
+        {"backend/addFriend", [](const Call& call) {
+            const bool isThere = call.world.AddFriend(*call.coach, call.Field("DisplayName"));
+            return isThere ? Done() : Done(false, "There is no such coach");
+        }},
+        {"backend/removeFriend", [](const Call& call) {
+            call.world.RemoveFriend(*call.coach, call.Field("FriendId"));
+            return Done();
+        }},
+        {"backend/friends", [](const Call& call) {
+            std::vector<FriendInfo> friends;
+            for (auto& tag : call.coach->Friends) friends.push_back({tag, tag, tag});
+            return Json(friends);
+        }},
         {"backend/news", [](const Call& call) {
             const auto own = ReadFile(call.api.folder + "/news.json");
             return own ? *own : QByteArray("[]");

@@ -95,10 +95,10 @@ void PlaceInLeague(PondleUser& user) {
 
 World::World() {
     accounts = Saver().Load<std::vector<Account>>(PREFS_RIVALS, false);
+    if (accounts.empty()) Found();
+    month = Saver().Load<int>(PREFS_MONTH, false);
     for (auto& record : SaveManager::ListFiles("Save").filter(COACH))
         if (const auto account = Saver().Load<Account>(record, false)) accounts.push_back(account);
-    month = Saver().Load<int>(PREFS_MONTH, false);
-    if (accounts.empty()) Found();
 }
 
 void World::Save(const CoachAccount& account) const { Saver().Save(COACH + account.User.Id, account, false); }
@@ -188,6 +188,8 @@ bool World::SendClub(CoachAccount& account, const QString& teamAsJson, const QSt
     SoccerGameStrategies strategies;
     if (!club) return false;
     if (!strategiesAsJson.isEmpty() && SavedJson::Read(strategiesAsJson.toUtf8(), strategies)) club->SetStrategies(strategies);
+    // As it will be read by whoever draws it: he would wait for ever for a match that can't be played.
+    if (!MpMatch::ReadClub(JsonConverter::ToJson(*club))) return false;
     Take(account, *club);
     Save(account);
     return true;
@@ -340,6 +342,20 @@ std::vector<PlayerLeaderboardEntry> World::GetLeaderboardAround(const CoachAccou
 const std::vector<ItemInstance>& World::GetItems(const CoachAccount& account) {
     BeginMonth();
     return account.Items;
+}
+
+bool World::AddFriend(CoachAccount& account, const QString& gamerTag) {
+    const auto other = FindByTag(gamerTag);
+    if (!other || other.get() == &account) return false;
+    RemoveFriend(account, other->User.gamerTag);
+    account.Friends.push_back(other->User.gamerTag);
+    Save(account);
+    return true;
+}
+
+void World::RemoveFriend(CoachAccount& account, const QString& gamerTag) {
+    std::erase(account.Friends, gamerTag);
+    Save(account);
 }
 
 void World::ConsumeItem(CoachAccount& account, const QString& itemInstanceId) {

@@ -37,6 +37,9 @@ public:
     const std::vector<ItemInstance>& GetItems(const CoachAccount& account);
     void ConsumeItem(CoachAccount& account, const QString& itemInstanceId);
 
+    bool AddFriend(CoachAccount& account, const QString& gamerTag);         // no: there is no such coach
+    void RemoveFriend(CoachAccount& account, const QString& gamerTag);
+
     OrderedMap<QString, QString> GetTitleData() const;
     static std::vector<CatalogItem> GetCatalog();
     void Save(const CoachAccount& account) const;      // a player

@@ -13,7 +13,6 @@
 #include <QProcess>
 #include <QTcpServer>
 #include <QTcpSocket>
-#include <QThread>
 
 #include <csignal>
 
@@ -99,10 +98,10 @@ TEST_F(OnlineTest, ACoachJoinsPlaysUntilHisEnergyIsGoneAndFindsEverythingAgain) 
 TEST_F(OnlineTest, GoesOnWhenTheProgramIsKilledInTheMiddleOfAMatch) {
     const auto club = Join();
     const auto opponent = Await(PondleApi::PlayRankedGame(Backend().GetSessionId()));
-    ASSERT_GT(PidOfWorld(), 0);
-    kill(PidOfWorld(), SIGKILL);
-    QThread::msleep(100);
-    QCoreApplication::processEvents();
+    const int pid = PidOfWorld();
+    ASSERT_GT(pid, 0);
+    kill(pid, SIGKILL);
+    while (PidOfWorld() == pid) QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents, 100);
     const auto answer = Await(PondleApi::OnRankedGamePlayed(Backend().GetSessionId(), opponent.gamerTag, 3, 1));
     EXPECT_GT(answer.Points, 0);
     EXPECT_EQ(Me().energy, 9);
@@ -138,6 +137,14 @@ TEST_F(OnlineTest, FriendsMeetByTheirTags) {
     PondleService::Instance().SaveFriendInHistory(opponent, tag);
     PondleService::Instance().SaveFriendInHistory(opponent, tag);
     EXPECT_EQ(PondleService::Instance().GetFriendsHistory().size(), 1);
+
+    Await(Backend().AddFriend(tag));
+    EXPECT_THROW(Await(Backend().AddFriend("NOBODY1")), std::exception);
+    const auto friends = Await(Backend().GetFriends());
+    ASSERT_EQ(friends.size(), 1);
+    EXPECT_EQ(friends[0].TitleDisplayName, tag);
+    Await(Backend().RemoveFriend(friends[0].FriendId));
+    EXPECT_TRUE(Await(Backend().GetFriends()).empty());
 
     const auto ranking = Await(PondleApi::GetLeaderboardData(Backend().GetSessionId(), "elo"));
     EXPECT_EQ(std::ranges::count(ranking, tag, &PondleUser::gamerTag), 1);

@@ -55,6 +55,14 @@ TEST_F(WorldTest, ADrawnOpponentWaitsForOneResultAndLosesNothing) {
     EXPECT_EQ(world.Describe(*world.FindByTag(opponent.gamerTag)).Elo, opponent.Elo);
 }
 
+TEST_F(WorldTest, TakesNoClubThatNobodyCouldPlay) {
+    World world;
+    const auto coach = Join(world);
+    const QString club = world.DrawOpponent(*coach).TeamAsJson;
+    EXPECT_FALSE(world.SendClub(*coach, club, R"({"TackleStrategy":77})"));
+    EXPECT_TRUE(world.SendClub(*coach, club, R"({"TackleStrategy":2})"));
+}
+
 TEST_F(WorldTest, ATagIsItsFirstOwners) {
     World world;
     const auto first = Join(world), second = Join(world, OTHER_KEY);
