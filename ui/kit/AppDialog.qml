@@ -16,7 +16,8 @@ Modal {
     property bool danger: false
     default property Component body
     signal accepted
-    signal rejected
+    signal refused // by its button
+    signal rejected // by that, the back key or a press beside it
 
     onDismissed: rejected()
 
@@ -80,7 +81,10 @@ Modal {
                         kind: AppButton.Quiet
                         sound: Sounds.Menu
                         text: dialog.rejectText
-                        onClicked: dialog.rejected()
+                        onClicked: {
+                            dialog.refused();
+                            dialog.rejected();
+                        }
                     }
 
                     AppButton {

@@ -49,12 +49,17 @@ void NextGameScreen::WelcomeNewPlayer() {
     const auto player = container.GetPlayer();
     if (!container.IsPlayerPlayingFirstSeasonEver() || player->HasPassedWelcomeMessage || IsInMyPlayerMode() || IsInArcadeMode()) return;
     newPlayerPopup.Show();
-    player->HasPassedWelcomeMessage = true;
-    container.SavePlayer();
+}
+
+// Whoever has only pressed beside the question is asked again another day.
+void NextGameScreen::OnNewPlayerPopupAnswered() {
+    DataContainer::Instance().GetPlayer()->HasPassedWelcomeMessage = true;
+    DataContainer::Instance().SavePlayer();
 }
 
 void NextGameScreen::OnNewPlayerPopupValidateClick() {
     auto& container = DataContainer::Instance();
+    OnNewPlayerPopupAnswered();
     SendEvent("EVENT_TUTORIAL_START");
     container.GetGlobalPlayerProfile().StartTutorial();
     container.SaveGlobalPlayerProfile();

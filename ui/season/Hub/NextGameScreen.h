@@ -61,6 +61,7 @@ public:
     Q_INVOKABLE void OnTrainingClick() { NavigateToScreen("Clubhouse/Training"); }
     Q_INVOKABLE void OnDailyBonusClick();
     Q_INVOKABLE void OnEventsClick() { NavigateToScreen("Challenges"); }
+    Q_INVOKABLE void OnNewPlayerPopupAnswered();
     Q_INVOKABLE void OnNewPlayerPopupValidateClick();
 
     void UpdateHeaderUi();

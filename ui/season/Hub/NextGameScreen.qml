@@ -206,6 +206,7 @@ ScreenPage {
         message: Texts.Get("new_player_text")
         rejectText: Texts.Get("new_player_skip")
         acceptText: Texts.Get("new_player_start")
+        onRefused: screen.OnNewPlayerPopupAnswered()
         onAccepted: screen.OnNewPlayerPopupValidateClick()
     }
 

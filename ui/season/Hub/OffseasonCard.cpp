@@ -18,9 +18,23 @@ void OffseasonCard::UpdateUi() {
     const int day = screen.season->OffseasonDay;
     title = GetString("offseason_week", day + 1);
     text = GetString(day < MARKET_DAY ? "offseason_hint_beginning" : day == MARKET_DAY ? "offseason_hint_free_agents" : "offseason_hint");
+    leaving = day < MARKET_DAY ? DescribeLeaving() : "";
     roster = GetString("offseason_roster", int(screen.coachTeam->ListPlayers.size()));
     isMarketOpen = day >= MARKET_DAY;
     emit Changed();
+}
+
+// The best first: whom nobody offers a new contract goes.
+QString OffseasonCard::DescribeLeaving() const {
+    constexpr int NAMED = 5;
+    auto players = screen.coachTeam->ListPlayers;
+    std::erase_if(players, [](auto& player) { return !player->IsContractSoonExpiring(); });
+    std::ranges::stable_sort(players, std::greater(), [](auto& player) { return player->GetPlayerRating(); });
+    QStringList names;
+    for (auto& player : players) names << player->Name;
+    if (names.isEmpty()) return {};
+    const QString named = names.mid(0, NAMED).join(", ");
+    return names.size() > NAMED ? GetString("offseason_leaving_more", named, int(names.size()) - NAMED) : GetString("offseason_leaving", named);
 }
 
 void OffseasonCard::OnRosterClick() {

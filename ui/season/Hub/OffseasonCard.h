@@ -10,6 +10,7 @@ class OffseasonCard : public QuindrelComponent {
     QML_UNCREATABLE("A member of its screen")
     Q_PROPERTY(QString title MEMBER title NOTIFY Changed)
     Q_PROPERTY(QString text MEMBER text NOTIFY Changed)
+    Q_PROPERTY(QString leaving MEMBER leaving NOTIFY Changed)
     Q_PROPERTY(QString roster MEMBER roster NOTIFY Changed)
     Q_PROPERTY(bool isMarketOpen MEMBER isMarketOpen NOTIFY Changed)
 public:
@@ -23,6 +24,8 @@ public:
 
 private:
     NextGameScreen& screen;
-    QString title, text, roster;
+    QString DescribeLeaving() const;
+
+    QString title, text, leaving, roster;
     bool isMarketOpen = false;
 };

@@ -19,6 +19,8 @@ Card {
         AppText { Layout.fillWidth: true; text: view.card.title; font: Theme.title }
         AppText { Layout.fillWidth: true; text: view.card.text; color: Theme.inkSoft; lineHeight: 1.25; wrapMode: Text.Wrap }
 
+        Notice { objectName: "Leaving"; iconName: "event_busy"; text: view.card.leaving }
+
         RowLayout {
             spacing: Theme.s2
 

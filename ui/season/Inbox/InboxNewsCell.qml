@@ -10,7 +10,6 @@ Card {
 
     required property int index
     required property messageRow row
-    required property string picture
     readonly property bool isBig: index % 7 === 0
     signal clicked
     signal playerClicked(string id)
@@ -25,7 +24,7 @@ Card {
             Layout.fillWidth: true
             Layout.preferredHeight: width * 0.4
             visible: card.isBig
-            source: visible ? card.picture + "&round=10" : ""
+            source: visible ? card.row.picture + "&round=10" : ""
             sourceSize { width: width; height: height }
 
             // The newest one settles as the page opens.

@@ -1,7 +1,7 @@
 #include "InboxNewsScreen.h"
 #include "DataContainer.h"
 #include "IPostmanEngine.h"
-#include "SoccerTeam.h"
+#include "SoccerSeason.h"
 #include "TeamUiUtils.h"
 
 void InboxNewsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
@@ -9,10 +9,15 @@ void InboxNewsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     auto& postman = DataContainer::Instance().GetPostmanEngine();
     postman.MarkNewsAsRead();
     std::vector<MessageRow> rows;
-    for (auto& message : postman.GetListMessagesForInbox(true)) rows.emplace_back(message);
+    for (auto& message : postman.GetListMessagesForInbox(true)) rows.emplace_back(message).picture = PictureOf(message);
     news.Set(std::move(rows));
-    background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
-    emit Changed();
+}
+
+// The city of the club it names, else the user's own.
+QString InboxNewsScreen::PictureOf(const PostmanMessage& message) const {
+    const auto named = std::ranges::find_if(season->ListTeams, [&](auto& team) { return message.body.contains(team->ToString().toHtmlEscaped()); });
+    const SoccerTeam& team = named == season->ListTeams.end() ? *coachTeam : **named;
+    return TeamUiUtils::GetTeamBackground(team.City, team.Color);
 }
 
 void InboxNewsScreen::OnMessageClick(const QString& messageId) {

@@ -3,12 +3,13 @@
 #include "MessageRow.h"
 #include "Rows.h"
 
+struct PostmanMessage;
+
 // What happens in the league. Every seventh piece of news is a big one.
 class InboxNewsScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(RowsModel* news READ GetNews CONSTANT)
-    Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_NEWS"; }
@@ -17,6 +18,7 @@ public:
     RowsModel* GetNews() { return &news; }
 
 private:
-    QString background;
+    QString PictureOf(const PostmanMessage& message) const;
+
     Rows<MessageRow> news;
 };

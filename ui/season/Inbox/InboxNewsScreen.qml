@@ -17,7 +17,6 @@ ScreenPage {
         model: screen.news
 
         InboxNewsCell {
-            picture: screen.background
             onClicked: screen.OnMessageClick(row.id)
             onPlayerClicked: id => screen.OnPlayerClick(id)
         }

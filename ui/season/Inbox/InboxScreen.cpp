@@ -27,8 +27,8 @@ const std::vector<InboxScreen::Action>& InboxScreen::GetActions() {
         {Postman::DRAFT_TAG, "inbox_draft_action", "Clubhouse/Draft", [](auto& screen) { screen.OpenDraftScreen(); }},
         {Postman::FREE_AGENCY_TAG, "free_agents", "Lineup/Lineup",
          [](auto& screen) { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.IsFreeAgents = true}); }},
-        {Postman::TRADES_TAG, "trade_offers", "Clubhouse/TradesList", [](auto& screen) { screen.OnTradesClick(); },
-         [](auto&) { return !DataContainer::Instance().getListTradeOffers().empty(); }},
+        {Postman::TRADES_TAG, "trade_offers", "Clubhouse/TradesList", [](auto& screen) { screen.NavigateToScreen("Clubhouse/TradesList"); },
+         [](auto& screen) { return screen.season->AreTradesOpen() && screen.IsAboutTodaysBids(); }},
         {Postman::MINOR_TEAM_TAG, "lineup_minor_team", "Clubhouse/MinorTeam", [](auto& screen) { screen.NavigateToScreen("Clubhouse/MinorTeam"); }},
         {Postman::BALLPARK_TAG, "clubhouse_stadium", "Stadium/StadiumMain", [](auto& screen) { screen.NavigateToScreen("Stadium/StadiumMain"); }},
         {Postman::DRAFT_RANKINGS_TAG, "inbox_draft_rankings_action", "Inbox/Tavrel", openArticle, hasArticle},
@@ -83,9 +83,11 @@ void InboxScreen::OnInboxActionClick() {
     if (offered) offered->onClick(*this);
 }
 
-void InboxScreen::OnTradesClick() {
-    if (season->AreTradesOpen()) NavigateToScreen("Clubhouse/TradesList");
-    else ToastWithTranslation("trades_closed");
+// Bids stand for a day: what an older letter tells of is gone.
+bool InboxScreen::IsAboutTodaysBids() const {
+    const auto letters = Postman().GetListMessagesForInbox(false);
+    const auto newest = std::ranges::find(letters, message.tag, &PostmanMessage::tag);
+    return newest != letters.end() && newest->id == message.id && !DataContainer::Instance().getListTradeOffers().empty();
 }
 
 void InboxScreen::OnAuthorClick() {

@@ -37,7 +37,7 @@ private:
     static const std::vector<Action>& GetActions();
     const Action* FindAction() const;
     void UpdateUi();
-    void OnTradesClick();
+    bool IsAboutTodaysBids() const;
 
     PostmanMessage message;
     MessageRow selected;

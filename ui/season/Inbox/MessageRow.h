@@ -15,6 +15,7 @@ struct MessageRow {
     Q_PROPERTY(QString icon MEMBER icon)
     Q_PROPERTY(QString subject MEMBER subject)
     Q_PROPERTY(QString body MEMBER body)
+    Q_PROPERTY(QString picture MEMBER picture)
     Q_PROPERTY(bool isRead MEMBER isRead)
     Q_PROPERTY(bool hasArticle MEMBER hasArticle)
 public:
@@ -23,5 +24,6 @@ public:
     bool operator==(const MessageRow&) const = default;
 
     QString id, sender, letter, icon, subject, body; // letter: the first of the sender
+    QString picture;                                 // of the city a piece of news is from
     bool isRead = false, hasArticle = false;         // news point to articles only
 };

@@ -37,6 +37,7 @@ void ContractNegotiationScreen::OnNavigateTo(INavigationArgs args, bool fromBack
     playerAgent.Name = names.ListLastNames.GenerateText();
     club = TeamUiUtils::GetClub(*coachTeam);
     playerName = selectedPlayer->Name;
+    morale = selectedPlayer->Morale;
     playerSubtitle = GetString("contract_negotiation_subtitle", selectedPlayer->Age, PlayerUiHelper::GetPlayerPositionLabel(*selectedPlayer));
     portrait = TeamUiUtils::GetPortrait(*selectedPlayer, coachTeam->Color);
     terms.Start(season, coachTeam, selectedPlayer, true, selectedPlayer->GetPlayerPrice(), MAX_YEARS);
@@ -61,8 +62,6 @@ bool ContractNegotiationScreen::CheckForConditions() {
     if (!player.isEligibleForExtension()) return false;
     return IsInMyPlayerMode() ? refuse(GetString("my_player_feature_locked")) : true;
 }
-
-int ContractNegotiationScreen::GetMorale() const { return selectedPlayer ? selectedPlayer->Morale : 0; }
 
 Background ContractNegotiationScreen::AddIntroMessage() {
     AddMessage(Sayings().ListIntroCoachMessages, true, 0, 0);
@@ -149,6 +148,7 @@ QCoro::Task<> ContractNegotiationScreen::Answer(const Texts& texts, int years, d
     emit Changed();
     for (int left = RandomExtension::NextInt(2000, 4000); left > 0 && !isImpatient; left -= TYPING_STEP) co_await Delay(TYPING_STEP);
     loadingText = "";
+    morale = selectedPlayer->Morale;
     AddMessage(texts, false, years, money);
 }
 

@@ -29,7 +29,7 @@ class ContractNegotiationScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString playerName MEMBER playerName NOTIFY Changed)
     Q_PROPERTY(QString playerSubtitle MEMBER playerSubtitle NOTIFY Changed)
     Q_PROPERTY(QString portrait MEMBER portrait NOTIFY Changed)
-    Q_PROPERTY(int morale READ GetMorale NOTIFY Changed)
+    Q_PROPERTY(int morale MEMBER morale NOTIFY Changed)
     Q_PROPERTY(RowsModel* talk READ GetTalk CONSTANT)
     Q_PROPERTY(ContractTerms* terms READ GetTerms CONSTANT)
     Q_PROPERTY(NegotiationStep currentStep MEMBER currentStep NOTIFY Changed)
@@ -60,12 +60,12 @@ private:
     void AddMessage(const Texts& texts, bool isFromCoach, int years, double money);
     QCoro::Task<> Answer(const Texts& texts, int years, double money);
     QCoro::Task<> Refuse(int lostMorale, const Texts& texts, double money);
-    int GetMorale() const;
 
     ClubView club;
     QString playerName, playerSubtitle, portrait, loadingText;
     NegotiationStep currentStep = Intro;
     bool isMyTurn = false, canGoOn = false, isImpatient = false;
+    int morale = 0;                                             // as it shows: his answer changes it, not the thought
     std::shared_ptr<SoccerPlayer> selectedPlayer;
     GenericNpc playerAgent;
     int lastContractProposedYears = -1;

@@ -69,7 +69,12 @@ void FrontOfficeScreen::OnEditCoachingStyleClick() {
     SendEvent("EVENT_COACHING_STRATEGY_CHANGE_VALIDATE");
 }
 
+// A match that stands keeps its own tactics and would bring them back.
 void FrontOfficeScreen::OnOpenStrategyPickerClick() {
+    if (HasGameInProgress()) {
+        ToastWithTranslation("coaching_team_name_edit_error");
+        co_return;
+    }
     const bool isConfirmed = co_await strategyPicker.Show(coachTeam);
     if (isConfirmed) SaveSeason(false);
 }
