@@ -99,3 +99,8 @@ bool AbstractPlayerScreen::SeePlayerOfLetter(const QString& playerId) {
     else ToastWithTranslation("inbox_player_gone");
     return player != nullptr;
 }
+
+int AbstractPlayerScreen::GetPlaceInTable(const SoccerTeam& team) const {
+    const auto table = season->GetStandings();
+    return int(std::ranges::find(table, team.Id, &SoccerTeam::Id) - table.begin()) + 1;
+}

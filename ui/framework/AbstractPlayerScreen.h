@@ -22,6 +22,8 @@ public:
     bool UnlockAchievement(int index, bool save); // whether it is new
     void SetDefaultAvatarToPlayer(const QString& playerId, bool isFemale, bool shouldSave);
 
+    int GetPlaceInTable(const SoccerTeam& team) const;  // 1 for the first
+
     bool IsInMyPlayerMode() const;
     bool IsInArcadeMode() const;
     bool IsTutorialInProgress() const;

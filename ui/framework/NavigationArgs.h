@@ -45,6 +45,7 @@ struct DraftAvailableScoutsArgs {
 struct GameScoreArgs {
     QString GameDayId, GameScoreId;
     bool HasJustFinishedGame = false;
+    int PlaceBefore = 0;                        // of the user's club in the table; 0 where no table changes
     std::shared_ptr<BaseballTeam> BlacktopTeam;
     std::shared_ptr<GameScore> BlacktopGameScore;
     std::shared_ptr<SoccerGameScore> MpGameScore;

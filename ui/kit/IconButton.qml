@@ -1,8 +1,10 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Templates as T
 import kit
 
-// Give it a text: it is not shown but read aloud.
+// Give it a text: it is read aloud, and shown where the pointer rests.
 T.Button {
     id: button
 
@@ -11,6 +13,46 @@ T.Button {
     property color fill: "transparent"
     property int badge: 0
     property alias opens: door.to
+
+    property T.ToolTip tip: null
+
+    function showName() {
+        tip = name.createObject(button) as T.ToolTip;
+    }
+
+    function hideName() {
+        resting.stop();
+        tip?.destroy();
+        tip = null;
+    }
+
+    hoverEnabled: true
+    onHoveredChanged: hovered ? resting.restart() : hideName()
+    onPressed: hideName()
+
+    SequentialAnimation {
+        id: resting
+
+        PauseAnimation { duration: 600 }
+        ScriptAction { script: button.showName() }
+    }
+
+    Component {
+        id: name
+
+        T.ToolTip {
+            x: (button.width - width) / 2
+            y: button.height
+            margins: Theme.s2
+            horizontalPadding: Theme.s3
+            verticalPadding: Theme.s2
+            implicitWidth: contentWidth + leftPadding + rightPadding
+            implicitHeight: contentHeight + topPadding + bottomPadding
+            visible: true
+            contentItem: AppText { text: button.text; font: Theme.label; color: Theme.inverse }
+            background: Rectangle { color: Theme.ink; radius: Theme.radiusMark }
+        }
+    }
 
     implicitWidth: Theme.touch
     implicitHeight: Theme.touch

@@ -78,6 +78,8 @@ constexpr Group GROUPS[] = {
     {"defeat", PlayNotes, 0.26, {"dBFD"}, KEYS, 0.2},
     {"kick", PlayNotes, 0.5, {"A", "B", "d"}, BALL, 0, -2},
     {"pass", PlayNotes, 0.22, {"d", "e", "f"}, BALL, 0, -2},
+    {"half_time", PlayNotes, 0.2, {"dd"}, WHISTLE, 0.62, 2},
+    {"full_time", PlayNotes, 0.2, {"ddd"}, WHISTLE, 0.62, 2},
     {"crowd", Murmur, 0.026, {"1", "2"}},
     {"cheer", Cheer, 0.45, {"1", "2", "3"}},
     {"stand", Stand, 0.12, {"x...x...x.x.x...x.x.x.x.x", "o..o..o.x.x.o..o..o.x.x.", "o.o.oo.xo.o.oo.x"}},

@@ -38,6 +38,7 @@ inline constexpr Instrument CLAP{0.001f, 0.03f, 0.5f, 0, {{{1, 1, 900}, {2.1f, 0
 // What is touched, and what a football ground sounds like
 inline constexpr Instrument WOOD{0.0015f, 0.02f, 0.05f, 0, {{{1, 0.8f, 75}, {2.7f, 0.2f, 150}, {0.5f, 0.3f, 65}}}};
 inline constexpr Instrument BALL{0.001f, 0.02f, 0.15f, 0, {{{1, 1, 30}, {2.1f, 0.6f, 50}, {4.6f, 0.4f, 90}, {11, 0.25f, 220}, {24, 0.12f, 400}}}};
+inline constexpr Instrument WHISTLE{0.01f, 0.06f, 0.5f, 0, {{{0.5f, 0.02f, 12}, {1, 0.5f}, {1.012f, 0.45f}, {2.02f, 0.06f}}}}; // the first says how long
 inline constexpr Instrument THROAT{0.25f, 0.7f, 0.5f, 0, {{{0.5f, 0.5f, 90}, {1, 1, 130}, {2.1f, 0.6f, 250}, {4.7f, 0.2f, 600}}}, true};
 
 }

@@ -4,6 +4,7 @@
 #include "ScreenTest.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
+#include "TradeOffer.h"
 #include "StyledText.h"
 
 #include <QTest>
@@ -70,6 +71,17 @@ TEST_F(InboxScreenTest, TellsWhatHappensInASeason) {
     EXPECT_TRUE(Shows("No letters"));
     EXPECT_TRUE(Postman().GetListMessagesForInbox(false).empty());
     EXPECT_FALSE(Postman().GetListMessagesForInbox(true).empty()) << "news stay";
+}
+
+TEST_F(InboxScreenTest, YesterdaysBidsAreGone) {
+    DataContainer::Instance().saveTradeOffers({TradeOffer(season->ListTeams[1]->Id, coachTeam->Id, 5, {coachTeam->ListPlayers[0]->Id})});
+    for (const char* subject : {"Yesterday", "Today"}) Postman().SendGenericMessage("The office", subject, "Somebody wants somebody.", "Trades", false);
+    Open("Inbox");
+    Tap("Yesterday");
+    EXPECT_FALSE(Shows("ActionButton"));
+    GoBack();
+    Tap("Today");
+    EXPECT_TRUE(Shows("ActionButton"));
 }
 
 TEST_F(InboxScreenTest, NewsLeadToThePlayersTheyName) {

@@ -1,6 +1,7 @@
 #include "ScreenTest.h"
 
 #include <QFileInfo>
+#include <QTest>
 
 // Writes every component in every state to build/screens/, at both ends of the sizes a window and a text can have.
 class GalleryTest : public ScreenTest, public testing::WithParamInterface<const char*> {};
@@ -50,4 +51,19 @@ TEST_F(ListCardTest, MakesOnlyTheRowsInSight) {
     Settle();
     EXPECT_GT(page->property("made").toInt(), 15);
     EXPECT_LT(page->property("made").toInt(), 40);
+}
+
+class IconButtonTest : public ScreenTest {};
+
+TEST_F(IconButtonTest, SaysItsNameWhereThePointerRests) {
+    Open("MainMenu/LoadGames");
+    QQuickItem* button = Find("BackButton");
+    const auto hasName = [&] { return button->property("tip").value<QObject*>() != nullptr; };
+    QTest::mouseMove(window, button->mapToScene(button->boundingRect().center()).toPoint());
+    EXPECT_FALSE(hasName());
+    Settle();
+    EXPECT_TRUE(hasName());
+    QTest::mouseMove(window, {200, 400});
+    Settle();
+    EXPECT_FALSE(hasName());
 }

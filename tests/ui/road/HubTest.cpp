@@ -3,6 +3,7 @@
 #include "PlayerProfile.h"
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
+#include "SoccerGameScore.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
 #include "VoEngine.h"
@@ -26,6 +27,40 @@ TEST_F(HubTest, ALookAtANewGameLosesNothing) {
     ASSERT_EQ(CurrentName(), "MainMenuScreen");
     Tap("ContinueButton");
     EXPECT_TRUE(Shows("London Lamplighters"));
+}
+
+TEST_F(HubTest, APressBesideTheWelcomeIsNoAnswer) {
+    FoundLeague();
+    Enter(), GoBack(), Enter();
+    Tap("Skip"), Enter();
+    EXPECT_FALSE(Shows("Skip"));
+}
+
+// One match after the other, until the user's club is out or has won.
+TEST_F(HubTest, TheCupSpeaksToTheUser) {
+    const auto season = FoundLeague();
+    Enter();
+    Tap("Skip");
+    while (!season->IsInPlayoffs()) VoEngine::FinishGameDay(*season, *DataContainer::Instance().AnalyticsSender, false);
+    const auto club = season->getTeamById(season->ListPlayoffsTeamIds[0]);
+    DataContainer::Instance().GetPlayer()->TeamId = club->Id;
+    Enter();
+    EXPECT_TRUE(Shows("You are in the cup"));
+    SavePicture("CupHub");
+    const QStringList won{"Through to the quarter-finals", "Through to the semi-finals", "Through to the final", "The cup is yours"};
+    const QStringList lost{"Out of the cup in the first round", "Out of the cup in the quarter-finals", "Out of the cup in the semi-finals", "Beaten in the final"};
+    bool isOut = false;
+    for (int round = 0; round < 4 && !isOut; ++round) {
+        Tap("PlayButton"), Tap("Second half");
+        ASSERT_EQ(CurrentName(), "GameScoreScreen");
+        isOut = season->GetTodayTeamGameScore(club->Id)->GetWinnerTeamId() != club->Id;
+        EXPECT_TRUE(Shows((isOut ? lost : won)[round]));
+        SavePicture(isOut ? "CupOut" : "CupThrough");
+        Tap("ContinueButton");
+    }
+    ASSERT_EQ(CurrentName(), "EndSeasonScreen");
+    SavePicture("CupEnd");
+    EXPECT_EQ(Shows("CupText"), isOut) << "the champion is named, unless it is the user";
 }
 
 TEST_F(HubTest, WhoCannotWaitMissesNoMatch) {

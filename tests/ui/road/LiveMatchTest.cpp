@@ -1,5 +1,4 @@
 #include "GameScreen.h"
-#include "PlayerUiHelper.h"
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
 #include "SoccerGame.h"
@@ -53,10 +52,12 @@ TEST_F(LiveMatchTest, GoesOnWhereItWasLeft) {
     Tap("SubButton");
     const auto& team = Game().GetPlayerTeam(Season().ListTeams[0]->Id);
     const auto leaving = team.GetListPlayingPlayersAtPosition(SoccerPlayer::Attack)[0];
-    const auto label = [](const SoccerPlayer& player) { return player.Name + " (" + PlayerUiHelper::GetPlayerPositionAcronym(player) + ")"; };
-    Tap(label(*leaving));
-    const auto coming = Game().GetPotentialSubs(team.Id)[0];
-    Tap(label(*coming));
+    SavePicture("MatchComesOff");
+    Tap(leaving->Name);
+    SavePicture("MatchComesOn");
+    const auto candidates = Game().GetPotentialSubs(team.Id);
+    const auto coming = *std::ranges::find(candidates, SoccerPlayer::Attack, &SoccerPlayer::Position);
+    Tap(coming->Name);
     EXPECT_FALSE(leaving->IsOnPitch());
     EXPECT_TRUE(coming->IsOnPitch());
 
@@ -79,6 +80,29 @@ TEST_F(LiveMatchTest, GoesOnWhereItWasLeft) {
     EXPECT_EQ(CurrentName(), "GameScoreScreen");
 }
 
+TEST_F(LiveMatchTest, TellsWhoComesBackWhatHeMissed) {
+    Tap("PlayButton");
+    Press(Qt::Key_Escape);                              // half time is over, the match still stands
+    const int told = Current<GameScreen>().GetEvents()->rowCount();
+    const auto pressure = Current<GameScreen>().GetPressure();
+    GoBack();
+    Open("Clubhouse/FrontOffice");
+    Tap("StrategiesButton");
+    EXPECT_TRUE(Shows("Finish your match first")) << "its own tactics would come back";
+
+    screens->LoadScreen("Game/Game", {}, true);
+    Advance(50);
+    EXPECT_EQ(Current<GameScreen>().GetEvents()->rowCount(), told);
+    EXPECT_EQ(Current<GameScreen>().GetPressure(), pressure);
+
+    for (int i = 0; i < 4000 && CurrentName() == "GameScreen" && !Current<GameScreen>().IsOver(); ++i) Advance(50);
+    for (int i = 0; i < 12; ++i) Advance(50);
+    EXPECT_TRUE(Shows("Full time"));
+    SavePicture("MatchFullTime");
+    Tap("PauseButton");
+    EXPECT_EQ(CurrentName(), "GameScoreScreen") << "who cannot wait needn't";
+}
+
 TEST_F(LiveMatchTest, PausingNeverMakesItFaster) {
     screens->LoadScreen("Game/Game", {}, true);
     auto& match = Current<GameScreen>();
@@ -93,7 +117,7 @@ TEST_F(LiveMatchTest, PausingNeverMakesItFaster) {
     EXPECT_EQ(Game().ActionsPlayed, actions);
     for (int i = 0; i < 10; ++i) Advance(GameScreen::GAMELOOP_DURATION);
     EXPECT_LE(Game().ActionsPlayed, actions + 10);
-    EXPECT_GE(Game().ActionsPlayed, actions + 8);
+    EXPECT_GE(Game().ActionsPlayed, actions + 5) << "only chances and goals take longer";
     match.OnSkipGameClick();
     Settle();
     EXPECT_EQ(CurrentName(), "GameScoreScreen");

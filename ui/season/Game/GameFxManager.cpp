@@ -26,3 +26,5 @@ void GameFxManager::OnAction(const QString& messageToDisplay) {
     lastExtraBackgroundSound = Clock::NowMs();
     FxManager::Instance().PlaySound("stand");
 }
+
+void GameFxManager::OnWhistle(const char* which) { FxManager::Instance().PlaySound(which); }

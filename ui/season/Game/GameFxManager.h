@@ -9,6 +9,7 @@ public:
 
     void OnAction(const QString& messageToDisplay);
     void OnPass() { Play("pass", 0.1); }
+    void OnWhistle(const char* which);
     void OnKick() { Play("kick", 0.1); }
 
 private:

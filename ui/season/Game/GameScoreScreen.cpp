@@ -2,7 +2,6 @@
 #include "ColorUtils.h"
 #include "FxManager.h"
 #include "NavigationArgs.h"
-#include "NumberExtensions.h"
 #include "OsTaskHelper.h"
 #include "SoccerGameScore.h"
 #include "SoccerSeason.h"
@@ -28,6 +27,8 @@ void GameScoreScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     if (!homeTeam) homeTeam = season->getTeamById(currentGamescore->homeTeamId);
     if (!visitorTeam) visitorTeam = season->getTeamById(currentGamescore->visitorTeamId);
     if (game->HasJustFinishedGame) PlayPostGameSounds();
+    summary = DescribeResult(game->HasJustFinishedGame);
+    if (game->PlaceBefore > 0) table = DescribeStep(game->PlaceBefore);
     UpdateGamescoreUi();
 }
 
@@ -43,29 +44,61 @@ void GameScoreScreen::UpdateGamescoreUi() {
     away.color = ColorUtils::GetAwayShirt(away.color, home.color);
     score = QString("%1\u2009–\u2009%2").arg(currentGamescore->GetHomeTeamScore()).arg(currentGamescore->GetVisitorTeamScore());
     background = TeamUiUtils::GetTeamBackground(homeTeam->City, homeTeam->Color);
+    color = IsOurs() && coachTeam->Id == visitorTeam->Id ? away.color : home.color;
+    homeScorers = DescribeScorers(*homeTeam), awayScorers = DescribeScorers(*visitorTeam);
     stats.Set(StatsSummaryRow::Of(*currentGamescore));
-    UpdateSummary();
+    HonourPlayers();
     emit Changed();
 }
 
-void GameScoreScreen::UpdateSummary() {
-    const int homeGoals = currentGamescore->GetHomeTeamScore(), awayGoals = currentGamescore->GetVisitorTeamScore();
-    const auto& winner = homeGoals > awayGoals ? *homeTeam : *visitorTeam;
-    summary = homeGoals == awayGoals ? GetString("team_draw_message") : GetString("team_win_message", winner.City);
-    const auto* attacker = currentGamescore->GetBestAttacker();
-    const auto* defender = currentGamescore->GetBestDefender();
-    if (attacker)
-        notableAttacker = DescribePlayer(winner, attacker, GetString("notable_soccer_attacker_stats", attacker->Goals, attacker->Shots, attacker->Assists,
-                                                                     NumberExtensions::ToSimplePercentageString(attacker->XG)));
-    if (defender)
-        notableDefender = DescribePlayer(winner, defender, GetString("notable_soccer_defender_stats", defender->Interceptions,
-                                                                     NumberExtensions::WholePercent(defender->PassingSuccessPercentage())));
+bool GameScoreScreen::IsOurs() const { return homeTeam->Id == coachTeam->Id || visitorTeam->Id == coachTeam->Id; }
+
+// What it means for the user, if it is his match.
+QString GameScoreScreen::DescribeResult(bool isJustOver) const {
+    const int lead = currentGamescore->GetHomeTeamScore() - currentGamescore->GetVisitorTeamScore();
+    if (lead == 0) return GetString("team_draw_message");
+    if (!IsOurs()) return GetString("team_win_message", (lead > 0 ? homeTeam : visitorTeam)->City);
+    const bool hasWon = (lead > 0) == (homeTeam->Id == coachTeam->Id);
+    if (isJustOver && season->IsInPlayoffs()) return GetStringArray(hasWon ? "cup_won" : "cup_lost").value(season->CurrentPlayoffsStep - 1);
+    return GetString(hasWon ? "result_won" : "result_lost");
 }
 
-NotablePlayer GameScoreScreen::DescribePlayer(const SoccerTeam& team, const SoccerGameStats* line, const QString& figures) const {
-    const auto player = team.GetSoccerPlayerById(line->PlayerId);
-    if (!player) return {};
-    return {player->Name + " - " + team.City, figures, TeamUiUtils::GetPortrait(*player, team.Color), ColorUtils::ParseColor(team.Color)};
+// The others of the day are still to play.
+QString GameScoreScreen::DescribeStep(int placeBefore) const {
+    const int place = GetPlaceInTable(*coachTeam);
+    return GetString(place < placeBefore ? "result_up" : place > placeBefore ? "result_down" : "result_same", Strings::getOrdinalFor(place));
+}
+
+QString GameScoreScreen::DescribeScorers(const SoccerTeam& team) const {
+    QStringList scorers;
+    for (auto& [playerId, line] : currentGamescore->GetTeamStats(team.Id)) {
+        const auto player = team.GetSoccerPlayerById(playerId);
+        if (!player || line.Position == SoccerPlayer::Goalkeeper || line.Goals == 0) continue;
+        scorers << (line.Goals == 1 ? player->Name : GetString("result_scorer", player->Name, line.Goals));
+    }
+    return scorers.join(", ");
+}
+
+// One who attacked and another who defended, of the winners; of a draw the user's.
+void GameScoreScreen::HonourPlayers() {
+    const int lead = currentGamescore->GetHomeTeamScore() - currentGamescore->GetVisitorTeamScore();
+    const auto& team = lead == 0 && IsOurs() ? *coachTeam : lead >= 0 ? *homeTeam : *visitorTeam;
+    const auto& lines = currentGamescore->GetTeamStats(team.Id);
+    const auto firstOf = [&](const std::vector<QString>& ranking, const auto& isWorthy) -> const SoccerGameStats* {
+        const auto best = std::ranges::find_if(ranking, [&](auto& id) { return isWorthy(lines.at(id)) && team.GetSoccerPlayerById(id); });
+        return best == ranking.end() ? nullptr : &lines.at(*best);
+    };
+    const auto honour = [&](const SoccerGameStats* line, SoccerPlayer::PositionType place) {
+        if (!line) return NotablePlayer();
+        SoccerGameStats praised = *line;
+        praised.Position = place;                       // an attacker, too, may have won the most balls
+        NotablePlayer player(*team.GetSoccerPlayerById(line->PlayerId), team, praised);
+        player.name += " - " + team.City;
+        return player;
+    };
+    const auto* attacker = firstOf(currentGamescore->GetRankedListAttackers(team.Id), [](auto& line) { return line.Goals + line.Assists + line.Shots > 0; });
+    const auto* defender = firstOf(currentGamescore->GetRankedListDefenders(team.Id), [&](auto& line) { return line.Interceptions > 0 && &line != attacker; });
+    notableAttacker = honour(attacker, SoccerPlayer::Attack), notableDefender = honour(defender, SoccerPlayer::Defense);
 }
 
 void GameScoreScreen::OpenBoxscore() {

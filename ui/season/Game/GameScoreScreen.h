@@ -15,7 +15,11 @@ class GameScoreScreen : public AbstractPlayerScreen {
     Q_PROPERTY(ClubView away MEMBER away NOTIFY Changed)
     Q_PROPERTY(QString score MEMBER score NOTIFY Changed)
     Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
+    Q_PROPERTY(QColor color MEMBER color NOTIFY Changed)
     Q_PROPERTY(QString summary MEMBER summary NOTIFY Changed)
+    Q_PROPERTY(QString table MEMBER table NOTIFY Changed)
+    Q_PROPERTY(QString homeScorers MEMBER homeScorers NOTIFY Changed)
+    Q_PROPERTY(QString awayScorers MEMBER awayScorers NOTIFY Changed)
     Q_PROPERTY(NotablePlayer notableAttacker MEMBER notableAttacker NOTIFY Changed)
     Q_PROPERTY(NotablePlayer notableDefender MEMBER notableDefender NOTIFY Changed)
     Q_PROPERTY(bool hasBoxscore MEMBER hasBoxscore NOTIFY Changed)
@@ -31,13 +35,17 @@ public:
 
 private:
     void UpdateGamescoreUi();
-    void UpdateSummary();
-    NotablePlayer DescribePlayer(const SoccerTeam& team, const SoccerGameStats* line, const QString& stats) const;
+    bool IsOurs() const;
+    QString DescribeResult(bool isJustOver) const;
+    QString DescribeStep(int placeBefore) const;
+    QString DescribeScorers(const SoccerTeam& team) const;
+    void HonourPlayers();
     void PlayPostGameSounds();
 
     std::shared_ptr<SoccerGameScore> currentGamescore;
     std::shared_ptr<SoccerTeam> homeTeam, visitorTeam;
-    QString gameDayId, score, background, summary;
+    QString gameDayId, score, background, summary, table, homeScorers, awayScorers;
+    QColor color;                                       // the user's, if it is his match
     ClubView home, away;
     NotablePlayer notableAttacker, notableDefender;
     bool hasBoxscore = false;

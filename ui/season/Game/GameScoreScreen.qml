@@ -11,7 +11,7 @@ ScreenPage {
 
     screen: screen
     hasBand: true
-    clubColor: screen.home.color
+    clubColor: screen.color
     picture: screen.background
     actions: IconButton {
         objectName: "ShareButton"
@@ -56,7 +56,26 @@ ScreenPage {
                 AppText { objectName: "Score"; Layout.alignment: Qt.AlignHCenter; text: screen.score; font: Theme.score }
             }
 
-            AppText { Layout.fillWidth: true; text: screen.summary; font: Theme.heading; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap }
+            RowLayout {
+                visible: screen.homeScorers !== "" || screen.awayScorers !== ""
+                spacing: Theme.s8
+
+                component Scorers: AppText {
+                    Layout.fillWidth: true
+                    Layout.preferredWidth: 1
+                    Layout.alignment: Qt.AlignTop
+                    font: Theme.label
+                    color: Theme.inkSoft
+                    horizontalAlignment: Text.AlignHCenter
+                    wrapMode: Text.Wrap
+                }
+
+                Scorers { objectName: "HomeScorers"; text: screen.homeScorers }
+                Scorers { objectName: "AwayScorers"; text: screen.awayScorers }
+            }
+
+            AppText { objectName: "Summary"; Layout.fillWidth: true; text: screen.summary; font: Theme.title; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap }
+            AppText { Layout.fillWidth: true; visible: text !== ""; text: screen.table; font: Theme.label; color: Theme.inkSoft; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap }
         }
     }
 

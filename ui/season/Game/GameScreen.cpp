@@ -10,7 +10,6 @@
 #include "Logger.h"
 #include "NavigationArgs.h"
 #include "PlayerGoalsEngine.h"
-#include "PlayerUiHelper.h"
 #include "PlayfabService.h"
 #include "ScreenManager.h"
 #include "SoccerDataContainer.h"
@@ -21,6 +20,7 @@
 #include "VoEngine.h"
 
 #include <ranges>
+#include <tuple>
 
 namespace {
 
@@ -45,8 +45,13 @@ void GameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     const double speed = DataContainer::Instance().AnalyticsSender->GetRemoteConfigDouble("firebase_game_speed", 1);
     actionDuration = int((GetGameSettings().HasEnabledSlowGames ? GAMELOOP_DURATION_SLOW : GAMELOOP_DURATION) * speed);
     sounds.emplace();
-    if (currentGame->ActionsPlayed > 0) Report("play_arrow", GetString("match_goes_on"));
-    else action = GetString("match_kick_off");
+    const bool isNew = currentGame->ActionsPlayed == 0;
+    action = GetString(isNew ? "match_kick_off" : "match_goes_on");
+    if (report.Game.lock() != currentGame) {
+        report = {.Game = currentGame, .HasSeenHalfTime = currentGame->Period() > 1};
+        if (!isNew) Report("play_arrow", action);
+    }
+    events.Set(report.Said);
     UpdateInGameUi();
     DataContainer::Instance().AnalyticsSender->OnLevelStart(season->CurrentDay);
     Resume();
@@ -90,6 +95,8 @@ void GameScreen::Finish(bool shouldEnablePreviousScreen) {
 void GameScreen::Pause() {
     ++loop;
     isPaused = true;
+    held = 0;
+    moment = {};
     emit Changed();
 }
 
@@ -103,14 +110,23 @@ void GameScreen::Resume() {
 // It waits before each action, so that whoever pauses and goes on is never ahead of the clock.
 Background GameScreen::PlayLoop() {
     for (const int mine = ++loop; mine == loop;) {
-        co_await Delay(actionDuration);
-        if (mine == loop) PlayAction();
+        co_await Delay(actionDuration + std::exchange(held, 0));
+        if (mine == loop) GoOn();
     }
+}
+
+// Half time and the final whistle come when what happened last has been seen.
+void GameScreen::GoOn() {
+    moment = {};
+    if (!report.HasSeenHalfTime && currentGame->Period() > 1) StopForHalfTime();
+    else if (!currentGame->IsFinished()) PlayAction();
+    else if (!report.HasSeenFullTime) BlowFinalWhistle();
+    else CheckToCloseGame();
 }
 
 void GameScreen::PlayAction() {
     SoccerGame& game = *currentGame;
-    const int periodBefore = game.Period(), goals = GoalsOf(game), shots = ShotsOf(game), cards = CardsOf(game);
+    const int goals = GoalsOf(game), shots = ShotsOf(game), cards = CardsOf(game);
     const bool wasHomeBall = game.IsBallAtHomeTeam;
     const auto* owner = GetBallOwner();
     playedBy = owner ? owner->Id : QString();
@@ -123,14 +139,40 @@ void GameScreen::PlayAction() {
     else sounds->OnPass();
     ReportMessage(CardsOf(game) > cards);
     UpdatePressure();
+    HoldWhatCounts();
     UpdateInGameUi();
     SoccerDataContainer::Instance().SaveCurrentGame(currentGame);
-    if (game.IsFinished()) CheckToCloseGame();
-    else if (!game.IsOvertime() && game.Period() != periodBefore) {
-        Pause();
-        Report("schedule", GetString("half_time"));
-        halfTimeView.Show(game, game.GetPlayerTeam(coachTeam->Id));
+}
+
+// A chance for a breath, a goal until everybody has seen whose it is.
+void GameScreen::HoldWhatCounts() {
+    const SoccerGame& game = *currentGame;
+    if (game.LastLoopGoalPlayerId.isEmpty()) {
+        const bool isChance = game.LastLoopStopPlayerId.isEmpty() && game.CurrentBallPositionY == SoccerPlayer::ReadyToShoot;
+        held = isChance ? CHANCE_HELD : 0;
+        return;
     }
+    held = GOAL_HELD;
+    for (const auto& [team, club] : {std::pair(homeTeam, home), std::pair(visitorTeam, away)})
+        if (const auto player = team->GetSoccerPlayerById(game.LastLoopGoalPlayerId))
+            moment = {GetString("match_goal_card"), player->Name, TeamUiUtils::GetPortrait(*player, team->Color), club.color};
+}
+
+void GameScreen::StopForHalfTime() {
+    report.HasSeenHalfTime = true;
+    Pause();
+    sounds->OnWhistle("half_time");
+    Report("schedule", GetString("half_time"));
+    halfTimeView.Show(*currentGame, currentGame->GetPlayerTeam(coachTeam->Id));
+}
+
+void GameScreen::BlowFinalWhistle() {
+    report.HasSeenFullTime = true;
+    held = FULL_TIME_HELD;
+    moment.title = period = action = GetString("match_full_time");
+    sounds->OnWhistle("full_time");
+    Report("sports", action);
+    emit Changed();
 }
 
 QString GameScreen::NameOf(const QString& playerId) const {
@@ -161,15 +203,15 @@ void GameScreen::ReportMessage(bool isCard) {
 }
 
 void GameScreen::Report(const QString& icon, const QString& text) {
-    said.insert(said.begin(), {QString::number(std::max(1, currentGame->GameProgress() * 90 / 100)) + "′", icon, text});
-    events.Set(said);
+    report.Said.insert(report.Said.begin(), {QString::number(std::max(1, currentGame->GameProgress() * 90 / 100)) + "′", icon, text});
+    events.Set(report.Said);
 }
 
 void GameScreen::UpdateInGameUi() {
     const SoccerGame& game = *currentGame;
     score = QString("%1\u2009–\u2009%2").arg(game.HomeScore).arg(game.VisitorScore);
     progress = std::clamp(game.GameProgress(), 0, 100);
-    period = game.IsOvertime() ? GetString("match_overtime") : GetString("match_minute", std::max(1, progress * 90 / 100));
+    period = game.IsOvertime() && !game.IsFinished() ? GetString("match_overtime") : GetString("match_minute", std::max(1, progress * 90 / 100));
     remainingSubs = game.RemainingSubs;
     actionsPlayed = game.ActionsPlayed;
     stats.Set(StatsSummaryRow::Of(game));
@@ -178,6 +220,7 @@ void GameScreen::UpdateInGameUi() {
 }
 
 void GameScreen::OnPauseOrResumeClick() {
+    if (IsOver()) return OnSkipGameClick();
     if (isPaused) {
         halfTimeView.Hide();
         Resume();
@@ -196,28 +239,26 @@ void GameScreen::OnSkipGameClick() {
 }
 
 void GameScreen::OnSubClick() {
-    if (!currentGame->CanSub()) {
+    if (!currentGame->CanSub() || currentGame->IsFinished()) {
         ToastWithTranslation("game_replace_error");
         co_return;
     }
     const bool wasPaused = isPaused;
     Pause();
-    const auto describe = [](auto& players) {
-        QStringList labels;
-        for (auto& player : players) labels << player->Name + " (" + PlayerUiHelper::GetPlayerPositionAcronym(*player) + ")";
-        return labels;
-    };
-    const auto byPosition = [](auto players) {
-        std::ranges::stable_sort(players, {}, [](auto& player) { return player->Position; });
-        return players;
-    };
-    auto playing = byPosition(currentGame->GetPlayerTeam(coachTeam->Id).GetListPlayingPlayers());
+    const auto& team = currentGame->GetPlayerTeam(coachTeam->Id);
+    const auto& lines = currentGame->GetTeamStats(team.Id == currentGame->HomeTeam->Id);
+    auto playing = team.GetListPlayingPlayers();
     std::erase_if(playing, [](auto& player) { return player->CurrentLineupPosition == SoccerPlayer::Goalkeeper; });
-    const int leaving = co_await subPicker.Show(GetString("game_replace_x"), describe(playing), -1);
+    std::ranges::stable_sort(playing, {}, [](auto& player) { return player->CurrentLineupPosition; });
+    const int leaving = co_await subPicker.Show(GetString("game_replace_x"), playing, team, lines);
     if (leaving >= 0) {
-        const auto candidates = byPosition(currentGame->GetPotentialSubs(coachTeam->Id));
+        auto candidates = currentGame->GetPotentialSubs(coachTeam->Id);
+        const int line = playing[leaving]->CurrentLineupPosition;
+        std::ranges::stable_sort(candidates, {}, [&](auto& player) {
+            return std::tuple(player->IsInjured(), player->IsGoalie(), std::abs(player->Position - line), -player->GetPlayerRating());
+        });
         co_await Delay(300);
-        const int coming = co_await subPicker.Show(GetString("game_replace_with"), describe(candidates), -1);
+        const int coming = co_await subPicker.Show(GetString("game_replace_with"), candidates, team, lines);
         if (coming >= 0) {
             currentGame->SubPlayer(coachTeam->Id, playing[leaving]->Id, candidates[coming]->Id);
             Report("swap_vert", GetString("match_substitution", candidates[coming]->Name, playing[leaving]->Name));
@@ -250,9 +291,10 @@ void GameScreen::OnChangeGameTab(int tab) {
 
 void GameScreen::CheckToCloseGame() {
     if (!currentGame->IsFinished() || isFinishingGame) return;
+    GameScoreArgs args;
+    if (!IsInArcadeMode() && !season->IsInPlayoffs()) args.PlaceBefore = GetPlaceInTable(*coachTeam);
     const auto result = CloseGame();
     isFinishingGame = true;
-    GameScoreArgs args;
     if (IsInArcadeMode()) {
         args.MpGameScore = result;
         args.MpHomeTeam = homeTeam, args.MpVisitorTeam = coachTeam;

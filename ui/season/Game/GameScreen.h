@@ -2,10 +2,11 @@
 #include "AbstractPlayerScreen.h"
 #include "ClubView.h"
 #include "GameFxManager.h"
-#include "GenericStringPickerPopup.h"
 #include "HalfTimeView.h"
+#include "MatchMoment.h"
 #include "StatsSummaryRow.h"
 #include "StrategyPicker.h"
+#include "SubstitutePicker.h"
 
 #include <QPointF>
 
@@ -48,6 +49,16 @@ public:
     bool operator==(const MatchEventRow&) const = default;
 };
 
+// What has been told of a match, and how far it has come for who watches. Kept while the program runs.
+struct MatchReport {
+    static constexpr int PRESSURE_BARS = 34;
+
+    std::weak_ptr<const SoccerGame> Game;
+    std::vector<MatchEventRow> Said;                                // the newest first
+    QList<double> Pressure = QList<double>(PRESSURE_BARS);          // 1 is the home side at its best, -1 the away side
+    bool HasSeenHalfTime = false, HasSeenFullTime = false;
+};
+
 // The user's match, action by action. It is kept after each, so that it goes on wherever it was left.
 class GameScreen : public AbstractPlayerScreen {
     Q_OBJECT
@@ -69,16 +80,18 @@ class GameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString action MEMBER action NOTIFY Changed)
     Q_PROPERTY(QString scorer MEMBER scorer NOTIFY Changed)
     Q_PROPERTY(QString message MEMBER message NOTIFY Changed)
-    Q_PROPERTY(QList<double> pressure MEMBER pressure NOTIFY Changed)
+    Q_PROPERTY(MatchMoment moment MEMBER moment NOTIFY Changed)
+    Q_PROPERTY(bool isOver READ IsOver NOTIFY Changed)
+    Q_PROPERTY(QList<double> pressure READ GetPressure NOTIFY Changed)
     Q_PROPERTY(RowsModel* pitch READ GetPitch CONSTANT)
     Q_PROPERTY(RowsModel* events READ GetEvents CONSTANT)
     Q_PROPERTY(RowsModel* stats READ GetStats CONSTANT)
     Q_PROPERTY(StrategyPicker* strategyPicker READ GetStrategyPicker CONSTANT)
-    Q_PROPERTY(GenericStringPickerPopup* subPicker READ GetSubPicker CONSTANT)
+    Q_PROPERTY(SubstitutePicker* subPicker READ GetSubPicker CONSTANT)
     Q_PROPERTY(HalfTimeView* halfTimeView READ GetHalfTimeView CONSTANT)
 public:
     static constexpr int GAMELOOP_DURATION = 500, GAMELOOP_DURATION_SLOW = 1000;
-    static constexpr int PRESSURE_BARS = 34;
+    static constexpr int CHANCE_HELD = 400, GOAL_HELD = 2000, FULL_TIME_HELD = 1500;   // longer than any other action
 
     ~GameScreen() override;
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
@@ -97,15 +110,21 @@ public:
     RowsModel* GetEvents() { return &events; }
     RowsModel* GetStats() { return &stats; }
     StrategyPicker* GetStrategyPicker() { return &strategyPicker; }
-    GenericStringPickerPopup* GetSubPicker() { return &subPicker; }
+    SubstitutePicker* GetSubPicker() { return &subPicker; }
     HalfTimeView* GetHalfTimeView() { return &halfTimeView; }
+    bool IsOver() const { return report.HasSeenFullTime; }
+    QList<double> GetPressure() const { return report.Pressure; }
 
 private:
     bool OpenGame();
     void Resume();
     void Pause();
     Background PlayLoop();
+    void GoOn();
     void PlayAction();
+    void HoldWhatCounts();
+    void StopForHalfTime();
+    void BlowFinalWhistle();
     void UpdateInGameUi();
     void UpdatePitchUi();
     void UpdatePressure();
@@ -123,7 +142,7 @@ private:
     std::shared_ptr<SoccerGame> currentGame;
     std::shared_ptr<SoccerTeam> homeTeam, visitorTeam;
     int loop = 0;                           // the one that runs; an older one ends by itself
-    int actionDuration = GAMELOOP_DURATION;
+    int actionDuration = GAMELOOP_DURATION, held = 0;
     bool isPaused = true, isFinishingGame = false, shouldResumePlayWhenComingBack = true, isHomeAction = true;
 
     ClubView home, away;
@@ -132,13 +151,13 @@ private:
     QString playedBy;                       // who had the ball before the last action
     QPointF ballBefore{0.5, 0.5}, ballFrom, ball;
     bool isBallPlayed = false;              // by one to another, or at the goal
-    QList<double> pressure = QList<double>(PRESSURE_BARS);      // 1 is the home side at its best, -1 the away side
     Rows<PitchCellRow> pitch;
-    std::vector<MatchEventRow> said;        // the newest first
+    static inline MatchReport report;
+    MatchMoment moment;
     Rows<MatchEventRow> events;
     Rows<StatsSummaryRow> stats;
     StrategyPicker strategyPicker{this};
-    GenericStringPickerPopup subPicker{this};
+    SubstitutePicker subPicker{this};
     HalfTimeView halfTimeView{this};
     std::optional<GameFxManager> sounds;
 };

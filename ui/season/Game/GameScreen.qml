@@ -27,8 +27,8 @@ ScreenPage {
         AppButton {
             objectName: "PauseButton"
             Layout.fillWidth: true
-            iconName: screen.isPaused ? "play_arrow" : "pause"
-            text: Texts.Get(screen.isPaused ? "match_resume" : "match_pause")
+            iconName: screen.isOver ? "" : screen.isPaused ? "play_arrow" : "pause"
+            text: Texts.Get(screen.isOver ? "match_to_result" : screen.isPaused ? "match_resume" : "match_pause")
             onClicked: screen.OnPauseOrResumeClick()
         }
 
@@ -129,6 +129,6 @@ ScreenPage {
     }
 
     StrategyPickerView { picker: screen.strategyPicker }
-    StringPickerView { picker: screen.subPicker }
+    SubstitutePickerView { picker: screen.subPicker }
     HalfTimePopupView { halfTime: screen.halfTimeView; onResumed: screen.OnPauseOrResumeClick() }
 }

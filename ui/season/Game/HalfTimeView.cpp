@@ -1,13 +1,10 @@
 #include "HalfTimeView.h"
 #include "CoachInGameAdvices.h"
-#include "ColorUtils.h"
 #include "JsonConverter.h"
 #include "NotablePlayer.h"
-#include "NumberExtensions.h"
 #include "SoccerGame.h"
 #include "SoccerGameScore.h"
 #include "SoccerTeam.h"
-#include "TeamUiUtils.h"
 
 #include <ranges>
 
@@ -34,7 +31,5 @@ void HalfTimeView::Show(const SoccerGame& game, const SoccerTeam& coachTeam) {
 QVariant HalfTimeView::DescribePerformer(const SoccerTeam& team, const SoccerGameScore& gameScore, const QString& playerId) {
     const auto player = team.GetSoccerPlayerById(playerId);
     const SoccerGameStats stats = gameScore.GetTeamStats(team.Id).at(playerId);
-    const QString figures = GetString("notable_soccer_attacker_stats", stats.Goals, stats.Shots, stats.Assists,
-                                      NumberExtensions::ToSimplePercentageString(stats.XG));
-    return QVariant::fromValue(NotablePlayer{player->Name, figures, TeamUiUtils::GetPortrait(*player, team.Color), ColorUtils::ParseColor(team.Color)});
+    return QVariant::fromValue(NotablePlayer(*player, team, stats));
 }

@@ -3,7 +3,7 @@ import QtQuick.Layouts
 import kit
 import Quindrel.Game
 
-// The commentator's words, for a few seconds. While he speaks he isn't interrupted.
+// The commentator's words, for a few seconds. While he speaks only a goal interrupts him.
 Rectangle {
     id: card
 
@@ -18,7 +18,7 @@ Rectangle {
     Accessible.name: words.text
 
     onMessageChanged: {
-        if (message === "" || speaking.running)
+        if (message === "" || (speaking.running && game.scorer === ""))
             return;
         crest.source = game.isHomeAction ? game.home.crest : game.away.crest;
         words.text = message;

@@ -3,6 +3,10 @@
 #include <QString>
 #include <QtQml/qqmlregistration.h>
 
+class SoccerPlayer;
+class SoccerTeam;
+struct SoccerGameStats;
+
 // Somebody who made a difference, and how.
 struct NotablePlayer {
     Q_GADGET
@@ -12,6 +16,12 @@ struct NotablePlayer {
     Q_PROPERTY(QString portrait MEMBER portrait)
     Q_PROPERTY(QColor shirt MEMBER shirt)
 public:
+    NotablePlayer() = default;
+    NotablePlayer(const SoccerPlayer& player, const SoccerTeam& team, const SoccerGameStats& line);
+
+    // What counts at his place, as far as there is any of it.
+    static QString Describe(const SoccerGameStats& line);
+
     QString name, stats, portrait;
     QColor shirt;
     bool operator==(const NotablePlayer&) const = default;

@@ -154,9 +154,7 @@ QCoro::Task<> NextGameScreen::SimulatePlayoffs() {
 
 QString NextGameScreen::RecordOf(const SoccerTeam& team) const {
     const auto& stats = *season->getTeamStatsById(team.Id);
-    const auto table = season->GetStandings();
-    const int rank = int(std::ranges::find(table, team.Id, &SoccerTeam::Id) - table.begin()) + 1;
-    return QString("%1 - %2-%3-%4").arg(Strings::getOrdinalFor(rank)).arg(stats.Wins).arg(stats.Ties).arg(stats.Loses);
+    return QString("%1 - %2-%3-%4").arg(Strings::getOrdinalFor(GetPlaceInTable(team))).arg(stats.Wins).arg(stats.Ties).arg(stats.Loses);
 }
 
 void NextGameScreen::ShowNextGame(const SoccerGameScore& game) {

@@ -31,13 +31,14 @@ void EndSeasonScreen::UpdateUi() {
     club = TeamUiUtils::GetClub(*coachTeam);
     background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
     ground = TeamUiUtils::GetStadium(1, coachTeam->Color);
-    const auto table = season->GetStandings();
-    int rank = int(std::ranges::find(table, coachTeam) - table.begin()) + 1;
+    int rank = GetPlaceInTable(*coachTeam);
     const int rankFromPlayoffs = season->GetTeamPlayoffsRanking(coachTeam->Id);
     if (rankFromPlayoffs >= 1) rank = rankFromPlayoffs;
     rankingTitle = Strings::getOrdinalFor(rank);
     rankingText = GetVerdict(rankFromPlayoffs);
     seasonScore = GetString("end_season_season_score", season->GetSeasonScore(coachTeam->Id));
+    scoreText = DescribeScore();
+    cupText = DescribeCup();
     stars = std::max(0, 4 - rank);
 
     const bool isFired = season->IsChallengeMode() && season->getTeamStatsById(coachTeam->Id)->Percentage() < 0.5;
@@ -78,6 +79,26 @@ void EndSeasonScreen::UpdateUiFromScenario() {
     if (!scenario || !scenario->HasVictoryConditions) rankingText = GetString("scenarios_end");
     else rankingText = GetString(scenario->IsWon(*season, coachTeam->Id) ? "scenarios_end_win" : "scenarios_end_loss", scenario->Name);
     canStartSeason = false;
+}
+
+// Where the user's club went out, and who has won.
+QString EndSeasonScreen::DescribeCup() const {
+    const auto champion = season->getTeamById(season->PlayoffsChampionTeamId);
+    if (!champion || champion == coachTeam) return {};
+    const QString winner = GetString("end_season_champion", champion->ToString());
+    int rounds = 0;
+    for (auto* teams : {&season->ListPlayoffsWildcardTeamIds, &season->ListPlayoffsFirstRoundTeamIds, &season->ListPlayoffsSecondRoundTeamIds,
+                        &season->ListPlayoffsFinaleTeamIds})
+        rounds += std::ranges::count(*teams, coachTeam->Id) > 0;
+    return rounds == 0 ? winner : GetStringArray("cup_lost")[rounds - 1] + ". " + winner;
+}
+
+QString EndSeasonScreen::DescribeScore() const {
+    QStringList parts{GetString("end_season_score_points", season->getTeamStatsById(coachTeam->Id)->GetSeasonPoints())};
+    if (std::ranges::count(season->ListPlayoffsTeamIds, coachTeam->Id)) parts << GetString("end_season_score_cup");
+    if (std::ranges::count(season->ListPlayoffsFinaleTeamIds, coachTeam->Id)) parts << GetString("end_season_score_final");
+    if (season->PlayoffsChampionTeamId == coachTeam->Id) parts << GetString("end_season_score_title");
+    return parts.join(", ");
 }
 
 void EndSeasonScreen::UpdateUiFromCareerMode() {

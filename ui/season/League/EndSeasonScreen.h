@@ -13,7 +13,9 @@ class EndSeasonScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString ground MEMBER ground NOTIFY Changed)
     Q_PROPERTY(QString rankingTitle MEMBER rankingTitle NOTIFY Changed)
     Q_PROPERTY(QString rankingText MEMBER rankingText NOTIFY Changed)
+    Q_PROPERTY(QString cupText MEMBER cupText NOTIFY Changed)
     Q_PROPERTY(QString seasonScore MEMBER seasonScore NOTIFY Changed)
+    Q_PROPERTY(QString scoreText MEMBER scoreText NOTIFY Changed)
     Q_PROPERTY(QString careerText MEMBER careerText NOTIFY Changed)
     Q_PROPERTY(int stars MEMBER stars NOTIFY Changed)
     Q_PROPERTY(bool canStartSeason MEMBER canStartSeason NOTIFY Changed)
@@ -36,12 +38,14 @@ private:
     void PostSeasonScoreOnLeaderboards() const;
     QString GetVerdict(int rankFromPlayoffs) const;
     void UpdateUiFromScenario();
+    QString DescribeCup() const;
+    QString DescribeScore() const;
     void UpdateUiFromCareerMode();
     void StartNextSeason(bool wantsToChangeTeam);
     QCoro::Task<bool> PickNewTeam();                    // false: he has thought better of it
 
     ClubView club;
-    QString background, ground, rankingTitle, rankingText, seasonScore, careerText;
+    QString background, ground, rankingTitle, rankingText, cupText, seasonScore, scoreText, careerText;
     int stars = 0;
     bool canStartSeason = true, canChangeTeam = false, isStartingSeason = false;
     GenericStringPickerPopup teamPicker{this};

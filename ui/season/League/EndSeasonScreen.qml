@@ -70,7 +70,9 @@ ScreenPage {
             }
 
             AppText { Layout.fillWidth: true; text: screen.rankingText; lineHeight: 1.25; wrapMode: Text.Wrap; horizontalAlignment: Text.AlignHCenter }
+            AppText { objectName: "CupText"; Layout.fillWidth: true; visible: text !== ""; text: screen.cupText; lineHeight: 1.25; wrapMode: Text.Wrap; horizontalAlignment: Text.AlignHCenter }
             AppText { Layout.fillWidth: true; text: screen.seasonScore; font: Theme.heading; horizontalAlignment: Text.AlignHCenter }
+            AppText { Layout.fillWidth: true; Layout.topMargin: -Theme.s2; text: screen.scoreText; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap; horizontalAlignment: Text.AlignHCenter }
             Notice { text: screen.careerText; iconName: "work" }
 
             AppButton {
@@ -86,6 +88,7 @@ ScreenPage {
                 objectName: "MainMenuButton"
                 Layout.fillWidth: true
                 visible: !screen.canStartSeason
+                kind: AppButton.Next
                 text: Texts.Get("more_main_menu")
                 onClicked: screen.OnMainMenuClick()
             }

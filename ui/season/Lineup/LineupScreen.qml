@@ -123,12 +123,17 @@ ScreenPage {
                 }
             }
 
-            ListView {
+            // A row that scrolls; beside the pitch everybody is in sight.
+            GridView {
+                readonly property bool isBesidePitch: Theme.hasTwoColumns(page.width)
+
                 objectName: "Bench"
                 visible: count > 0
                 Layout.fillWidth: true
-                implicitHeight: Theme.scaled(84)
-                orientation: ListView.Horizontal
+                implicitHeight: isBesidePitch ? contentHeight : cellHeight
+                cellWidth: Theme.scaled(78)
+                cellHeight: Theme.scaled(84)
+                flow: isBesidePitch ? GridView.FlowLeftToRight : GridView.FlowTopToBottom
                 clip: bench.z === 0 // not while somebody is dragged out of it
                 leftMargin: Theme.s2
                 rightMargin: Theme.s2

@@ -1,0 +1,59 @@
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel.Game
+
+// What the match stands still for, in the colour of whose moment it is, with the score.
+Rectangle {
+    id: card
+
+    required property GameScreen game
+    readonly property matchMoment moment: game.moment
+    readonly property bool isShown: moment.title !== ""
+    property color tone: Theme.inverse
+
+    implicitHeight: row.implicitHeight + 2 * Theme.s4
+    radius: Theme.radiusCard
+    opacity: isShown ? 1 : 0
+    visible: opacity > 0
+    Accessible.role: Accessible.AlertMessage
+    Accessible.name: title.text + " " + name.text
+
+    // What it says stays while it fades.
+    onMomentChanged: {
+        if (moment.title === "")
+            return;
+        color = Theme.surfaceOf(moment.color);
+        tone = Theme.readableOn(color);
+        title.text = moment.title;
+        name.text = moment.name;
+        portrait.source = moment.portrait;
+        portrait.shirt = moment.color;
+        score.text = game.score;
+    }
+
+    Behavior on opacity {
+        SequentialAnimation {
+            PauseAnimation { duration: card.isShown ? Theme.calm : 0 } // the ball is on its way
+            NumberAnimation { duration: Theme.quick }
+        }
+    }
+
+    RowLayout {
+        id: row
+
+        anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; margins: Theme.s4 }
+        spacing: Theme.s3
+
+        Portrait { id: portrait; visible: source !== ""; size: 64 }
+
+        ColumnLayout {
+            spacing: 0
+
+            AppText { id: title; Layout.fillWidth: true; font: name.text === "" ? Theme.title : Theme.labelStrong; color: card.tone }
+            AppText { id: name; Layout.fillWidth: true; visible: text !== ""; font: Theme.title; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 14; color: card.tone }
+        }
+
+        AppText { id: score; font: Theme.headline; color: card.tone }
+    }
+}

@@ -1,0 +1,46 @@
+#pragma once
+#include "GamePopup.h"
+#include "Question.h"
+#include "SoccerGameStats.h"
+
+#include <QColor>
+#include <QVariantList>
+
+class SoccerTeam;
+
+// Who may come off or on, with what speaks for and against him.
+struct SubstituteRow {
+    Q_GADGET
+    QML_VALUE_TYPE(substituteRow)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString detail MEMBER detail)
+    Q_PROPERTY(QString portrait MEMBER portrait)
+    Q_PROPERTY(QColor shirt MEMBER shirt)
+    Q_PROPERTY(int rating MEMBER rating)
+    Q_PROPERTY(int energy MEMBER energy)
+public:
+    QString name, detail, portrait;
+    QColor shirt;
+    int rating = 0, energy = 0;
+};
+
+// co_await picker.Show(question, players, team, lines) gives the picked one's index, or -1.
+class SubstitutePicker : public GamePopup {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("A member of its screen")
+    Q_PROPERTY(QString title MEMBER title NOTIFY Changed)
+    Q_PROPERTY(QVariantList players MEMBER players NOTIFY Changed)
+public:
+    using GamePopup::GamePopup;
+
+    Question<int>::Awaiter Show(const QString& question, const std::vector<std::shared_ptr<SoccerPlayer>>& choice, const SoccerTeam& team,
+                                const SoccerStatsByPlayer& lines);
+    Q_INVOKABLE void OnPlayerClick(int index);
+    void Hide() override;
+
+private:
+    QString title;
+    QVariantList players;       // of SubstituteRow
+    Question<int> selection{this, -1};
+};
