@@ -23,6 +23,7 @@ void KeepOnScreen(QWindow& window) {
 int main(int argc, char** argv) {
     QGuiApplication app(argc, argv);
     QGuiApplication::setApplicationName("Quindrel");
+    QGuiApplication::setApplicationVersion(VERSION);
 
     QCommandLineParser arguments;
     arguments.addOption({"smoke", "Start in full, wait for the first frame and end."});

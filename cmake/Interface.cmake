@@ -54,7 +54,8 @@ target_link_libraries(sounds PRIVATE ui_sound)
 set_source_files_properties(ui/kit/Theme.qml PROPERTIES QT_QML_SINGLETON_TYPE TRUE)
 add_ui(kit kit)
 add_ui(framework Quindrel)
-target_link_libraries(ui_framework PUBLIC ui_art ui_sound)
+# D-Bus by its file: its definitions would go into the precompiled header, which the other modules share.
+target_link_libraries(ui_framework PUBLIC ui_art ui_sound PRIVATE $<TARGET_FILE:Qt6::DBus>)
 target_precompile_headers(ui_framework PRIVATE
     <QQuickItem> <QAbstractListModel> <algorithm> <any> <coroutine> <memory> <ranges> <vector>)
 
@@ -68,3 +69,4 @@ endforeach()
 file(GLOB app CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/app/*.h ${CMAKE_SOURCE_DIR}/app/*.cpp)
 qt_add_executable(quindrel ${app})
 target_link_libraries(quindrel PRIVATE engine ${UI_LIBRARIES})
+target_compile_definitions(quindrel PRIVATE VERSION="${PROJECT_VERSION}")

@@ -7,19 +7,15 @@
 #include <QNetworkAccessManager>
 #include <QSaveFile>
 
-namespace {
-constexpr qint64 LARGEST = 64 << 20;
-}
-
-QCoro::Task<QByteArray> HttpFileHelper::Download(QString url) {
+QCoro::Task<QByteArray> HttpFileHelper::Download(QString url, qint64 largest) {
     if (!url.startsWith("http")) co_return QByteArray(); // Qt would read local files, too
     static QNetworkAccessManager network;
     QNetworkRequest request{QUrl(url)};
     request.setTransferTimeout(30'000);
     // Later: when it is aborted, this function ends in the middle of the reply's own work.
     const std::unique_ptr<QNetworkReply, QScopedPointerDeleteLater> reply(network.get(request));
-    QObject::connect(reply.get(), &QNetworkReply::downloadProgress, reply.get(), [reply = reply.get()](qint64 received) {
-        if (received > LARGEST) reply->abort();
+    QObject::connect(reply.get(), &QNetworkReply::downloadProgress, reply.get(), [reply = reply.get(), largest](qint64 received) {
+        if (received > largest) reply->abort();
     });
     co_await reply.get();
 

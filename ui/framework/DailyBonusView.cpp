@@ -4,6 +4,7 @@
 #include "DataContainer.h"
 #include "IAnalyticsSender.h"
 #include "ListExtensions.h"
+#include "NotificationHelper.h"
 #include "PlayerProfile.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
@@ -48,6 +49,7 @@ void DailyBonusView::GiveBonus() {
     if (isTenthDay) AddLegendaryPlayer(*season, team);
     VoEngine::SaveSeasonAndPlayer(*season, false);
     ChallengesEngine::GetInstance().AccomplishStarterChallenge(BONUS_CHALLENGE);
+    NotificationHelper::ScheduleDailyBonusNotification();
 }
 
 // One for the user, and one for somebody else, to keep it fair.

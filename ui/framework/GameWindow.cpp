@@ -3,7 +3,9 @@
 #include "ArtProvider.h"
 #include "DataContainer.h"
 #include "FxManager.h"
+#include "ImportedPictures.h"
 #include "LateDeletion.h"
+#include "NotificationHelper.h"
 #include "PlayfabService.h"
 #include "ReadingSettings.h"
 #include "SaveManager.h"
@@ -16,6 +18,7 @@
 
 #include <QQmlApplicationEngine>
 #include <QQuickWindow>
+#include <QTimer>
 
 namespace {
 
@@ -38,6 +41,8 @@ void StartGameScene(ScreenManager& screens) {
     PlayfabService::Instance().Login();
     const bool hasClub = DataContainer::Instance().GetPlayer() && Sport::Current().GetSeason();
     screens.LoadScreen(hasClub ? "NextGame" : "CreateTeam", {}, true);
+    ImportedPictures::Fetch();
+    NotificationHelper::ScheduleDailyBonusNotification();
 }
 
 }
@@ -59,6 +64,10 @@ ScreenManager& GameWindow::Open(QQmlApplicationEngine& engine) {
     auto& screens = *engine.rootObjects().first()->findChild<ScreenManager*>();
     screens.window()->installEventFilter(&screens);
     new LateDeletion(*screens.window());
+    // One that waited for a whole day would be late whenever the computer has slept.
+    auto* everyMinute = new QTimer(screens.window());
+    QObject::connect(everyMinute, &QTimer::timeout, &NotificationHelper::Remind);
+    everyMinute->start(60'000);
     screens.Scenes["MainMenuScene"] = [&] { StartMainMenuScene(screens); };
     screens.Scenes["GameScene"] = [&] { StartGameScene(screens); };
     return screens;

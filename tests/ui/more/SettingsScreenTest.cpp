@@ -18,9 +18,10 @@ TEST_F(SettingsScreenTest, KeepsWhatIsSwitched) {
     FoundLeague();
     Enter();
     Tap("More"), Tap("SettingsButton");
-    for (auto* toggle : {"SlowGameToggle", "InjuriesToggle", "TradeLettersToggle"}) Tap(toggle);
+    for (auto* toggle : {"SlowGameToggle", "ReminderToggle", "InjuriesToggle", "TradeLettersToggle"}) Tap(toggle);
     RestartProgram();
     EXPECT_TRUE(QuindrelComponent::GetGameSettings().HasEnabledSlowGames);
+    EXPECT_FALSE(QuindrelComponent::GetGameSettings().HasEnabledDailyBonusNotifications);
     EXPECT_TRUE(dynamic_cast<SoccerSeasonConfig&>(*Season().SeasonConfig).AreInjuriesEnabled);
     EXPECT_FALSE(Season().IsAcceptingTradeNotifications);
 }
@@ -41,4 +42,22 @@ TEST_F(SettingsScreenTest, GoesBackToWhenTheGameWasOpenedAsOftenAsOneLikes) {
         Tap("Skip");
         EXPECT_EQ(Season().CurrentDay, 3) << "evening " << evening;
     }
+}
+
+TEST_F(SettingsScreenTest, APromoCodeCountsOnceInAllGames) {
+    const auto redeem = [&](const QString& code) {
+        const int before = Season().ListTeams[0]->TrainingPoints;
+        Open("More/Settings");
+        Tap("PromoCodesButton");
+        Type("PromoCodeInput", code);
+        Tap("PromoCodeButton");
+        screens->GoBack(false, {});
+        return Season().ListTeams[0]->TrainingPoints - before;
+    };
+    FoundLeague();
+    EXPECT_EQ(redeem("kickoff"), 0) << "capitals count";
+    EXPECT_EQ(redeem("KICKOFF"), 100);
+    EXPECT_EQ(redeem("KICKOFF"), 0);
+    FoundLeague();
+    EXPECT_EQ(redeem("KICKOFF"), 0);
 }

@@ -3,6 +3,7 @@
 #include "FxManager.h"
 #include "GameSaves.h"
 #include "IDataSaver.h"
+#include "NavigationArgs.h"
 #include "ScreenManager.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
@@ -11,7 +12,9 @@
 void SettingsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     hasSound = FxManager::Instance().IsSoundEnabled();
-    hasSlowGames = GetGameSettings().HasEnabledSlowGames;
+    const GameSettings settings = GetGameSettings();
+    hasSlowGames = settings.HasEnabledSlowGames;
+    hasReminder = settings.HasEnabledDailyBonusNotifications;
     hasInjuries = season->AreInjuriesEnabled;
     hasTradeLetters = season->IsAcceptingTradeNotifications;
     online.Load();
@@ -32,6 +35,13 @@ void SettingsScreen::OnToggleSlowGamesClick() {
     co_await SaveGameSettings(settings);
 }
 
+void SettingsScreen::OnToggleReminderClick() {
+    auto settings = GetGameSettings();
+    hasReminder = settings.HasEnabledDailyBonusNotifications = !hasReminder;
+    emit Changed();
+    co_await SaveGameSettings(settings);
+}
+
 // In the league that is played too.
 void SettingsScreen::OnToggleInjuriesClick() {
     auto settings = GetGameSettings();
@@ -47,6 +57,8 @@ void SettingsScreen::OnToggleTradeLettersClick() {
     emit Changed();
     co_await SaveSeasonAsync(false);
 }
+
+void SettingsScreen::OnNamesHelpClick() { NavigateToScreen("More/Help", HelpArgs{.ReferenceId = "names"}); }
 
 // The game opens as from the main menu, which also makes the next backup: this one is used up.
 void SettingsScreen::OnDangerRestoreBackupClick() {

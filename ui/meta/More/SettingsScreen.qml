@@ -13,6 +13,7 @@ ScreenPage {
 
         Toggle { objectName: "SoundToggle"; text: Texts.Get("settings_sound"); checked: screen.hasSound; onToggled: screen.OnToggleSoundClick() }
         Toggle { objectName: "SlowGameToggle"; text: Texts.Get("settings_slow_games"); detail: Texts.Get("settings_slow_games_hint"); checked: screen.hasSlowGames; onToggled: screen.OnToggleSlowGamesClick() }
+        Toggle { objectName: "ReminderToggle"; visible: !screen.isInArcadeMode; text: Texts.Get("settings_reminder"); detail: Texts.Get("settings_reminder_hint"); checked: screen.hasReminder; onToggled: screen.OnToggleReminderClick() }
     }
 
     ReadingSettingsCard {}
@@ -23,6 +24,8 @@ ScreenPage {
 
         Toggle { objectName: "InjuriesToggle"; text: Texts.Get("create_team_injuries"); checked: screen.hasInjuries; onToggled: screen.OnToggleInjuriesClick() }
         Toggle { objectName: "TradeLettersToggle"; text: Texts.Get("settings_trade_letters"); detail: Texts.Get("settings_trade_letters_hint"); checked: screen.hasTradeLetters; onToggled: screen.OnToggleTradeLettersClick() }
+        ListCell { objectName: "NamesButton"; text: Texts.Get("settings_names"); detail: Texts.Get("settings_names_hint"); chevron: true; onClicked: screen.OnNamesClick() }
+        ListCell { objectName: "PromoCodesButton"; text: Texts.Get("settings_promo_codes"); detail: Texts.Get("settings_promo_codes_hint"); chevron: true; onClicked: screen.OnPromoCodesClick() }
     }
 
     OnlineSettingsCard { visible: !screen.isInArcadeMode; online: screen.online }
@@ -35,6 +38,8 @@ ScreenPage {
         ListCell { objectName: "RestoreCloudButton"; visible: !screen.isInArcadeMode; text: Texts.Get("danger_zone_cloud"); detail: Texts.Get("danger_zone_cloud_hint"); leading: IconDisc { name: "healing" } onClicked: screen.online.OnDangerRestoreCloudSaveClick() }
     }
 
+    ImportNamesDialogView { dialog: screen.namesDialog; onHelpClicked: screen.OnNamesHelpClick() }
+    PromoCodesDialogView { dialog: screen.promoDialog }
     ConfirmPopupView { confirm: screen.restorePopup }
     ConfirmPopupView { confirm: screen.online.popup }
     LoadingVeil { shown: screen.online.isBusy }
