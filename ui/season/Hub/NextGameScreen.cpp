@@ -68,12 +68,16 @@ void NextGameScreen::OnNewPlayerPopupValidateClick() {
     ShowDailyBonus();
 }
 
+void NextGameScreen::OnBeginnerGuideClick() { NavigateToScreen("More/Help", HelpArgs{.IsBeginnerGuide = true}); }
+
 void NextGameScreen::UpdateHeaderUi() {
     auto& postman = DataContainer::Instance().GetPostmanEngine();
     club = TeamUiUtils::GetClub(*coachTeam);
     background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
     trainingPoints = coachTeam->TrainingPoints;
-    hasTrainingButton = season->CurrentDay > 0 || IsInArcadeMode() || !DataContainer::Instance().IsPlayerPlayingFirstSeasonEver();
+    const bool isFirstSeason = DataContainer::Instance().IsPlayerPlayingFirstSeasonEver();
+    hasTrainingButton = season->CurrentDay > 0 || IsInArcadeMode() || !isFirstSeason;
+    hasBeginnerGuide = isFirstSeason && !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
     const auto countUnread = [&](bool isNews) {
         const auto& all = postman.GetListAllMessages();
         return IsTutorialInProgress() ? 0 : int(std::ranges::count_if(all, [&](auto& message) { return message.IsNews == isNews && !message.IsRead; }));

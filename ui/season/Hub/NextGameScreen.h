@@ -34,6 +34,7 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool hasDailyBonus MEMBER hasDailyBonus NOTIFY Changed)
     Q_PROPERTY(bool hasChallenges MEMBER hasChallenges NOTIFY Changed)
     Q_PROPERTY(int waitingRewards MEMBER waitingRewards NOTIFY Changed)
+    Q_PROPERTY(bool hasBeginnerGuide MEMBER hasBeginnerGuide NOTIFY Changed)
     Q_PROPERTY(bool hasNextSteps MEMBER hasNextSteps NOTIFY Changed)
     Q_PROPERTY(NextStepsCard* nextSteps READ GetNextSteps CONSTANT)
     Q_PROPERTY(OffseasonCard* offseasonCard READ GetOffseasonCard CONSTANT)
@@ -61,6 +62,7 @@ public:
     Q_INVOKABLE void OnTrainingClick() { NavigateToScreen("Clubhouse/Training"); }
     Q_INVOKABLE void OnDailyBonusClick();
     Q_INVOKABLE void OnEventsClick() { NavigateToScreen("Challenges"); }
+    Q_INVOKABLE void OnBeginnerGuideClick();
     Q_INVOKABLE void OnNewPlayerPopupAnswered();
     Q_INVOKABLE void OnNewPlayerPopupValidateClick();
 
@@ -92,7 +94,7 @@ private:
 
     State state = Nothing;
     bool isLoading = false, hasTrainingButton = false, isEpic = false, hasDailyBonus = false, hasChallenges = false, hasNextSteps = false,
-         hasFeed = false;
+         hasFeed = false, hasBeginnerGuide = false;
     int trainingPoints = 0, unreadMessages = 0, unreadNews = 0, waitingRewards = 0;
     ClubView club, home, away;
     QString homeRecord, awayRecord;

@@ -139,7 +139,7 @@ ScreenPage {
     }
 
     Card {
-        visible: screen.hasDailyBonus || screen.hasChallenges || screen.hasTrainingButton || screen.stadium !== ""
+        visible: screen.hasDailyBonus || screen.hasChallenges || screen.hasTrainingButton || screen.stadium !== "" || screen.hasBeginnerGuide
         horizontalPadding: 0
         verticalPadding: Theme.s2
 
@@ -194,6 +194,16 @@ ScreenPage {
                 chevron: true
                 leading: IconDisc { name: "stadium" }
                 onClicked: screen.OnStadiumClick()
+            }
+
+            ListCell {
+                objectName: "BeginnerGuideButton"
+                visible: screen.hasBeginnerGuide
+                text: Texts.Get("more_beginner_guide")
+                detail: Texts.Get("beginner_guide_hint")
+                chevron: true
+                leading: IconDisc { name: "school" }
+                onClicked: screen.OnBeginnerGuideClick()
             }
         }
     }

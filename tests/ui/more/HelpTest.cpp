@@ -1,0 +1,55 @@
+#include "Logger.h"
+#include "NavigationArgs.h"
+#include "ScreenTest.h"
+
+#include <QClipboard>
+#include <QGuiApplication>
+#include <QTest>
+
+class HelpTest : public ScreenTest {
+protected:
+    QString Title() { return Current<AbstractScreen>().property("title").toString(); }
+};
+
+TEST_F(HelpTest, EveryQuestionFindsItsPage) {
+    FoundLeague();
+    Open("NextGame"), Tap("Skip");
+    const struct { const char* screen; QStringList way; const char* article; } cases[] = {
+        {"Clubhouse/FrontOffice", {"How wages work"}, "How wages work"},
+        {"More/Settings", {"NamesButton", "NamesHelpButton"}, "Names of your own"},
+        {"More/More", {"HelpButton", "The cup"}, "The cup"},
+        {"More/More", {"BeginnerGuideButton", "8. The cup and your first summer"}, "8. The cup and your first summer"},
+        {"NextGame", {"BeginnerGuideButton", "1. Found your club"}, "1. Found your club"},
+        {"More/More", {"AboutButton", "LicencesButton"}, "Licences"},
+    };
+    for (auto& [screen, way, article] : cases) {
+        SCOPED_TRACE(article);
+        Open(screen);
+        for (const QString& button : way) Tap(button);
+        EXPECT_EQ(CurrentName(), "ArticleScreen");
+        EXPECT_EQ(Title(), article);
+        SavePicture(QString("Article") + screen[0] + way.last().left(2).simplified());
+    }
+}
+
+TEST_F(HelpTest, WhoAsksForOnePageGoesBackToWhereHeAsked) {
+    FoundLeague();
+    Open("Clubhouse/FrontOffice");
+    Tap("How wages work"), GoBack();
+    EXPECT_EQ(CurrentName(), "FrontOfficeScreen");
+    Open("More/Help", HelpArgs{.ReferenceId = "nothing of this name"});
+    EXPECT_EQ(CurrentName(), "HelpScreen");
+    Tap("The cup"), GoBack();
+    EXPECT_EQ(CurrentName(), "HelpScreen");
+}
+
+TEST_F(HelpTest, TheVersionHidesWhatWentWrongLast) {
+    ExpectWarning("The ball was flat");
+    Logger::LogWarning("The ball was flat");
+    Open("More/About");
+    const QPoint version = Find("VersionLabel")->mapToScene({20, 5}).toPoint();
+    QTest::mousePress(window, Qt::LeftButton, {}, version);
+    QTest::qWait(1000);
+    QTest::mouseRelease(window, Qt::LeftButton, {}, version);
+    EXPECT_TRUE(QGuiApplication::clipboard()->text().contains("The ball was flat"));
+}

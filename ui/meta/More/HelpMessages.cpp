@@ -1,0 +1,34 @@
+#include "HelpMessages.h"
+#include "JsonConverter.h"
+
+#include <QLocale>
+
+SAVED(HelpMessage, Title, Text, Example, ReferenceId, ListTitleTranslations, ListTranslations)
+SAVED(HelpMessages, ListMessages)
+
+namespace {
+
+const QString& InTheUsersLanguage(const QString& text, const std::vector<Translation>& translations) {
+    const bool isFrench = QLocale::system().language() == QLocale::French;
+    const auto french = std::ranges::find(translations, Translation::French, &Translation::Language);
+    return isFrench && french != translations.end() ? french->Text : text;
+}
+
+}
+
+QString HelpMessage::GetTitle() const { return InTheUsersLanguage(Title, ListTitleTranslations); }
+QString HelpMessage::GetText() const { return InTheUsersLanguage(Text, ListTranslations); }
+
+HelpMessages HelpMessages::Read(const QString& set) {
+    const QString path = "Data/config/" + set;
+    return JsonConverter::HasResource(path) ? JsonConverter::FromResFile<HelpMessages>(path) : HelpMessages();
+}
+
+const HelpMessage* HelpMessages::GetByReference(const QString& referenceId) const {
+    const auto found = std::ranges::find(ListMessages, referenceId, &HelpMessage::ReferenceId);
+    return referenceId.isEmpty() || found == ListMessages.end() ? nullptr : &*found;
+}
+
+const HelpMessage* HelpMessages::GetByPosition(int position) const {
+    return position >= 0 && position < int(ListMessages.size()) ? &ListMessages[position] : nullptr;
+}

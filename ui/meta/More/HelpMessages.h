@@ -1,0 +1,23 @@
+#pragma once
+#include "Translation.h"
+
+#include <vector>
+
+// A page to read. One without a text keeps its place in its set, but isn't offered.
+struct HelpMessage {
+    QString Title, Text;            // paragraphs, with an empty line between them; "# " begins a heading
+    QString Example;                // to copy, as it stands
+    QString ReferenceId;            // what screens may open it by; others use its position
+    std::vector<Translation> ListTitleTranslations, ListTranslations;
+
+    QString GetTitle() const;
+    QString GetText() const;
+};
+
+struct HelpMessages {
+    std::vector<HelpMessage> ListMessages;
+
+    static HelpMessages Read(const QString& set);                       // of Data/config; empty when there is none
+    const HelpMessage* GetByReference(const QString& referenceId) const;
+    const HelpMessage* GetByPosition(int position) const;               // from 0
+};
