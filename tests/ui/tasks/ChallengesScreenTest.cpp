@@ -62,7 +62,8 @@ TEST_F(ChallengesScreenTest, TheFirstSeasonIsFullOfThem) {
     EXPECT_EQ(ChallengesEngine::GetInstance().GetDailyChallenges().size(), 6);
 
     Tap("DailyBonusButton"), Tap("Close");
-    Tap("Clubhouse"), Tap("Front office"), GoBack(), Tap("Youth team"), GoBack(), Tap("Trophies"), GoBack(), Tap("Home");
+    Tap("Clubhouse"), Tap("Front office"), GoBack(), Tap("Youth team"), GoBack(), Tap("Trophies"), GoBack();
+    Tap("More"), Tap("HelpButton"), GoBack(), Tap("Home");
     while (DataContainer::Instance().GetPlayer()->SeasonsCount == 1 && !HasFailure()) GoOn();
     EXPECT_GT(Collect(), 0);
     EXPECT_FALSE(ChallengesEngine::GetInstance().IsOnStarterRoad());

@@ -1,13 +1,27 @@
 #include "WhatsNewScreen.h"
 #include "HelpMessages.h"
+#include "Logger.h"
+#include "PlayfabService.h"
 
 namespace {
 constexpr std::size_t SHOWN = 10;
 }
 
+// What a friend's server has to say comes first, once it is here.
 void WhatsNewScreen::OnNavigateTo(INavigationArgs, bool) {
     std::vector<NewsRow> rows;
-    for (const auto& item : HelpMessages::Read("WhatsNew").ListMessages)         // the latest first
+    const auto own = HelpMessages::Read("WhatsNew");                    // the latest first
+    for (const auto& item : own.ListMessages)
         if (rows.size() < SHOWN) rows.push_back({item.GetTitle(), item.GetText()});
-    news.Set(std::move(rows));
+    news.Set(rows);
+    if (!PlayfabService::Instance().IsLoggedIn()) co_return;
+    try {
+        const auto fromServer = co_await PlayfabService::Instance().LoadNews();
+        std::vector<NewsRow> all;
+        for (auto& item : fromServer) all.push_back({item.Title, item.Body});
+        all.insert(all.end(), rows.begin(), rows.end());
+        news.Set(all);
+    } catch (const std::exception& error) {
+        Logger::LogWarning(error.what());
+    }
 }
