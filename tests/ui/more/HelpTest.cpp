@@ -43,6 +43,12 @@ TEST_F(HelpTest, WhoAsksForOnePageGoesBackToWhereHeAsked) {
     EXPECT_EQ(CurrentName(), "HelpScreen");
 }
 
+TEST_F(HelpTest, TheLatestNewsComeFirst) {
+    Open("More/About");
+    Tap("WhatsNewButton");
+    EXPECT_TRUE(Shows("Help is here"));
+}
+
 TEST_F(HelpTest, TheVersionHidesWhatWentWrongLast) {
     ExpectWarning("The ball was flat");
     Logger::LogWarning("The ball was flat");
