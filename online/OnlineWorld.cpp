@@ -22,7 +22,7 @@ struct OnlineWorld::Request {
 namespace {
 
 constexpr const char* PREFS_WORLD = "PREFS_WORLD";
-constexpr int ANSWER_TIME = 20'000, START_TIME = 10'000, END_TIME = 2'000;
+constexpr int START_TIME = 10'000, END_TIME = 2'000;
 constexpr qint64 LARGEST_ANSWER = 32 << 20;
 
 IDataSaver& Saver() { return *DataContainer::Instance().DataSaver; }
@@ -68,7 +68,7 @@ QCoro::Task<QByteArray> OnlineWorld::Send(std::shared_ptr<Request> request) {
     static QNetworkAccessManager network;
     const QString api = co_await Open();
     QNetworkRequest message(QUrl::fromEncoded((api + request->path).toUtf8()));
-    message.setTransferTimeout(ANSWER_TIME);
+    message.setTransferTimeout(AnswerTime);
     message.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::ManualRedirectPolicy);
     if (!request->sessionId.isEmpty()) message.setRawHeader("sessionId", request->sessionId);
     if (!request->type.isEmpty()) message.setRawHeader("Content-Type", request->type);

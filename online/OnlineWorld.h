@@ -24,6 +24,8 @@ public:
 
     void Close();                                       // the one on this computer; its coaches stay
 
+    int AnswerTime = 20'000;                            // ms
+
 signals:
     void Opened();                                      // or not
 

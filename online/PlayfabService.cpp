@@ -173,7 +173,7 @@ void PlayfabService::SendEvent(const QString& eventName, const Fields& parameter
 
 QCoro::Task<std::vector<CatalogItem>> PlayfabService::LoadItemDefinitions() {
     if (listCatalogItems.empty()) listCatalogItems = co_await Ask<std::vector<CatalogItem>>("catalog");
-    co_return listCatalogItems;
+    co_return std::vector(listCatalogItems);    // g++ 12 would move the member itself out
 }
 
 const CatalogItem* PlayfabService::GetItemById(const QString& itemId) const {

@@ -1,0 +1,50 @@
+#pragma once
+#include "AbstractMpScreen.h"
+#include "BottomView.h"
+#include "ClubView.h"
+#include "MpProfilePopup.h"
+
+// The user among the other coaches: where he stands, his next match, and the ways to the rankings.
+class MpDashboardScreen : public AbstractMpScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
+    Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
+    Q_PROPERTY(QString coachName MEMBER coachName NOTIFY Changed)
+    Q_PROPERTY(MpCoach coach MEMBER coach NOTIFY Changed)
+    Q_PROPERTY(QString leagueLabel MEMBER leagueLabel NOTIFY Changed)
+    Q_PROPERTY(QString placeLabel MEMBER placeLabel NOTIFY Changed)
+    Q_PROPERTY(int elo MEMBER elo NOTIFY Changed)
+    Q_PROPERTY(QString energyLabel MEMBER energyLabel NOTIFY Changed)
+    Q_PROPERTY(int level MEMBER level NOTIFY Changed)
+    Q_PROPERTY(QString rankLabel MEMBER rankLabel NOTIFY Changed)
+    Q_PROPERTY(MpProfilePopup* profilePopup READ GetProfilePopup CONSTANT)
+    Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
+public:
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    QString GetScreenNameForAnalytics() const override { return "SCREEN_MP_DASHBOARD"; }
+
+    Q_INVOKABLE void OnPlayRankedGameClick();
+    Q_INVOKABLE void OnFriendlyGameClick() { NavigateToScreen("MP/MpPractice"); }
+    Q_INVOKABLE void OnSaveTeamClick();
+    Q_INVOKABLE void OnTagClick();
+    Q_INVOKABLE void OnMpProfileClick() { profilePopup.Show(currentMpProfile, false); }
+    Q_INVOKABLE void OnLeaderboardsClick();
+    Q_INVOKABLE void OnWorldBestClick();
+    Q_INVOKABLE void OnHelpClick();
+
+    MpProfilePopup* GetProfilePopup() { return &profilePopup; }
+    BottomView* GetBottomView() { return &bottomView; }
+
+private:
+    void UpdateUi();
+    Background LoadUserProfile();
+    Background StartFriendlyGame(QString gamerTag);
+
+    ClubView club;
+    QString background, coachName, leagueLabel, placeLabel, energyLabel, rankLabel;
+    MpCoach coach;
+    int elo = 0, level = 1;
+    MpProfilePopup profilePopup{this};
+    BottomView bottomView{this};
+};

@@ -1,0 +1,162 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel
+import Quindrel.Online
+
+ScreenPage {
+    id: page
+
+    screen: screen
+    title: screen.club.name
+    crest: screen.club.crest
+    hasBack: false
+    hasBand: true
+    clubColor: screen.club.color
+    picture: screen.background
+    actions: IconButton {
+        objectName: "HelpButton"
+        iconName: "help_outline"
+        text: Texts.Get("mp_help")
+        tone: page.tone
+        opens: "More/Help"
+        onClicked: screen.OnHelpClick()
+    }
+    foot: BottomBarView { bar: screen.bottomView; current: BottomBarView.Multiplayer }
+
+    MpDashboardScreen { id: screen }
+
+    Card {
+        objectName: "RankedCard"
+        raised: true
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s4
+
+            RowLayout {
+                spacing: Theme.s3
+
+                LeagueMark { league: screen.coach.league; name: screen.coach.leagueName; size: 52 }
+
+                ColumnLayout {
+                    spacing: 2
+
+                    AppText { Layout.fillWidth: true; text: screen.leagueLabel; font: Theme.heading; wrapMode: Text.Wrap }
+                    AppText {
+                        Layout.fillWidth: true
+                        visible: text !== ""
+                        text: screen.placeLabel
+                        font: Theme.label
+                        color: Theme.inkSoft
+                    }
+                }
+
+                ColumnLayout {
+                    spacing: 2
+
+                    CountingText { objectName: "Elo"; Layout.alignment: Qt.AlignRight; value: screen.elo; font: Theme.headline }
+                    AppText { Layout.alignment: Qt.AlignRight; text: Texts.Get("mp_rating"); font: Theme.caption; color: Theme.inkSoft }
+                }
+            }
+
+            AppButton {
+                objectName: "PlayRankedButton"
+                Layout.fillWidth: true
+                kind: AppButton.Next
+                iconName: "play_arrow"
+                busy: screen.loadingText !== ""
+                text: busy ? screen.loadingText : Texts.Get("mp_play_ranked")
+                onClicked: screen.OnPlayRankedGameClick()
+            }
+
+            RowLayout {
+                Layout.alignment: Qt.AlignHCenter
+                spacing: Theme.s1
+
+                Icon { size: 18; name: "bolt"; color: Theme.inkSoft }
+                AppText { objectName: "Energy"; text: screen.energyLabel; font: Theme.label; color: Theme.inkSoft }
+            }
+        }
+    }
+
+    component Entries: Card {
+        default property alias rows: column.data
+
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
+
+        ColumnLayout {
+            id: column
+
+            anchors.fill: parent
+            spacing: 0
+        }
+    }
+
+    Entries {
+        ListCell {
+            objectName: "FriendlyGameButton"
+            text: Texts.Get("mp_friendly")
+            detail: Texts.Get("mp_friendly_hint")
+            opens: "MP/MpPractice"
+            chevron: true
+            leading: IconDisc { name: "sports_soccer" }
+            onClicked: screen.OnFriendlyGameClick()
+        }
+
+        ListCell {
+            objectName: "SaveTeamButton"
+            text: Texts.Get("mp_save_lineup")
+            detail: Texts.Get("mp_save_lineup_hint")
+            leading: IconDisc { name: "cloud_upload" }
+            onClicked: screen.OnSaveTeamClick()
+        }
+    }
+
+    Entries {
+        ListCell {
+            objectName: "LeaderboardsButton"
+            text: Texts.Get("mp_leaderboard_elo")
+            detail: Texts.Get("mp_leaderboard_elo_hint")
+            opens: "MP/MpPlayfabLeaderboard"
+            chevron: true
+            leading: IconDisc { name: "leaderboard" }
+            onClicked: screen.OnLeaderboardsClick()
+        }
+
+        ListCell {
+            objectName: "WorldBestButton"
+            text: Texts.Get("mp_leaderboard_world")
+            detail: Texts.Get("mp_leaderboard_world_hint")
+            opens: "MP/MpPlayfabLeaderboard"
+            chevron: true
+            leading: IconDisc { name: "public" }
+            onClicked: screen.OnWorldBestClick()
+        }
+    }
+
+    Entries {
+        ListCell {
+            objectName: "ProfileButton"
+            text: screen.coachName
+            detail: screen.rankLabel
+            chevron: true
+            leading: RankMark { level: screen.level }
+            onClicked: screen.OnMpProfileClick()
+        }
+
+        ListCell {
+            objectName: "TagButton"
+            text: Texts.Get("mp_gamer_tag")
+            detail: Texts.Get("mp_gamer_tag_detail")
+            leading: IconDisc { name: "content_copy" }
+            trailing: AppText { objectName: "Tag"; text: screen.coach.tag; font: Theme.figure }
+            onClicked: screen.OnTagClick()
+        }
+    }
+
+    MpProfileView { profile: screen.profilePopup }
+}

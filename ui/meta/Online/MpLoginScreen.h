@@ -1,0 +1,22 @@
+#pragma once
+#include "AbstractMpScreen.h"
+#include "BottomView.h"
+
+// The way into the other coaches' world. Who is new there brings his club.
+class MpLoginScreen : public AbstractMpScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
+public:
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    QString GetScreenNameForAnalytics() const override { return "SCREEN_MP_LOGIN"; }
+
+    Q_INVOKABLE void OnJoinClick();
+
+    BottomView* GetBottomView() { return &bottomView; }
+
+private:
+    QCoro::Task<> Join();
+
+    BottomView bottomView{this};
+};
