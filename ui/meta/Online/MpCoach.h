@@ -15,6 +15,7 @@ struct MpCoach {
     Q_PROPERTY(int league MEMBER league)
     Q_PROPERTY(QString leagueName MEMBER leagueName)
     Q_PROPERTY(QStringList titles MEMBER titles)
+    Q_PROPERTY(QString standing READ GetStanding)
     Q_PROPERTY(int rank MEMBER rank)
     Q_PROPERTY(int score MEMBER score)
     Q_PROPERTY(bool isUser MEMBER isUser)
@@ -26,6 +27,7 @@ public:
     int rank = 0, score = 0;
     bool isUser = false;
 
+    QString GetStanding() const { return (QStringList{leagueName} + titles).join(", "); }
     static MpCoach Of(const PondleUser& user, const QString& userTag = {});
     bool operator==(const MpCoach&) const = default;
 };

@@ -1,4 +1,5 @@
 #include "MpDashboardScreen.h"
+#include "ChallengesEngine.h"
 #include "Logger.h"
 #include "NavigationArgs.h"
 #include "OsTaskHelper.h"
@@ -66,6 +67,7 @@ void MpDashboardScreen::OnPlayRankedGameClick() {
         const auto opponent = co_await PondleApi::PlayRankedGame(sessionId);
         const auto result = PlayAgainst(opponent);
         co_await PondleApi::OnRankedGamePlayed(sessionId, opponent.gamerTag, result.Score->FinalHomeTeamScore, result.Score->FinalVisitorTeamScore);
+        ChallengesEngine::GetInstance().AddProgressToChallengesOfType(ChallengeModel::PLAY_MP_GAMES, 1, true);
         HideLoading();
         ShowResult(result);
         SendEvent("EVENT_MP_PLAY_GAME_RANKED");

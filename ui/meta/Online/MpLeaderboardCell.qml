@@ -11,7 +11,7 @@ ListCell {
 
     width: ListView.view?.width ?? 0
     text: row.club
-    detail: [row.leagueName].concat(row.titles).join(", ")
+    detail: row.standing
     highlighted: row.isUser
     leading: [
         AppText { anchors.verticalCenter: parent?.verticalCenter; width: Theme.scaled(28); text: cell.row.rank; font: Theme.label; color: Theme.inkSoft },

@@ -14,7 +14,7 @@ void MpPlayfabLeaderboardScreen::OnNavigateTo(INavigationArgs args, bool fromBac
     if (fromBack) return;
     const auto* chosen = std::any_cast<MpLeaderboardArgs>(&args);
     const QString leaderboardId = chosen ? chosen->LeaderboardId : ELO_LEADERBOARD_ID;
-    title = GetString("mp_leaderboard_" + leaderboardId);
+    title = GetString(QString("mp_leaderboard_%1").arg(leaderboardId));
     Load(leaderboardId);
 }
 

@@ -78,6 +78,7 @@ void NextGameScreen::UpdateHeaderUi() {
     const bool isFirstSeason = DataContainer::Instance().IsPlayerPlayingFirstSeasonEver();
     hasTrainingButton = season->CurrentDay > 0 || IsInArcadeMode() || !isFirstSeason;
     hasBeginnerGuide = isFirstSeason && !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
+    hasLeaderboards = BottomView::HasMultiplayer() && !IsInArcadeMode() && !IsInMyPlayerMode() && season->SeasonConfig->ScenarioId.isEmpty();
     const auto countUnread = [&](bool isNews) {
         const auto& all = postman.GetListAllMessages();
         return IsTutorialInProgress() ? 0 : int(std::ranges::count_if(all, [&](auto& message) { return message.IsNews == isNews && !message.IsRead; }));

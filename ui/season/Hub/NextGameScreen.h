@@ -20,6 +20,7 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
     Q_PROPERTY(int trainingPoints MEMBER trainingPoints NOTIFY Changed)
     Q_PROPERTY(bool hasTrainingButton MEMBER hasTrainingButton NOTIFY Changed)
+    Q_PROPERTY(bool hasLeaderboards MEMBER hasLeaderboards NOTIFY Changed)
     Q_PROPERTY(int unreadMessages MEMBER unreadMessages NOTIFY Changed)
     Q_PROPERTY(int unreadNews MEMBER unreadNews NOTIFY Changed)
     Q_PROPERTY(QString nextGameTitle MEMBER nextGameTitle NOTIFY Changed)
@@ -55,6 +56,7 @@ public:
     Q_INVOKABLE void OnPlayClick();
     Q_INVOKABLE void OnInboxClick() { OpenUnlessBlocked("InboxScreen"); }
     Q_INVOKABLE void OnNewsClick() { OpenUnlessBlocked("InboxNewsScreen"); }
+    Q_INVOKABLE void OnLeaderboardsClick() { OpenUnlessBlocked("Leaderboards"); }
     Q_INVOKABLE void OnLineupClick() { NavigateToScreen("Lineup/Lineup"); }
     Q_INVOKABLE void SeeNextGameTeam(bool isHomeTeam);
     Q_INVOKABLE void OnSeasonClick() { bottomView.OnSeasonClick(); }
@@ -94,7 +96,7 @@ private:
 
     State state = Nothing;
     bool isLoading = false, hasTrainingButton = false, isEpic = false, hasDailyBonus = false, hasChallenges = false, hasNextSteps = false,
-         hasFeed = false, hasBeginnerGuide = false;
+         hasFeed = false, hasLeaderboards = false, hasBeginnerGuide = false;
     int trainingPoints = 0, unreadMessages = 0, unreadNews = 0, waitingRewards = 0;
     ClubView club, home, away;
     QString homeRecord, awayRecord;

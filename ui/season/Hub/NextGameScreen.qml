@@ -139,7 +139,7 @@ ScreenPage {
     }
 
     Card {
-        visible: screen.hasDailyBonus || screen.hasChallenges || screen.hasTrainingButton || screen.stadium !== "" || screen.hasBeginnerGuide
+        visible: screen.hasDailyBonus || screen.hasChallenges || screen.hasTrainingButton || screen.stadium !== "" || screen.hasLeaderboards || screen.hasBeginnerGuide
         horizontalPadding: 0
         verticalPadding: Theme.s2
 
@@ -194,6 +194,17 @@ ScreenPage {
                 chevron: true
                 leading: IconDisc { name: "stadium" }
                 onClicked: screen.OnStadiumClick()
+            }
+
+            ListCell {
+                objectName: "LeaderboardsButton"
+                visible: screen.hasLeaderboards
+                text: Texts.Get("leaderboards")
+                detail: Texts.Get("leaderboards_hint")
+                opens: "Leaderboards"
+                chevron: true
+                leading: IconDisc { name: "leaderboard" }
+                onClicked: screen.OnLeaderboardsClick()
             }
 
             ListCell {
