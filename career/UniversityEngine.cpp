@@ -1,7 +1,7 @@
 #include "UniversityEngine.h"
 #include "Saved.h"
 
-SAVED(UniversityMetadata, Id, Name, Color, PlayerTitleId)
+SAVED(UniversityMetadata, Id, Name, City, Color, PlayerTitleId)
 SAVED(UniversityMetadatas, ListMetadatas)
 SAVED(UniversityData, Id, CoachName, OverrideName, friendship)
 SAVED(MyUniversityData, UniversityId, BudgetHiring, BudgetTraining)

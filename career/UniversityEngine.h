@@ -10,7 +10,7 @@ class SportsTeam;
 
 struct UniversityMetadata {
     int Id = 0;
-    QString Name, Color;
+    QString Name, City, Color;
     int PlayerTitleId = -1;
 };
 

@@ -8,6 +8,7 @@
 
 class GameDay;
 class IAnalyticsSender;
+class IMyPlayerSportsEngine;
 class INeverendingEngine;
 class IPersonaEngine;
 class IPostmanEngine;
@@ -51,6 +52,7 @@ public:
     virtual int GetLegendaryTiers(const SportsPlayer&) const { return 0; }
     virtual int GetShopContractYears() const { return 5; }
     virtual void LevelUpFavoritePlayer(SportsPlayer&, int /*level*/) {}
+    virtual const IMyPlayerSportsEngine* GetMyPlayerRules() const { return nullptr; }            // of the single player's career
 
     // Free agency.
     virtual double AdjustOfferPrice(const SportsPlayer&, double price) const { return price; }

@@ -148,7 +148,6 @@ QCoro::Task<> VoEngine::LevelUpFavoritePlayer(std::shared_ptr<Season> season, st
 void VoEngine::ChangeTeamInFranchiseMode(Season& season, const MyFranchisePlayer& franchisePlayer, SportsTeam& coachTeam, SportsTeam& newTeam) {
     const auto player = season.GetPlayerById(franchisePlayer.PlayerId);
     if (!player) return;
-    if (coachTeam.Id == season.PlayoffsChampionTeamId) player->AddCupTitle();
     coachTeam.RemoveGivenPlayers({player});
     newTeam.AddNewPlayer(player, false);
     if (coachTeam.SkillPoints > newTeam.SkillPoints) newTeam.SkillPoints = std::exchange(coachTeam.SkillPoints, 0);

@@ -296,8 +296,8 @@ void SportsPlayer::RestForInjury(bool isTrying) {
 }
 
 void SportsPlayer::UpdateFromFranchisePlayer(const MyFranchisePlayer& player) {
-    UpdateFromFranchisePlayer(player.GetTotalStat1Rating(), player.GetTotalStat2Rating(), player.GetTotalStat3Rating(),
-                              player.GetTotalStat4Rating(), player.GetTotalStat5Rating());
+    UpdateFromFranchisePlayer(player.GetTotalRating(0), player.GetTotalRating(1), player.GetTotalRating(2),
+                              player.GetTotalRating(3), player.GetTotalRating(4));
 }
 
 void SportsPlayer::UpdateFromFranchisePlayer(int, int, int, int, int) {}

@@ -69,3 +69,8 @@ void BasePostmanEngine::SendCoachChangedTeamCareerModeMessage(const SportsTeam& 
     Send(postmanData.ListChangedCoachTeamInCareerMode,
          {.tokens = {{"COACH", next.CoachName}, {"OLD_TEAM", former.teamCompleteName()}, {"TEAM", next.teamCompleteName()}}, .isNews = true});
 }
+
+void BasePostmanEngine::SendMyPlayerWelcomeMessage(const SportsTeam& team, const SportsPlayer& player, const QString& text) {
+    Send({{.body = text}}, {.tokens = {{"CITY", Bold(team.City)}, {"TEAM", team.getTeamCompleteName(true)}, {"COACH", Bold(team.CoachName)}, {"PLAYER", Bold(player.Name)}},
+                            .sender = team.CoachName, .subject = team.teamCompleteName(), .senderTeamId = team.Id});
+}

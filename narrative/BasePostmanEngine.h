@@ -80,6 +80,7 @@ public:
     void SendChefRetiringMessage(const Npc& chef, const QString& restaurant) override;
     void SendNewCoachTeamWelcomeCareerModeMessage(const SportsTeam& former, const SportsTeam& next) override;
     void SendCoachChangedTeamCareerModeMessage(const SportsTeam& former, const SportsTeam& next) override;
+    void SendMyPlayerWelcomeMessage(const SportsTeam& team, const SportsPlayer& player, const QString& text) override;
 
 protected:
     // What stands for a token: as typed in a sender or subject, as markup in a letter.

@@ -103,6 +103,7 @@ public:
     virtual void SendCoachRetireMessage(const MinorCoach&) {}
     virtual void SendNewCoachTeamWelcomeCareerModeMessage(const SportsTeam& /*former*/, const SportsTeam& /*next*/) {}
     virtual void SendCoachChangedTeamCareerModeMessage(const SportsTeam& /*former*/, const SportsTeam& /*next*/) {}
+    virtual void SendMyPlayerWelcomeMessage(const SportsTeam&, const SportsPlayer&, const QString& /*text*/) {}
     virtual void SendUniversityBestPlayerMessage(const UniversityData&, const UniversityMetadata&, const SportsPlayer&) {}
     virtual void SendCollegeCoachTeamDraftedPlayersMessage(const SportsTeam&, const PlayerList& /*drafted*/, const PlayerList& /*ofCoach*/) {}
 

@@ -128,6 +128,8 @@ public:
     using Season::AddPlayerToHallOfFame;
     void AddPlayerToHallOfFame(SportsTeam& team, SportsTeam* coachTeam, const std::shared_ptr<SportsPlayer>& player,
                                IPostmanEngine& postmanEngine, bool sendMessage) override;
+    void RetireAndReleasePlayer(SportsTeam& team, SportsTeam& coachTeam, SportsPlayer& player, IPostmanEngine& postmanEngine,
+                                bool shouldSendMessage) override;
     void RetirePlayer(SoccerTeam& team, SoccerTeam* playerTeam, const std::shared_ptr<SoccerPlayer>& player, IPostmanEngine& postmanEngine);
 
     // Services of the day.

@@ -119,6 +119,14 @@ void SoccerSeason::AddPlayerToHallOfFame(SportsTeam& team, SportsTeam* coachTeam
     if (minorTeam && minorTeam->OnPlayerRetires(*player)) DataContainer::Instance().SaveMinorTeam();
 }
 
+void SoccerSeason::RetireAndReleasePlayer(SportsTeam& team, SportsTeam& coachTeam, SportsPlayer& player, IPostmanEngine& postmanEngine,
+                                          bool shouldSendMessage) {
+    const auto leaving = team.getPlayerById(player.Id);
+    if (!leaving) return;           // his age has been quicker
+    if (IsPlayerWorthyOfTheHall(player)) AddPlayerToHallOfFame(team, &coachTeam, leaving, postmanEngine, shouldSendMessage);
+    team.RemovePlayerById(player.Id);
+}
+
 void SoccerSeason::RetirePlayer(SoccerTeam& team, SoccerTeam* playerTeam, const std::shared_ptr<SoccerPlayer>& player,
                                 IPostmanEngine& postmanEngine) {
     if (IsPlayerWorthyOfTheHall(*player)) AddPlayerToHallOfFame(team, playerTeam, player, postmanEngine, true);

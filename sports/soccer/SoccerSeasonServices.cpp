@@ -7,6 +7,7 @@
 #include "Logger.h"
 #include "MyFranchisePlayer.h"
 #include "MyPlayerEngine.h"
+#include "MyPlayerSoccerEngine.h"
 #include "PlayerProfile.h"
 #include "RandomExtension.h"
 #include "ScoutingMetadata.h"
@@ -158,13 +159,20 @@ void SoccerSeason::TrainPlayer(SoccerPlayer& player, SoccerTeam& team, SoccerPla
 }
 
 void SoccerSeason::FinishFranchisePlayerDay(SoccerTeam& playerTeam) {
-    const auto franchisePlayer = MyPlayerEngine::GetInstance().GetPlayer();
-    const auto player = franchisePlayer ? playerTeam.GetSoccerPlayerById(franchisePlayer->PlayerId) : nullptr;
+    auto& engine = MyPlayerEngine::GetInstance();
+    const auto player = engine.GetPlayerFromTeam(playerTeam);
     const auto game = GetTodayTeamGameScore(playerTeam.Id);
     if (!player || !game) return;
     const auto& stats = game->GetTeamStats(playerTeam.Id);
-    if (const auto line = stats.find(player->Id); line != stats.end())
-        MyPlayerEngine::GetInstance().OnGameEnd(*this, playerTeam, *player, line->second);
+    const auto line = stats.find(player->Id);
+    const auto hisGame = line == stats.end() ? std::nullopt : std::optional(MyPlayerSoccerEngine::ToGame(line->second));
+    engine.OnGameEnd(*this, playerTeam, *player, hisGame ? &*hisGame : nullptr);
+    const bool isDraw = game->GetHomeTeamScore() == game->GetVisitorTeamScore();
+    if (!isDraw && game->GetWinnerTeamId() == playerTeam.Id) engine.OnWin(*getTeamById(game->GetLoserTeamId()), *player);
+
+    // Who is fit again takes his place back.
+    const auto footballer = playerTeam.GetSoccerPlayerById(player->Id);
+    if (!footballer->IsOnPitch() && !footballer->IsInjured()) playerTeam.OrganizePositions();
 }
 
 void SoccerSeason::GiveNicknameToAllStars(IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine, SoccerTeam& playerTeam) {

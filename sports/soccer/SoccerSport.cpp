@@ -5,6 +5,7 @@
 #include "DataContainer.h"
 #include "IStringProvider.h"
 #include "JsonConverter.h"
+#include "MyPlayerSoccerEngine.h"
 #include "SharedList.h"
 #include "SoccerDataContainer.h"
 #include "SoccerMinorTeam.h"
@@ -70,5 +71,11 @@ std::vector<std::shared_ptr<SportsPlayer>> SoccerSport::GetLegends() {
 }
 
 int SoccerSport::GetLegendaryTiers(const SportsPlayer& legend) const { return dynamic_cast<const SoccerPlayer&>(legend).LegendaryTiers; }
+
+const IMyPlayerSportsEngine* SoccerSport::GetMyPlayerRules() const {
+    static const MyPlayerSoccerEngine rules;
+    return &rules;
+}
+
 QString SoccerSport::GetPlayerPositionLabel(const SportsPlayer& player) const { return OfPosition("player_positions", player); }
 QString SoccerSport::GetPlayerPositionAcronym(const SportsPlayer& player) const { return OfPosition("player_positions_acronyms", player); }

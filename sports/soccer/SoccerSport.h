@@ -23,6 +23,7 @@ public:
     bool CanBeReward(const SportsPlayer& legend) const override { return GetLegendaryTiers(legend) == 0; }
     int GetLegendaryTiers(const SportsPlayer& legend) const override;
     int GetShopContractYears() const override { return 7; }
+    const IMyPlayerSportsEngine* GetMyPlayerRules() const override;
 
     void LevelUpFavoritePlayer(SportsPlayer& player, int level) override { dynamic_cast<SoccerPlayer&>(player).LevelUpFavoritePlayer(level); }
 

@@ -52,6 +52,14 @@ void SoccerTeam::OrganizePositions() {
             }
     }
 
+    // Whom the user plays is in the eleven unless he is hurt: the weakest of his line makes room.
+    const auto star = std::ranges::find_if(ListPlayers, [](auto& player) { return player->IsMyFranchisePlayer; });
+    if (star != ListPlayers.end() && !(*star)->IsOnPitch() && !(*star)->IsInjured()) {
+        const auto inLine = GetListPlayingPlayersAtPosition((*star)->Position);
+        const auto weakest = std::ranges::min_element(inLine, {}, [](auto& player) { return player->GetPlayerRating(); });
+        if (weakest != inLine.end()) place(**star, (*star)->Position, std::exchange((*weakest)->CurrentLineupWing, SoccerPlayer::None));
+    }
+
     // Spare keepers fill what is still empty behind the attack.
     for (const auto line : {SoccerPlayer::Defense, SoccerPlayer::Middle})
         for (const auto wing : {SoccerPlayer::Left, SoccerPlayer::CenterLeft, SoccerPlayer::PureCenter, SoccerPlayer::CenterRight}) {

@@ -110,6 +110,7 @@ void SoccerVoEngine::StartNextSeason(SoccerSeason& season, SoccerTeam& coachTeam
     container.SaveSeasonHistory(history);
     SoccerDataContainer::Instance().SaveSeasonStatsHistory(season, player->SeasonsCount, coachTeam.Id);
 
+    const QString championId = season.PlayoffsChampionTeamId;
     season.UpgradeTeamsAfterSeason(coachTeam.Id, false);
     if (const auto minorTeam = container.GetMinorTeam()) {
         minorTeam->UpgradeTeamAfterSeason(false);
@@ -120,8 +121,8 @@ void SoccerVoEngine::StartNextSeason(SoccerSeason& season, SoccerTeam& coachTeam
     season.RestartSeason();
     season.StartOffseason(coachTeam.Id, postmanEngine);
     VoEngine::StartStadiumNewSeason(*player);
+    if (season.SeasonConfig->IsMyFranchisePlayerMode) MyPlayerEngine::GetInstance().OnSeasonEnd(season, coachTeam, championId);
     VoEngine::SaveSeasonAndPlayer(season, true);
-    if (season.SeasonConfig->IsMyFranchisePlayerMode) MyPlayerEngine::GetInstance().OnSeasonEnd(season, coachTeam);
 }
 
 void SoccerVoEngine::AdvanceOffseason(SoccerSeason& season) {

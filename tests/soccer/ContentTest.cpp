@@ -1,10 +1,12 @@
 #include "DataContainer.h"
 #include "GameTest.h"
 #include "JsonConverter.h"
+#include "MyPlayerEngine.h"
 #include "PostmanData.h"
 #include "ScoutingEngine.h"
 #include "SoccerDataContainer.h"
 #include "SoccerTeamData.h"
+#include "UniversityEngine.h"
 
 #include <QRegularExpression>
 #include <QSet>
@@ -125,4 +127,37 @@ TEST_F(ContentTest, ContinentsHavePeopleAndCoachesAStory) {
     for (auto* bios : {&scouting.ListScoutBios, &scouting.ListRetiredPlayerScoutBios})
         for (auto& bio : *bios) ExpectTokens(bio, coach + QSet<QString>{"OCITY"});
     for (auto& bio : {scouting.YsoldeBio, scouting.QuindrelBio}) EXPECT_FALSE(bio.isEmpty());
+}
+
+TEST_F(ContentTest, ASinglePlayerHasMuchToCollectAndPeopleWhoWrite) {
+    const auto& career = MyPlayerEngine::GetInstance().MyPlayerMetadata;
+    EXPECT_EQ(career.MyPlayerItems.size(), 25u);            // odd, or the shop would show half of them only
+    QSet<QString> ids;
+    for (auto& item : career.MyPlayerItems) ids.insert(item.Id);
+    for (auto& category : career.BadgesCategories)
+        for (auto& badge : category.ListBadges) ids.insert(badge.Id);
+    for (auto& sponsor : career.ListSponsors) {
+        ids.insert(sponsor.Id);
+        EXPECT_TRUE(career.GetFriendById(sponsor.SigningNewFriendId)) << qPrintable(sponsor.Name);
+        EXPECT_EQ(sponsor.ListRewards.size(), 3u) << qPrintable(sponsor.Name);
+    }
+    for (auto& fan : career.ListFamousFans) ids.insert(fan.Id);
+    EXPECT_EQ(ids.size(), 25 + 20 + 6 + 15);
+
+    const QSet<QString> letter{"PLAYER", "PLAYER2", "CITY", "CITY2", "COACH", "COACH2"};
+    const struct { std::vector<QString> texts; QSet<QString> tokens; std::size_t count; } LISTS[] = {
+        {career.RivalSeasonEndMessages, letter, 12}, {career.RivalChampionMessages, letter, 4}, {career.RivalCoachChampionMessages, letter, 4},
+        {career.ListConvincingTeammatesMessages, letter, 4}, {career.ListConvincingOpponentMessages, letter, 4},
+        {{career.RivalIntroductionMessage}, letter, 1}, {career.ListPostGameFriendMessages, {"PLAYER", "CITY", "TEAM"}, 12},
+        {career.ListNewFriendGenericMessages, {}, 4}, {career.ListNewTeamWelcomeMessages, {"PLAYER", "CITY", "TEAM", "COACH"}, 4},
+        {career.ListAskForTradeLowApproval, {"PLAYER"}, 4}, {career.ListAskForTradeAverageApproval, {"PLAYER"}, 4},
+        {career.ListAskForTradeHighApproval, {"PLAYER"}, 4}, {career.ListFamousFanUnlockMessages, {"PLAYER"}, 4}};
+    for (auto& [texts, tokens, count] : LISTS) {
+        EXPECT_GE(texts.size(), count);
+        for (auto& text : texts) ExpectTokens(text, tokens);
+    }
+
+    const auto& universities = UniversityEngine::GetInstance().UniversityMetadatas.ListMetadatas;
+    EXPECT_EQ(universities.size(), 20u);
+    for (int i = 0; i < int(universities.size()); ++i) EXPECT_EQ(universities[i].Id, i);
 }
