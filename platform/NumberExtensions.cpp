@@ -27,6 +27,12 @@ QString NumberExtensions::ToMoney(double millions) {
     return sign + "€" + (text.endsWith(".0") ? text.chopped(2) : text) + "m";
 }
 
+QString NumberExtensions::ToGrouped(int number) {
+    QString text = QString::number(number);
+    for (auto i = text.size() - 3; i > (number < 0 ? 1 : 0); i -= 3) text.insert(i, ',');
+    return text;
+}
+
 // Heights: 2.5 cm are an inch here.
 QString NumberExtensions::FromMetricToImperial(double metres) {
     const double inches = std::abs(metres * 100) / 2.5;

@@ -15,6 +15,7 @@ inline QString ToDoublePercentageString(double number) { return ToFixed(number, 
 inline QString ToPercentageString(double number) { return ToFixed(number, 3); }
 
 QString ToMoney(double millions);                       // €4.2m, €500k
+QString ToGrouped(int number);                          // 12,450
 QString FromMetricToImperial(double metres);
 
 inline double Ratio(double part, double whole) { return whole == 0 ? 0 : part / whole; }     // of nothing: 0

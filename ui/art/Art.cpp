@@ -23,7 +23,7 @@ struct Wish {
             if (name.startsWith(prefix)) name.remove(0, int(strlen(prefix)));
     }
     bool IsFace() const { return kind == "man" || kind == "female" || kind == "kit"; }
-    bool IsScene() const { return kind != "teams" && !IsFace(); }
+    bool IsScene() const { return kind != "teams" && kind != "items" && !IsFace(); }
 };
 
 // A side that is left open follows from the other.
@@ -64,6 +64,7 @@ QImage Art::Draw(const QString& path, const QColor& club, const QSize& wanted) {
     painter.scale(scale, scale);
     painter.translate(-shown.center());
     if (wish.kind == "teams") Painters::DrawCrest(painter, wish.name, club);
+    else if (wish.kind == "items") Painters::DrawItem(painter, wish.name);
     else if (wish.IsFace()) Painters::DrawFace(painter, DigitsOf(wish), club);
     else if (wish.kind == "stadiums") Painters::DrawStadium(painter, wish.name.toInt(), club);
     else if (wish.kind == "skylines") Painters::DrawSkyline(painter, CityOf(wish.name), club, shown.width());

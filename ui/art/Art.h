@@ -11,6 +11,7 @@
 //     gfx/countries/country_<name>
 //     gfx/skylines/city_<name> or country_<name>       only its buildings, as wide as asked for
 //     gfx/stadiums/stadium_1 to 5                      from a village ground to an arena
+//     gfx/items/boots-<base>-<primary>-<accent>-<sole> in colours such as d3f83a
 namespace Art {
 
 // Scenes fill the size, crests and faces lie in its middle. A side of 0 follows from the other. Of small faces (below 48

@@ -7,7 +7,7 @@ namespace {
 constexpr ConfigureGameSheet::ConfigurationDifficulty DIFFICULTIES[] = {ConfigureGameSheet::REGULAR_DIFFICULTY, ConfigureGameSheet::HARD,
                                                                         ConfigureGameSheet::EXTREME, ConfigureGameSheet::DYNAMIC};
 constexpr ConfigureGameSheet::GameMode GAME_MODES[] = {ConfigureGameSheet::REGULAR, ConfigureGameSheet::CHALLENGE, ConfigureGameSheet::CAREER,
-                                                       ConfigureGameSheet::ARCADE};
+                                                       ConfigureGameSheet::MY_PLAYER, ConfigureGameSheet::ARCADE};
 
 template <class Choices> QStringList Labels(const Choices& choices, const QString& texts) {
     QStringList labels;

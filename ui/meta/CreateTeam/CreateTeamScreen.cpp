@@ -139,6 +139,13 @@ void CreateTeamScreen::OnConfigureClick() {
     configureSheet.Show();
 }
 
+void CreateTeamScreen::OnForceMyPlayerModeClick() {
+    ToastWithTranslation("my_player_creation_hint");
+    configureSheet.SelectedGameMode = ConfigureGameSheet::MY_PLAYER;
+    emit configureSheet.Changed();
+    OnConfigureClick();
+}
+
 QString CreateTeamScreen::FindProblem() const {
     if (!SportsTeam::CanBeCalled(Strings::CleanInput(teamName))) return "create_team_error_name";
     if (Strings::CleanInput(coachName).isEmpty()) return "create_team_error_coach";
@@ -220,7 +227,10 @@ void CreateTeamScreen::Found() {
     if (config->IsHardMode) SendEvent("EVENT_HARD_MODE");
     if (config->IsExtremeMode) SendEvent("EVENT_EXTREME_MODE");
     if (season->AreInjuriesEnabled) SendEvent("EVENT_ENABLE_INJURIES");
-    SendEvent(config->IsChallengeMode ? "EVENT_MODE_CHALLENGE" : config->IsCoachCareerMode ? "EVENT_MODE_CAREER" : "EVENT_MODE_REGULAR");
+    SendEvent(config->IsChallengeMode           ? "EVENT_MODE_CHALLENGE"
+              : config->IsCoachCareerMode       ? "EVENT_MODE_CAREER"
+              : config->IsMyFranchisePlayerMode ? "EVENT_MODE_MY_PLAYER"
+                                                : "EVENT_MODE_REGULAR");
     DataContainer::Instance().DataSaver->CopySaveFolder();      // so that one can go back in the first evening, too
     ScreenManager->GoBack(false, {});
     ScreenManager->LoadScreen("NextGame", {}, true);

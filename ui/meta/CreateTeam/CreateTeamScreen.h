@@ -57,6 +57,7 @@ public:
     Q_INVOKABLE void OnSelectLogoClick();
     Q_INVOKABLE void OnSelectColorClick();
     Q_INVOKABLE void OnConfigureClick();
+    Q_INVOKABLE void OnForceMyPlayerModeClick();
     Q_INVOKABLE void OnValidateClick();
 
     RowsModel* GetCountries() { return &countries; }

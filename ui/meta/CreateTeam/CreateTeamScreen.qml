@@ -152,6 +152,16 @@ ScreenPage {
 
     Notice { visible: page.isNaming && text !== ""; iconName: "flag"; text: screen.scenario }
 
+    AppButton {
+        objectName: "MyPlayerButton"
+        visible: page.isNaming && screen.scenario === ""
+        Layout.fillWidth: true
+        kind: AppButton.Plain
+        iconName: "person"
+        text: Texts.Get("my_player_shortcut")
+        onClicked: screen.OnForceMyPlayerModeClick()
+    }
+
     ConfigureGameSheetView { sheet: screen.configureSheet }
     StringPickerView { picker: screen.configureSheet.picker }
     StringPickerView { picker: screen.colorPicker }

@@ -9,7 +9,9 @@
 #include "IAnalyticsSender.h"
 #include "IPostmanEngine.h"
 #include "Logger.h"
+#include "MyPlayerEngine.h"
 #include "NavigationArgs.h"
+#include "NumberExtensions.h"
 #include "PlayerProfile.h"
 #include "PostmanMessage.h"
 #include "ScoutingEngine.h"
@@ -31,15 +33,22 @@ constexpr int LOADING_DURATION = 1000, LOADING_START = 300;
 
 void NextGameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     tutorial.CanAutoInit = false;
-    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    const bool mayHaveMoved = fromBack && IsInMyPlayerMode();
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack && !mayHaveMoved);
     bottomView.InitScreenManager(*this);
     if (!fromBack) WelcomeNewPlayer();
     ChallengesEngine::GetInstance().UpdateChallenges(false);
     PlayBackgroundMusic();
     Logger::Log("Welcome home " + coachTeam->ToString());
     UpdateHeaderUi();
+    const bool hasNobody = IsInMyPlayerMode() && !MyPlayerEngine::GetInstance().GetPlayer();
     if (season->HasToFinishDay) co_await FinishCurrentGameDay();
+    else if (IsInMyPlayerMode() && season->IsOffseason) co_await EndOffseason(); // a coach's time of the year
     else co_await UpdateUi();
+    if (hasNobody) {
+        NavigateToScreen("MyPlayer/MyFranchisePlayerCreate");
+        co_return;
+    }
     ShowDailyBonus();
     if (!IsInMyPlayerMode() && !IsInArcadeMode()) tutorial.InitIfNeeded(*coachTeam, metaObject()->className());
 }
@@ -76,18 +85,31 @@ void NextGameScreen::UpdateHeaderUi() {
     background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
     trainingPoints = coachTeam->TrainingPoints;
     const bool isFirstSeason = DataContainer::Instance().IsPlayerPlayingFirstSeasonEver();
-    hasTrainingButton = season->CurrentDay > 0 || IsInArcadeMode() || !isFirstSeason;
+    hasTrainingButton = !IsInMyPlayerMode() && (season->CurrentDay > 0 || IsInArcadeMode() || !isFirstSeason);
     hasBeginnerGuide = isFirstSeason && !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
     hasLeaderboards = BottomView::HasMultiplayer() && !IsInArcadeMode() && !IsInMyPlayerMode() && season->SeasonConfig->ScenarioId.isEmpty();
+    UpdateMyFranchisePlayerUi();
     const auto countUnread = [&](bool isNews) {
         const auto& all = postman.GetListAllMessages();
         return IsTutorialInProgress() ? 0 : int(std::ranges::count_if(all, [&](auto& message) { return message.IsNews == isNews && !message.IsRead; }));
     };
     unreadMessages = countUnread(false);
     unreadNews = countUnread(true);
-    hasChallenges = !IsInArcadeMode() && !IsTutorialInProgress();
+    hasChallenges = !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
     waitingRewards = ChallengesEngine::GetInstance().GetWaitingChallenges(false);
     emit Changed();
+}
+
+void NextGameScreen::UpdateMyFranchisePlayerUi() {
+    auto& engine = MyPlayerEngine::GetInstance();
+    const auto player = IsInMyPlayerMode() ? engine.GetPlayerFromTeam(*coachTeam) : nullptr;
+    myPlayer = player ? player->Name : QString();
+    if (!player) return;
+    engine.GiveRatings(*season);
+    DataContainer::Instance().GetPostmanEngine().CleanInboxForMyPlayerMode(engine.GetPlayer()->DoesNotWantToManageStadium);
+    myPlayerRating = player->GetPlayerRating();
+    myPlayerHint = engine.GetPlayer()->HasNewMessages ? GetString("my_player_dashboard_news")
+                                                       : GetString("my_player_dashboard_hint", NumberExtensions::ToGrouped(engine.GetPlayer()->FranchisePoints));
 }
 
 // Who leaves the hub meanwhile and comes back finishes the same day, not the next one.
@@ -226,7 +248,10 @@ void NextGameScreen::SeeNextGameTeam(bool isHomeTeam) {
 }
 
 // The offseason ends and the preseason begins.
-void NextGameScreen::StartSpringTraining() {
+void NextGameScreen::StartSpringTraining() { co_await EndOffseason(); }
+
+QCoro::Task<> NextGameScreen::EndOffseason() {
+    state = Offseason;
     SetLoading(true);
     co_await Delay(LOADING_START);
     try {

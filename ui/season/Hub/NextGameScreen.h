@@ -21,6 +21,9 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(int trainingPoints MEMBER trainingPoints NOTIFY Changed)
     Q_PROPERTY(bool hasTrainingButton MEMBER hasTrainingButton NOTIFY Changed)
     Q_PROPERTY(bool hasLeaderboards MEMBER hasLeaderboards NOTIFY Changed)
+    Q_PROPERTY(QString myPlayer MEMBER myPlayer NOTIFY Changed)
+    Q_PROPERTY(QString myPlayerHint MEMBER myPlayerHint NOTIFY Changed)
+    Q_PROPERTY(int myPlayerRating MEMBER myPlayerRating NOTIFY Changed)
     Q_PROPERTY(int unreadMessages MEMBER unreadMessages NOTIFY Changed)
     Q_PROPERTY(int unreadNews MEMBER unreadNews NOTIFY Changed)
     Q_PROPERTY(QString nextGameTitle MEMBER nextGameTitle NOTIFY Changed)
@@ -62,6 +65,7 @@ public:
     Q_INVOKABLE void OnSeasonClick() { bottomView.OnSeasonClick(); }
     Q_INVOKABLE void OnStadiumClick() { OpenUnlessBlocked("Stadium/StadiumMain"); }
     Q_INVOKABLE void OnTrainingClick() { NavigateToScreen("Clubhouse/Training"); }
+    Q_INVOKABLE void OnMyPlayerClick() { NavigateToScreen("MyPlayer/MyFranchisePlayer"); }
     Q_INVOKABLE void OnDailyBonusClick();
     Q_INVOKABLE void OnEventsClick() { NavigateToScreen("Challenges"); }
     Q_INVOKABLE void OnBeginnerGuideClick();
@@ -83,6 +87,8 @@ private:
     QCoro::Task<> UpdateUi();
     QCoro::Task<> FinishCurrentGameDay();
     QCoro::Task<> SimulatePlayoffs();
+    QCoro::Task<> EndOffseason();
+    void UpdateMyFranchisePlayerUi();
     void WelcomeNewPlayer();
     void ShowNextGame(const SoccerGameScore& game);
     void ShowArcadeGame();
@@ -101,6 +107,8 @@ private:
     ClubView club, home, away;
     QString homeRecord, awayRecord;
     QString background, nextGameTitle, gameLabel, playLabel, stadium;
+    QString myPlayer, myPlayerHint;                             // whom the user plays; nobody elsewhere
+    int myPlayerRating = 0;
     NextStepsCard nextSteps{this};
     OffseasonCard offseasonCard{*this};
     PersonaView feed{*this};

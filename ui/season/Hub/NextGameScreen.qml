@@ -120,6 +120,23 @@ ScreenPage {
     OffseasonCardView { visible: screen.state === NextGameScreen.Offseason; card: screen.offseasonCard }
 
     Card {
+        visible: screen.myPlayer !== ""
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
+
+        ListCell {
+            objectName: "MyPlayerButton"
+            anchors.fill: parent
+            text: screen.myPlayer
+            detail: screen.myPlayerHint
+            chevron: true
+            leading: IconDisc { name: "person" }
+            trailing: RatingBadge { value: screen.myPlayerRating }
+            onClicked: screen.OnMyPlayerClick()
+        }
+    }
+
+    Card {
         objectName: "NextStepsCard"
         visible: screen.hasNextSteps
 

@@ -4,6 +4,7 @@
 #include "Delay.h"
 #include "FxManager.h"
 #include "Logger.h"
+#include "MyPlayerEngine.h"
 #include "NumberExtensions.h"
 #include "PlayerProfile.h"
 #include "PlayfabService.h"
@@ -25,7 +26,10 @@ void EndSeasonScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     UpdateUi();
     if (!fromBack) PostSeasonScoreOnLeaderboards();
     FxManager::Instance().PlayMusic(FxManager::END_SEASON);
+    if (!fromBack && IsCareerOver()) NavigateToScreen("MyPlayer/MyPlayerEnd");
 }
+
+bool EndSeasonScreen::IsCareerOver() const { return IsInMyPlayerMode() && MyPlayerEngine::GetInstance().IsCareerFinished(*season); }
 
 void EndSeasonScreen::UpdateUi() {
     club = TeamUiUtils::GetClub(*coachTeam);
@@ -45,6 +49,7 @@ void EndSeasonScreen::UpdateUi() {
     if (isFired) rankingText = GetString("end_season_fired");
     canStartSeason = !isFired;
     UpdateUiFromScenario();
+    nextLabel = GetString(IsCareerOver() ? "my_player_season_end" : "end_season_next");
 
     if (rankFromPlayoffs == 1) UnlockAchievement(CUP_ACHIEVEMENT, true);
     if (rankFromPlayoffs == 1 && coachTeam->GetAwardsCount(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION) > 48) UnlockAchievement(FORTY_NINE_CUPS_ACHIEVEMENT, true);
@@ -66,8 +71,9 @@ QString EndSeasonScreen::GetVerdict(int rankFromPlayoffs) const {
     const QString dynamic = season->SeasonConfig->IsDynamicDifficultyOn ? "_dynamic" : "";
     const bool isSacked = season->SeasonConfig->IsCoachCareerMode && !season->CanKeepTeamInCareerMode(*DataContainer::Instance().GetPlayer());
     const QString bonus = NumberExtensions::ToMoney(isSacked ? 0 : season->GetPayrollBonus(*coachTeam));
-    if (rankFromPlayoffs == 1) return GetString("end_season_label_cup" + dynamic, points, bonus);
     const bool wasInPlayoffs = rankFromPlayoffs > 1 || std::ranges::count(season->ListPlayoffsTeamIds, coachTeam->Id);
+    if (IsInMyPlayerMode() && wasInPlayoffs) return GetString(rankFromPlayoffs == 1 ? "my_player_season_cup" : "my_player_season_playoffs", points);
+    if (rankFromPlayoffs == 1) return GetString("end_season_label_cup" + dynamic, points, bonus);
     return wasInPlayoffs ? GetString("end_season_label_playoffs" + dynamic, points, bonus) : GetString("end_season_label_no_playoffs", points);
 }
 
@@ -107,17 +113,51 @@ void EndSeasonScreen::UpdateUiFromCareerMode() {
     careerText = GetString(canChangeTeam ? "career_mode_keep_team" : "career_mode_fired");
 }
 
-QCoro::Task<bool> EndSeasonScreen::PickNewTeam() {
-    const auto player = DataContainer::Instance().GetPlayer();
-    const auto teams = season->GetListAvailableTeamsForCoachCareer(*player);
+QStringList EndSeasonScreen::GetLabels(const std::vector<std::shared_ptr<SoccerTeam>>& teams) const {
     QStringList labels;
     for (auto& team : teams)
         labels << GetString("career_mode_team", team->ToString(), NumberExtensions::ToIntPercentageString(100 * season->getTeamStatsById(team->Id)->Percentage()));
-    const int index = co_await teamPicker.Show(GetString("career_mode_pick_new_team"), labels, -1);
+    return labels;
+}
+
+QCoro::Task<bool> EndSeasonScreen::PickNewTeam() {
+    const auto player = DataContainer::Instance().GetPlayer();
+    const auto teams = season->GetListAvailableTeamsForCoachCareer(*player);
+    const int index = co_await teamPicker.Show(GetString("career_mode_pick_new_team"), GetLabels(teams), -1);
     if (index < 0) co_return false;
     VoEngine::ChangeTeamInCareerMode(*season, *coachTeam, *teams[index]);
     coachTeam = teams[index];
     co_return true;
+}
+
+// He stays, goes, or from a certain age stops.
+QCoro::Task<std::shared_ptr<SoccerTeam>> EndSeasonScreen::PickClubForPlayer() {
+    enum Choice { Stay, Move, Retire };
+    auto& engine = MyPlayerEngine::GetInstance();
+    const auto player = engine.GetPlayerFromTeam(*coachTeam);
+    const std::shared_ptr<SoccerTeam> nowhere;
+    if (IsCareerOver()) {
+        NavigateToScreen("MyPlayer/MyPlayerEnd");
+        co_return nowhere;
+    }
+    QStringList choices{GetString("my_player_next_season_stay", coachTeam->ToString()), GetString("my_player_next_season_move")};
+    if (player && engine.CanForceRetirement(*player)) choices << GetString("my_player_next_season_retire");
+    const int choice = co_await teamPicker.Show(GetString("my_player_next_season"), choices, -1);
+    if (choice == Stay) co_return coachTeam;
+    if (choice == Move) {
+        const auto teams = season->GetListAvailableTeamsForFranchisePlayer(*DataContainer::Instance().GetPlayer(), *engine.GetPlayer());
+        const int index = co_await teamPicker.Show(GetString("my_player_next_season_new_team"), GetLabels(teams), -1);
+        if (index >= 0) co_return teams[index];
+    }
+    if (choice == Retire) {
+        const bool isSure = co_await confirm.Show(GetString("my_player_retire_question", player->Age), GetString("my_player_retire_verb"), GetString("my_player_retire_hint"));
+        if (isSure) {
+            engine.ForceRetirement();
+            UpdateUi();
+            NavigateToScreen("MyPlayer/MyPlayerEnd");
+        }
+    }
+    co_return nowhere;
 }
 
 // A second tap is refused until the first has led somewhere.
@@ -128,11 +168,19 @@ void EndSeasonScreen::StartNextSeason(bool wantsToChangeTeam) {
         const bool isPicked = co_await PickNewTeam();
         if (!isPicked) co_return;
     }
+    auto& engine = MyPlayerEngine::GetInstance();
+    std::shared_ptr<SoccerTeam> club;                   // where he plays on, who only plays
+    if (IsInMyPlayerMode()) {
+        club = co_await PickClubForPlayer();
+        if (!club) co_return;
+    }
     isStartingSeason = true;
     emit Changed();
     co_await Delay(32);                                 // the veil is drawn first
     try {
-        VoEngine::StartNextSeason(*season, *coachTeam);
+        if (!club) VoEngine::StartNextSeason(*season, *coachTeam);
+        else if (club == coachTeam) engine.StayForNextSeason(*season, *coachTeam);
+        else engine.MoveForNextSeason(*season, *coachTeam, *club);
     } catch (const std::exception& error) {
         Logger::LogException(error);
         ToastWithTranslation("end_season_failed");
@@ -142,6 +190,7 @@ void EndSeasonScreen::StartNextSeason(bool wantsToChangeTeam) {
     }
     SendEvent("EVENT_END_SEASON_KEEP");
     PlayfabService::Instance().OnSeasonEnded();
+    if (club) Toast(GetString("my_player_next_season_contract", NumberExtensions::ToGrouped(engine.GetPlayer()->LastNegotiatedContractPrice)));
     auto& challenges = ChallengesEngine::GetInstance();
     const std::pair<int, int> awards[] = {{SportsTeam::AWARD_BASEBALL_CUP_CHAMPION, 12}, {SportsTeam::AWARD_HALVARD_AWARD, 13}, {SportsTeam::AWARD_CORWIN_AWARD, 14}};
     challenges.AccomplishStarterChallenge(11);

@@ -2,6 +2,7 @@
 #include "AbstractPlayerScreen.h"
 #include "BottomView.h"
 #include "ClubView.h"
+#include "ConfirmPopup.h"
 #include "GenericStringPickerPopup.h"
 
 // How the season went for the user's club, and the way into the next one.
@@ -17,11 +18,13 @@ class EndSeasonScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString seasonScore MEMBER seasonScore NOTIFY Changed)
     Q_PROPERTY(QString scoreText MEMBER scoreText NOTIFY Changed)
     Q_PROPERTY(QString careerText MEMBER careerText NOTIFY Changed)
+    Q_PROPERTY(QString nextLabel MEMBER nextLabel NOTIFY Changed)
     Q_PROPERTY(int stars MEMBER stars NOTIFY Changed)
     Q_PROPERTY(bool canStartSeason MEMBER canStartSeason NOTIFY Changed)
     Q_PROPERTY(bool canChangeTeam MEMBER canChangeTeam NOTIFY Changed)
     Q_PROPERTY(bool isStartingSeason MEMBER isStartingSeason NOTIFY Changed)
     Q_PROPERTY(GenericStringPickerPopup* teamPicker READ GetTeamPicker CONSTANT)
+    Q_PROPERTY(ConfirmPopup* confirm READ GetConfirm CONSTANT)
     Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
@@ -31,6 +34,7 @@ public:
     Q_INVOKABLE void OnPickNewTeamForSeason() { StartNextSeason(true); }
 
     GenericStringPickerPopup* GetTeamPicker() { return &teamPicker; }
+    ConfirmPopup* GetConfirm() { return &confirm; }
     BottomView* GetBottomView() { return &bottomView; }
 
 private:
@@ -43,11 +47,15 @@ private:
     void UpdateUiFromCareerMode();
     void StartNextSeason(bool wantsToChangeTeam);
     QCoro::Task<bool> PickNewTeam();                    // false: he has thought better of it
+    bool IsCareerOver() const;                          // of the single player
+    QStringList GetLabels(const std::vector<std::shared_ptr<SoccerTeam>>& teams) const;
+    QCoro::Task<std::shared_ptr<SoccerTeam>> PickClubForPlayer();       // none: he has thought better of it, or stops
 
     ClubView club;
-    QString background, ground, rankingTitle, rankingText, cupText, seasonScore, scoreText, careerText;
+    QString background, ground, rankingTitle, rankingText, cupText, seasonScore, scoreText, careerText, nextLabel;
     int stars = 0;
     bool canStartSeason = true, canChangeTeam = false, isStartingSeason = false;
     GenericStringPickerPopup teamPicker{this};
+    ConfirmPopup confirm{this};
     BottomView bottomView{this};
 };

@@ -80,7 +80,7 @@ ScreenPage {
                 Layout.fillWidth: true
                 visible: screen.canStartSeason
                 kind: AppButton.Next
-                text: Texts.Get("end_season_next")
+                text: screen.nextLabel
                 onClicked: screen.OnStartNewSeasonClick()
             }
 
@@ -107,5 +107,6 @@ ScreenPage {
     Confetti { falls: screen.stars > 0; clubColor: screen.club.color }
 
     StringPickerView { picker: screen.teamPicker }
+    ConfirmPopupView { confirm: screen.confirm }
     LoadingVeil { shown: screen.isStartingSeason; text: Texts.Get("end_season_starting") }
 }

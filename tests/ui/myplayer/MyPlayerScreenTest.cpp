@@ -1,0 +1,148 @@
+#include "DataContainer.h"
+#include "GameSaves.h"
+#include "IAnalyticsSender.h"
+#include "MyPlayerEngine.h"
+#include "PlayerProfile.h"
+#include "ScreenTest.h"
+#include "SoccerDataContainer.h"
+#include "SoccerSeason.h"
+#include "SoccerSeasonConfig.h"
+#include "VoEngine.h"
+
+// One player's career, by tapping.
+class MyPlayerScreenTest : public ScreenTest {
+protected:
+    SoccerSeason& Season() { return *SoccerDataContainer::Instance().GetSeason(); }
+    MyFranchisePlayer& Star() { return *MyPlayerEngine::GetInstance().GetPlayer(); }
+    std::shared_ptr<SoccerTeam> Team() { return Season().getTeamById(DataContainer::Instance().getPlayerTeamId()); }
+    std::shared_ptr<SoccerPlayer> Player() { return Team()->GetSoccerPlayerById(Star().PlayerId); }
+
+    void Restart() {
+        RestartProgram();
+        screens->DisplayScene("GameScene");
+        Settle();
+    }
+
+    void PlayUntil(const std::function<bool()>& isThere) {
+        for (int steps = 0; !isThere(); ++steps) {
+            ASSERT_LT(steps, 400) << "stuck on " << qPrintable(CurrentName()) << " on day " << Season().CurrentDay;
+            ASSERT_FALSE(HasFailure()) << "on day " << Season().CurrentDay;
+            GoOn();
+        }
+    }
+    void PlaySeason() { PlayUntil([&] { return CurrentName() == "EndSeasonScreen"; }); }
+};
+
+TEST_F(MyPlayerScreenTest, PlaysTwoSeasons) {
+    GameSaves::AddNewSave();
+    Open("CreateTeam");
+    Tap("England"), Tap("Bristol");
+    Type("TeamNameInput", "Lanterns"), Type("CoachNameInput", "Ann Ferrow");
+    Tap("MyPlayerButton"), GoBack();
+    Tap("ValidateButton");
+    ASSERT_EQ(CurrentName(), "MyFranchisePlayerCreateScreen");
+    Tap("Attacker");
+    Tap("NextButton");
+    EXPECT_TRUE(Shows("Two letters at least"));
+    Type("PlayerNameInput", "Tolvanen"), Type("PlayerNicknameInput", "The Kettle");
+    SavePicture("MyPlayerName");
+    Tap("NextButton");
+    SavePicture("MyPlayerSummary");
+    Tap("NextButton");
+    ASSERT_EQ(CurrentName(), "NextGameScreen");
+    SavePicture("MyPlayerHub");
+    EXPECT_TRUE(Player()->IsOnPitch());
+
+    // One lesson on the first day, and nothing left for another. Nobody swaps for a beginner.
+    Tap("MyPlayerButton"), Tap("HelpButton");
+    EXPECT_TRUE(Shows("Your player's career"));
+    GoBack();
+    Tap("UpgradeButton0"), SavePicture("MyPlayerUpgrade"), Tap("Train");
+    EXPECT_EQ(Player()->ShootingRating, 2);
+    Tap("UpgradeButton0");
+    EXPECT_FALSE(Shows("Train"));
+    Tap("Cancel");
+    Tap("SponsorButton"), Tap("SponsorButton0");
+    Tap("AskForTradeButton");
+    EXPECT_FALSE(Star().HasAskedForTrade);
+    Restart();
+    EXPECT_EQ(Star().Stat1, 2);
+    EXPECT_TRUE(Star().HasNewMessages) << "from the sponsor";
+
+    PlayUntil([&] { return Season().CurrentDay == 12 && CurrentName() == "NextGameScreen"; });
+    Tap("MyPlayerButton"), Tap("ItemsButton"), Tap("ItemButton", Find("Item0"));
+    EXPECT_TRUE(Star().ListOwnedItems.empty()) << "too dear";
+    Star().AddTrainingPoints(200'000);
+    Tap("ItemButton", Find("Item0")), SavePicture("MyPlayerBuy"), Tap("Buy");
+    ASSERT_EQ(Star().ListOwnedItems.size(), 1u);
+    Tap("ItemsButton"), Tap("ShopButton"), GoBack(), GoBack();
+    Tap("FriendsButton"), Tap("Odile Pock");
+    SavePicture("MyPlayerFriend");
+    GoBack(), GoBack();
+    EXPECT_FALSE(Star().HasNewMessages);
+    Tap("LegendButton"), Tap("Bring one");
+    EXPECT_EQ(CurrentName(), "PlayerArrivalScreen");
+    GoBack(), Tap("BadgesButton"), GoBack(), Tap("SponsorButton"), GoBack(), GoBack();
+
+    // He moves, and a restart finds him at his new club.
+    PlaySeason();
+    const QString first = Team()->Id;
+    Tap("NextSeasonButton"), SavePicture("MyPlayerNextSeason");
+    const auto clubs = Season().GetListAvailableTeamsForFranchisePlayer(*DataContainer::Instance().GetPlayer(), Star());
+    Tap("Look for another club"), SavePicture("MyPlayerClubs");
+    Tap(Find(QuindrelComponent::GetString("career_mode_team", clubs[0]->ToString(), QString::number(std::round(100 * Season().getTeamStatsById(clubs[0]->Id)->Percentage())))));
+    ASSERT_EQ(CurrentName(), "NextGameScreen");
+    EXPECT_TRUE(Season().IsPreseason) << "the off-season is a coach's";
+    EXPECT_EQ(Team()->Id, clubs[0]->Id);
+    Restart();
+    ASSERT_TRUE(Player());
+    EXPECT_FALSE(Season().getTeamById(first)->HasPlayer(*Player()));
+
+    PlayUntil([&] { return !Star().RivalPlayerId.isEmpty() && CurrentName() == "NextGameScreen"; });
+    Tap("MyPlayerButton"), Tap("FriendsButton"), Tap("Vexholm");
+    SavePicture("MyPlayerRival");
+    GoBack(), GoBack(), GoBack();
+    PlaySeason();
+}
+
+TEST_F(MyPlayerScreenTest, EndsAndGoesOnAsTheChild) {
+    const auto config = std::make_shared<SoccerSeasonConfig>();
+    config->IsMyFranchisePlayerMode = config->AreAutoPortraitsEnabled = true;
+    FoundLeague(config);
+    MyPlayerEngine::GetInstance().StartCareer(Season(), *Team(), {.Name = "Tolvanen", .Position = SoccerPlayer::Attack});
+    Star().Stat1 = 94, Star().Stat2 = 81, Star().Stat3 = 90, Star().Stat4 = 55, Star().FranchisePoints = 61'240;
+    MyPlayerEngine::GetInstance().GiveRatings(Season());
+    Player()->Age = 36;
+    Player()->PlayerLevel = SportsPlayer::PLAYER_LEVEL_ALL_STAR;
+    while (!Season().IsSeasonComplete()) VoEngine::FinishGameDay(Season(), *DataContainer::Instance().AnalyticsSender, false);
+
+    Open("EndSeason");
+    Open("MyPlayer/MyFranchisePlayer"), SavePicture("MyPlayerAtHisHeight"), GoBack();
+    Tap("NextSeasonButton"), Tap("Stop playing"), GoBack();
+    EXPECT_FALSE(Star().HasForcedRetirement);
+    Tap("NextSeasonButton"), Tap("Stop playing"), SavePicture("MyPlayerRetire"), Tap("Stop playing");
+    ASSERT_EQ(CurrentName(), "MyPlayerEndScreen");
+    GoBack();
+    Tap("NextSeasonButton");
+    Tap("ChildButton");
+    ASSERT_EQ(CurrentName(), "NextGameScreen");
+    EXPECT_TRUE(Shows("Tolvanen Jr."));
+    EXPECT_EQ(Player()->Age, 18);
+}
+
+TEST_F(MyPlayerScreenTest, StartsAnywhereWithAStory) {
+    const auto config = std::make_shared<SoccerSeasonConfig>();
+    config->IsMyFranchisePlayerMode = true;
+    FoundLeague(config);
+    screens->DisplayScene("GameScene");
+    Settle();
+    Tap("Defender"), Type("PlayerNameInput", "Tolvanen"), Tap("RandomTeamToggle"), Tap("NextButton");
+    SavePicture("MyPlayerCollege");
+    Tap("Choice2"), GoBack(), Tap("Choice1"), Tap("The one who stayed back"), Tap("I queued for boots");
+    Tap("NextButton");
+    ASSERT_EQ(CurrentName(), "NextGameScreen");
+    EXPECT_EQ(Star().Stat4, 2);
+    EXPECT_EQ(Star().ListOwnedItems.size(), 1u);
+    EXPECT_TRUE(Player()->IsOnPitch());
+    Tap("MyPlayerButton");
+}

@@ -1,0 +1,23 @@
+#include "AbstractMyFranchisePlayerScreen.h"
+#include "MyPlayerEngine.h"
+#include "NumberExtensions.h"
+#include "SoccerSeason.h"
+#include "TeamUiUtils.h"
+
+void AbstractMyFranchisePlayerScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    franchisePlayer = IsInMyPlayerMode() ? MyPlayerEngine::GetInstance().GetPlayer() : nullptr;
+    selectedPlayer = franchisePlayer ? coachTeam->GetSoccerPlayerById(franchisePlayer->PlayerId) : nullptr;
+    if (!selectedPlayer) return AbstractPlayerScreen::Finish();
+    if (!fromBack) OnPlayerFound();
+    Refresh();
+}
+
+void AbstractMyFranchisePlayerScreen::Refresh() {
+    club = TeamUiUtils::GetClub(*coachTeam);
+    points = NumberExtensions::ToGrouped(franchisePlayer->FranchisePoints);
+    UpdateUi();
+    emit Changed();
+}
+
+const MyPlayerMetadata& AbstractMyFranchisePlayerScreen::GetMetadata() { return MyPlayerEngine::GetInstance().MyPlayerMetadata; }

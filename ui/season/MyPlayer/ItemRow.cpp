@@ -1,0 +1,31 @@
+#include "ItemRow.h"
+#include "MyPlayerEngine.h"
+#include "QuindrelComponent.h"
+
+namespace {
+
+QString GetEffects(const MyPlayerItem& item) {
+    constexpr const char* SKILLS[] = {"soccer_skills_shooting", "soccer_skills_assists", "soccer_skills_technicality", "soccer_skills_defense"};
+    QStringList effects;
+    for (int skill = 0; skill < int(std::size(SKILLS)); ++skill)
+        if (const int bonus = item.GetBonus(skill); bonus > 0)
+            effects << QuindrelComponent::GetString("my_player_items_effect", bonus, QuindrelComponent::GetString(SKILLS[skill]).toLower());
+    return effects.join(", ");
+}
+
+}
+
+ItemRow::ItemRow(const MyPlayerItem& item)
+    : id(item.Id), name(item.Name),
+      rarity(QuindrelComponent::GetString("my_player_items_maker", item.Maker, QuindrelComponent::GetStringArray("my_player_items_rarities").value(item.Rarity))),
+      description(item.Description), effects(GetEffects(item)), picture(GetPicture(item)) {
+    const auto player = MyPlayerEngine::GetInstance().GetPlayer();
+    isOwned = player && player->IsOwningItem(id);
+    isWorn = player && player->CurrentItemId == id;
+}
+
+QString ItemRow::GetPicture(const MyPlayerItem& item) {
+    QString colors;
+    for (auto& color : {item.BaseColor, item.PrimaryColor, item.AccentColor, item.BaseBottomColor}) colors += "-" + color.mid(1);
+    return "image://art/gfx/items/boots" + colors;
+}

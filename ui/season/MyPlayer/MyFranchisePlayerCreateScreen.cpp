@@ -1,0 +1,95 @@
+#include "MyFranchisePlayerCreateScreen.h"
+#include "DataContainer.h"
+#include "ListExtensions.h"
+#include "ScreenManager.h"
+#include "SoccerSeason.h"
+#include "Strings.h"
+#include "TeamUiUtils.h"
+#include "UniversityEngine.h"
+
+namespace {
+
+constexpr int UNIVERSITIES_OFFERED = 4, SHORTEST_NAME = 2;
+
+}
+
+void MyFranchisePlayerCreateScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    if (fromBack) return;
+    if (!IsInMyPlayerMode() || MyPlayerEngine::GetInstance().GetPlayer()) return AbstractPlayerScreen::Finish(true);
+    club = TeamUiUtils::GetClub(*coachTeam);
+    ShowStep(Position);
+}
+
+// One step back; from the first to the main menu, since there is nobody to play yet. What is created stays.
+void MyFranchisePlayerCreateScreen::Finish(bool) {
+    if (step == Summary) AbstractPlayerScreen::Finish(true);
+    else if (step > Position) ShowStep(step - 1);
+    else ScreenManager->DisplayScene("MainMenuScene");
+}
+
+void MyFranchisePlayerCreateScreen::ShowStep(int next) {
+    constexpr const char* QUESTIONS[] = {"my_player_create_position", "my_player_create_name", "my_player_college_intro", "my_player_college_level",
+                                         "my_player_college_hobby", "my_player_summary_title"};
+    step = next;
+    const auto* university = UniversityEngine::GetInstance().UniversityMetadatas.GetMetadataById(beginning.UniversityId);
+    question = GetString(QUESTIONS[step], step == Role && university ? university->Name : name);
+    hint = step == Position ? GetString("my_player_create_hint", coachTeam->ToString()) : QString();
+
+    std::vector<ChoiceRow> rows;
+    const auto offer = [&](const char* texts, const char* details, std::initializer_list<const char*> icons) {
+        for (int i = 0; auto* icon : icons) rows.push_back({GetStringArray(texts).value(i), GetStringArray(details).value(i), icon, {}}), ++i;
+    };
+    if (step == Position) {
+        constexpr const char* ICONS[] = {"pan_tool", "shield", "sync", "sports_soccer"};
+        for (const int position : MyPlayerEngine::Rules().GetPositions())
+            rows.push_back({GetStringArray("player_positions").value(position), GetStringArray("my_player_position_hints").value(position), ICONS[position], {}});
+    }
+    if (step == College)
+        for (const int id : universities)
+            if (const auto* offered = UniversityEngine::GetInstance().UniversityMetadatas.GetMetadataById(id))
+                rows.push_back({offered->Name, offered->City, "school", offered->Color});
+    if (step == Role) offer("my_player_college_intro_roles", "my_player_college_intro_roles_hints", {"whatshot", "shield", "star"});
+    if (step == Hobby) offer("my_player_college_intro_hobbies", "my_player_college_intro_hobbies_hints", {"work", "directions_run"});
+    choices.Set(std::move(rows));
+    emit Changed();
+}
+
+void MyFranchisePlayerCreateScreen::OnChoiceClick(int index) {
+    if (step == Position) beginning.Position = MyPlayerEngine::Rules().GetPositions()[index];
+    if (step == College) beginning.UniversityId = universities[index];
+    if (step == Role) beginning.Role = index;
+    if (step == Hobby) beginning.Hobby = index;
+    if (step == Hobby) CreateFranchisePlayer();
+    else ShowStep(step + 1);
+}
+
+void MyFranchisePlayerCreateScreen::OnValidateNameClick() {
+    name = Strings::CleanInput(name);
+    nameProblem = name.size() < SHORTEST_NAME ? GetString("my_player_create_name_short") : QString();
+    if (!nameProblem.isEmpty()) {
+        emit Changed();
+        return;
+    }
+    if (!hasRandomTeam) return CreateFranchisePlayer();
+    if (universities.empty()) {
+        for (auto& university : UniversityEngine::GetInstance().UniversityMetadatas.ListMetadatas) universities.push_back(university.Id);
+        ListExtensions::Shuffle(universities);
+        universities.resize(std::min<std::size_t>(universities.size(), UNIVERSITIES_OFFERED));
+    }
+    ShowStep(College);
+}
+
+void MyFranchisePlayerCreateScreen::CreateFranchisePlayer() {
+    beginning.Name = name;
+    beginning.Nickname = Strings::CleanInput(nickname);
+    beginning.IsChallengeMode = isChallengeMode;
+    beginning.HasRandomTeam = hasRandomTeam;
+    MyPlayerEngine::GetInstance().StartCareer(*season, *coachTeam, beginning);
+    SendEvent("EVENT_MY_PLAYER_CREATED");
+    if (isChallengeMode) SendEvent("EVENT_MY_PLAYER_CREATED_CHALLENGE");
+    if (hasRandomTeam) SendEvent("EVENT_MY_PLAYER_CREATED_COLLEGE");
+    AbstractPlayerScreen::OnNavigateTo({}, false); // he may have been sent elsewhere
+    club = TeamUiUtils::GetClub(*coachTeam);
+    ShowStep(Summary);
+}

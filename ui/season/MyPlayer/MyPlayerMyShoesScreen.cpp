@@ -1,0 +1,16 @@
+#include "MyPlayerMyShoesScreen.h"
+#include "MyPlayerEngine.h"
+#include "SoccerSeason.h"
+
+void MyPlayerMyShoesScreen::UpdateUi() {
+    std::vector<ItemRow> rows;
+    for (auto& item : MyPlayerEngine::GetInstance().GetListOwnedItems()) rows.emplace_back(item);
+    std::ranges::stable_partition(rows, &ItemRow::isWorn);
+    collected = GetString("my_player_items_collected", int(rows.size()), int(GetMetadata().MyPlayerItems.size()));
+    items.Set(std::move(rows));
+}
+
+void MyPlayerMyShoesScreen::OnItemClick(const QString& id) {
+    if (const auto* item = GetMetadata().GetItemById(id)) MyPlayerEngine::GetInstance().EquipItem(*season, *item);
+    Refresh();
+}

@@ -1,0 +1,39 @@
+#include "MyPlayerSponsorDetailsScreen.h"
+#include "MyPlayerEngine.h"
+#include "NumberExtensions.h"
+#include "ScreenManager.h"
+
+namespace {
+
+const char* TextOf(UnlockCondition condition) {
+    if (condition == UnlockCondition::Steals) return "my_player_sponsors_reward_condition_steals";
+    return condition == UnlockCondition::AssistsInGame ? "my_player_sponsors_reward_condition_assists" : "my_player_sponsors_reward_condition_goals";
+}
+
+}
+
+void MyPlayerSponsorDetailsScreen::UpdateUi() {
+    const auto* current = GetMetadata().GetSponsorById(franchisePlayer->SponsorId);
+    if (!current) return Finish();
+    sponsor = SponsorRow(*current, true);
+    years = GetString("my_player_sponsors_years", franchisePlayer->SponsorLevel);
+    std::vector<RewardRow> rows;
+    for (int tier = 1; auto& reward : current->ListRewards) {
+        RewardRow row;
+        row.isUnlocked = franchisePlayer->SponsorLevel >= tier;
+        row.text = GetString(TextOf(reward.UnlockCondition), reward.UnlockConditionValue);
+        row.detail = row.isUnlocked ? GetString("my_player_sponsors_reward", NumberExtensions::ToGrouped(reward.FranchisePointsReward))
+                                    : GetString("my_player_sponsors_level_locked", tier);
+        if (row.isUnlocked) row.count = QString("%1×").arg(franchisePlayer->GetSponsorRewardCount(tier));
+        rows.push_back(row);
+        ++tier;
+    }
+    rewards.Set(std::move(rows));
+}
+
+void MyPlayerSponsorDetailsScreen::OnChangeSponsorClick() {
+    if (!franchisePlayer->CanSignWithNewSponsor()) return ToastWithTranslation("my_player_sponsors_engaged");
+    const auto manager = ScreenManager;
+    Finish(false);
+    manager->LoadScreen("MyPlayer/MyPlayerSponsors", {}, true);
+}
