@@ -147,9 +147,9 @@ bool SoccerTrader::IsTradeAcceptableRegardingTeamTransferMoney(const SoccerTeam&
 // After the trade every line can still be staffed.
 bool SoccerTrader::IsTradeAcceptableRegardingRosterSize(const SoccerTeam& team, const SoccerPlayerList& sent, const SoccerPlayerList& received) {
     constexpr int MIN_PLAYERS = 13;
-    constexpr int MIN_AT_POSITION[] = {2, 4, 3, 3};      // goalkeepers, defenders, midfielders, attackers
+    constexpr int MIN_AT_POSITION[] = {2, 4, 3, 3, 0};      // goalkeepers, defenders, midfielders, attackers; nobody else
     if (team.ListPlayers.size() + received.size() < sent.size() + MIN_PLAYERS) return false;
-    int players[4] = {};
+    int players[std::size(MIN_AT_POSITION)] = {};
     for (auto& player : team.ListPlayers) ++players[player->Position];
     for (auto& player : received) ++players[player->Position];
     for (auto& player : sent) --players[player->Position];
