@@ -24,6 +24,7 @@
 std::shared_ptr<SoccerSeason> SoccerVoEngine::FoundLeague(const std::shared_ptr<SoccerTeam>& team, const SoccerCountry& country,
                                                           const std::shared_ptr<SoccerSeasonConfig>& config) {
     auto& container = DataContainer::Instance();
+    const IDataSaver::Together together(*container.DataSaver);      // half a league could neither be played nor founded again
     const auto player = std::make_shared<PlayerProfile>();
     player->TeamId = team->Id;
     container.SavePlayer(player);       // the league is made around him
@@ -31,7 +32,6 @@ std::shared_ptr<SoccerSeason> SoccerVoEngine::FoundLeague(const std::shared_ptr<
         const auto season = SoccerGenerator::CreateNewSeason(team, country, config);
         season->AreInjuriesEnabled = config->AreInjuriesEnabled;
         player->TeamId = team->Id;
-        const IDataSaver::Together together(*container.DataSaver);
         container.SavePlayer();
         SoccerDataContainer::Instance().SaveSeason(season, true);
         GameSaves::UpdateGameSaveMetadata(container.DataSaver->GetCurrentGameId(), *season, *team);
