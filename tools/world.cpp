@@ -39,7 +39,7 @@ constexpr League LEAGUES[] = {
     {"United States", 55, "American English Spanish Celtic Italian German Argentine African Korean"},
 };
 
-Dice dice(20261101);
+Dice dice(20261101), talents(20261102);         // with dice of their own the talented change nobody else
 
 template <class List> auto& Pick(List& list) { return list[dice.NextInt(0, int(list.size()) - 1)]; }
 int Around(double middle, int spread) {                 // three dice: mostly near the middle
@@ -79,6 +79,26 @@ constexpr SoccerPlayer::BadgeType BADGES[][3] = {
     {SoccerPlayer::OFFENSIVE_MID, SoccerPlayer::OFFENSIVE_MID, SoccerPlayer::FREE_KICK_SPECIALIST},
     {SoccerPlayer::LONG_RANGE_SHOOT, SoccerPlayer::ROULETTE_MAN, SoccerPlayer::CLUTCH_SHOOTER}};
 
+// Some stars have one great gift, most others do everything well; good players come close to them.
+int TalentOf(const Role& role, bool isStar) {
+    const int roll = talents.NextInt(1, 100);
+    if (role.position == SoccerPlayer::Goalkeeper || !role.isStarter) return 0;
+    if (!isStar) return roll <= 8 ? talents.NextInt(70, 75) : 0;
+    return roll <= 40 ? 0 : roll <= 85 ? talents.NextInt(75, 79) : talents.NextInt(86, 88);
+}
+
+// Better in all but goalkeeping, until he is rated so high.
+void RaiseTo(int rating, Position position, int (&ratings)[5]) {
+    const int limit = rating > STAR ? 90 : STAR - 1;
+    SoccerPlayer player;
+    player.Position = position;
+    for (int round = 0; round < limit; ++round) {
+        player.ShootingRating = ratings[0], player.PassingRating = ratings[1], player.TechnicityRating = ratings[2], player.DefenseRating = ratings[3];
+        if (player.GetPlayerRating() >= rating) return;
+        for (int i = 0; i < 4; ++i) ratings[i] = std::min(ratings[i] + 1, limit);
+    }
+}
+
 QString PlayerLine(const QString& name, const Culture& culture, const Role& role, double strength, bool isStar) {
     const bool isYoung = !isStar && dice.NextInt(1, 100) <= (role.isStarter ? 10 : 30);
     const int age = isYoung ? dice.NextInt(17, 20) : std::clamp(Around(role.isStarter ? 26.5 : 26, 7), 20, 35);
@@ -89,11 +109,15 @@ QString PlayerLine(const QString& name, const Culture& culture, const Role& role
     int& speciality = ratings[SPECIALITY[role.position]];
     if (isStar) speciality = dice.NextInt(STAR, STAR + 6);
 
+    const bool hasBadge = speciality >= 70 && dice.NextInt(1, 100) <= 30;
+    const int badge = BADGES[role.position][dice.NextInt(0, 2)];
+    if (const int talent = isYoung ? 0 : TalentOf(role, isStar)) {
+        speciality = std::min(speciality, STAR - 1);
+        RaiseTo(talent, role.position, ratings);
+    }
     const int level = isYoung ? SportsPlayer::PLAYER_LEVEL_ROOKIE : speciality > STAR + 3 ? SportsPlayer::PLAYER_LEVEL_ALL_STAR
                                                                   : speciality > STAR - 6  ? SportsPlayer::PLAYER_LEVEL_ELITE
                                                                                            : SportsPlayer::PLAYER_LEVEL_NORMAL;
-    const bool hasBadge = speciality >= 70 && dice.NextInt(1, 100) <= 30;
-    const int badge = BADGES[role.position][dice.NextInt(0, 2)];
     return QString(R"({"Name": "%1", "Age": %2, "Position": %3, "PreferredWing": %4, "PlayerLevel": %5, "Gender": 0, )")
                .arg(name).arg(age).arg(role.position).arg(dice.NextInt(0, 2)).arg(level) +
            QString(R"("ShootingRating": %1, "PassingRating": %2, "TechnicityRating": %3, "DefenseRating": %4, "GoalkeeperRating": %5, )")
