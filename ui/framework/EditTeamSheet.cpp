@@ -69,7 +69,10 @@ void EditTeamSheet::OnValidateClick() {
     emit Changed();
     if (!isNamed) co_return;
     editedTeam->Name = name, editedTeam->City = city;
-    if (!selectedLogo.isEmpty()) editedTeam->Logo = selectedLogo;
+    if (!selectedLogo.isEmpty()) {
+        editedTeam->Logo = selectedLogo;
+        editedTeam->CustomLogoUrl.clear();              // or it would hide the one just picked
+    }
     if (!selectedColor.isEmpty()) editedTeam->Color = selectedColor;
     hasChanged = true;
     SendEvent("EVENT_TEAM_DETAILS_EDIT_VALIDATE");

@@ -1,6 +1,8 @@
 #include "DataContainer.h"
 #include "MinorTeam.h"
 #include "ScreenTest.h"
+#include "SoccerDataContainer.h"
+#include "SoccerGame.h"
 #include "SoccerSeason.h"
 
 class FrontOfficeScreenTest : public ScreenTest {
@@ -38,6 +40,26 @@ TEST_F(FrontOfficeScreenTest, GivesTheClubAnotherName) {
     screens->DisplayScene("MainMenuScene");
     Settle();
     EXPECT_TRUE(Shows("The London Nightwatch"));
+}
+
+TEST_F(FrontOfficeScreenTest, APickedCrestReplacesADownloadedOne) {
+    coachTeam.CustomLogoUrl = "owl";
+    Open("Clubhouse/FrontOffice");
+    Tap("EditTeamButton");
+    Tap("SelectLogoButton");
+    const QString logo = season->ListTeams[1]->Logo;
+    Tap("Logo_" + logo);
+    Tap("ValidateTeamButton");
+    EXPECT_EQ(coachTeam.Logo, logo);
+    EXPECT_TRUE(coachTeam.CustomLogoUrl.isEmpty());
+}
+
+// It ends with the tactics that it began with, and would undo the new ones.
+TEST_F(FrontOfficeScreenTest, TacticsWaitForTheEndOfTheMatch) {
+    SoccerDataContainer::Instance().SaveCurrentGame(std::make_shared<SoccerGame>(season->ListTeams[0], season->ListTeams[1]));
+    Open("Clubhouse/FrontOffice");
+    Tap("StrategiesButton");
+    EXPECT_TRUE(Shows("Finish your match first"));
 }
 
 TEST_F(FrontOfficeScreenTest, NamesTheStaff) {
