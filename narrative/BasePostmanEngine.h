@@ -38,6 +38,7 @@ public:
     void SendFreeAgentsFromWatchlistMessage(const SportsTeam& team, const PlayerList& players) override;
     void SendBiggestFaSignedMessage(PlayersOfClubs signings, bool isCollegeMode) override;
     void SendTradeDeadlineMessages(const SportsTeam& team) override;
+    void SendTradeOffersMessage(const Season& season, const SportsTeam& team, const std::vector<TradeOffer>& offers) override;
 
     void SendYearProjectionsMessage(const TeamList& teams, const QString& coachTeamId) override;
     void SendPowerRankingsMessage(const TeamList& teams, const QString& articleId) override;

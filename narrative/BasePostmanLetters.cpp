@@ -2,9 +2,11 @@
 #include "ListExtensions.h"
 #include "NumberExtensions.h"
 #include "PlayerUiHelper.h"
+#include "Season.h"
 #include "SportsPlayer.h"
 #include "SportsTeam.h"
 #include "StringExtensions.h"
+#include "TradeOffer.h"
 
 #include <ranges>
 
@@ -86,6 +88,24 @@ void BasePostmanEngine::SendBiggestFaSignedMessage(PlayersOfClubs signings, bool
 
 void BasePostmanEngine::SendTradeDeadlineMessages(const SportsTeam& team) {
     Send(postmanData.listTradeDeadlineMessages, {.tokens = {{"CITY", team.City}, {"COACH", team.CoachName}}});
+}
+
+// Money for players. The letter knows its bids by their ids.
+void BasePostmanEngine::SendTradeOffersMessage(const Season& season, const SportsTeam& team, const std::vector<TradeOffer>& offers) {
+    QStringList bids, ids;
+    QString list = "<br/><br/>";
+    for (auto& offer : offers) {
+        const auto bidder = season.GetTeamById(offer.proposingTeamId);
+        const auto player = offer.listWantedPlayersId.empty() ? nullptr : team.getPlayerById(offer.listWantedPlayersId[0]);
+        if (!bidder || !player) continue;
+        const QString money = NumberExtensions::ToMoney(offer.TransferMoney);
+        bids << money + " for " + player->Name;
+        ids << offer.id;
+        list += Link(*player).markup + " - " + bidder->City.toHtmlEscaped() + " (" + money + ")<br/>";
+    }
+    if (bids.empty()) return;
+    Send(postmanData.listTradeOffersMessages, {.tokens = {{"CITY", team.City}, {"COACH", team.CoachName}}, .subject = bids.join(", "),
+                                               .tag = TRADES_TAG, .tagId = ids.join(' '), .end = list});
 }
 
 void BasePostmanEngine::SendYearProjectionsMessage(const TeamList& teams, const QString& coachTeamId) {

@@ -8,6 +8,7 @@
 class INpc;
 class MinorTeam;
 class Npc;
+class Season;
 class SoccerPlayer;
 class SoccerSeason;
 class SoccerTeam;
@@ -16,6 +17,7 @@ class SportsTeam;
 class Stadium;
 struct MinorCoach;
 struct SportsContract;
+struct TradeOffer;
 struct UniversityData;
 struct UniversityMetadata;
 
@@ -53,6 +55,7 @@ public:
     virtual void SendFreeAgencyOpeningMessage(const PlayerList&) {}
     virtual void SendBiggestFaSignedMessage(PlayersOfClubs, bool /*isCollegeMode*/) {}
     virtual void SendTradeDeadlineMessages(const SportsTeam&) {}
+    virtual void SendTradeOffersMessage(const Season&, const SportsTeam&, const std::vector<TradeOffer>&) {}
 
     // The season and its awards.
     virtual void SendYearProjectionsMessage(const TeamList& /*theBestFirst*/, const QString& /*coachTeamId*/) {}

@@ -4,7 +4,7 @@
 SAVED(PostmanTemplate, sender, subject, body, isPreferringAnotherOffer, isNegociating)
 SAVED(PostmanData, listAcceptanceMessagesForContractExtension, listAcceptanceMessagesForFreeAgent, listRefusalMessagesForContractExtension,
       listRefusalMessagesForFreeAgent, listContractExpiringMessages, listFreeAgencyOpening, listFreeAgencyTeam,
-      listFreeAgencyFromWatchlistMessages, ListBiggestFaSignedMessages, listTradeDeadlineMessages, ListYearProjectionMessages,
+      listFreeAgencyFromWatchlistMessages, ListBiggestFaSignedMessages, listTradeDeadlineMessages, listTradeOffersMessages, ListYearProjectionMessages,
       listPowerRankingsMessages, listPlayoffsMessages, listSpringTrainingBeginningMessages, listSpringTrainingEndMessages,
       ListInjuryReportMessages, listNicknameMessages, listCoverMessages, listSoonRetiringPlayerMessages, listRetiringPlayersMessages,
       listHofMessages, ListHofNewPlayersMessages, listHalvardAwardMessages, listCorwinAwardMessages, listCoachOfTheYearMessages,

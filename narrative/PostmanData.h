@@ -15,7 +15,7 @@ struct PostmanData {
 
     Letters listAcceptanceMessagesForContractExtension, listAcceptanceMessagesForFreeAgent, listRefusalMessagesForContractExtension,
         listRefusalMessagesForFreeAgent, listContractExpiringMessages, listFreeAgencyOpening, listFreeAgencyTeam,
-        listFreeAgencyFromWatchlistMessages, ListBiggestFaSignedMessages, listTradeDeadlineMessages;
+        listFreeAgencyFromWatchlistMessages, ListBiggestFaSignedMessages, listTradeDeadlineMessages, listTradeOffersMessages;
     Letters ListYearProjectionMessages, listPowerRankingsMessages, listPlayoffsMessages, listSpringTrainingBeginningMessages,
         listSpringTrainingEndMessages, ListInjuryReportMessages, listNicknameMessages, listCoverMessages, listSoonRetiringPlayerMessages,
         listRetiringPlayersMessages, listHofMessages, ListHofNewPlayersMessages;

@@ -132,13 +132,7 @@ void SoccerSeason::GenerateTradeOffers(const QString& playerTeamId, IPostmanEngi
     if (forUser.size() > 3) forUser.resize(RandomExtension::NextInt(1, 3));
 
     auto& container = DataContainer::Instance();
-    if (!forUser.empty() && IsAcceptingTradeNotifications) {
-        auto& strings = *container.StringProvider;
-        const QString body = forUser.size() == 1 ? strings.GetString("trade_one_offer")
-                                                 : strings.GetString("trade_several_offers", QString::number(forUser.size()));
-        postmanEngine.SendGenericMessage(strings.GetString("trade_inbox_sender", getTeamById(playerTeamId)->City),
-                                         strings.GetString("trade_offers"), body, "Trades", false);
-    }
+    if (!forUser.empty() && IsAcceptingTradeNotifications) postmanEngine.SendTradeOffersMessage(*this, *getTeamById(playerTeamId), forUser);
     container.saveTradeOffers(forUser);
 }
 

@@ -57,6 +57,7 @@ TEST_F(InboxTest, EveryLetterReadsWell) {
         [&] { postman.SendFreeAgencyOpeningMessage(players); },
         [&] { postman.SendBiggestFaSignedMessage(pairs, false); },
         [&] { postman.SendTradeDeadlineMessages(club); },
+        [&] { postman.SendTradeOffersMessage(*season, club, {TradeOffer(rival.Id, club.Id, 7.5, {player.Id})}); },
         [&] { postman.SendYearProjectionsMessage(teams, club.Id); },
         [&] { postman.SendPowerRankingsMessage(teams, ""); },
         [&] { postman.SendPlayoffsMessage(); },

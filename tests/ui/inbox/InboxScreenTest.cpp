@@ -74,13 +74,17 @@ TEST_F(InboxScreenTest, TellsWhatHappensInASeason) {
 }
 
 TEST_F(InboxScreenTest, YesterdaysBidsAreGone) {
-    DataContainer::Instance().saveTradeOffers({TradeOffer(season->ListTeams[1]->Id, coachTeam->Id, 5, {coachTeam->ListPlayers[0]->Id})});
-    for (const char* subject : {"Yesterday", "Today"}) Postman().SendGenericMessage("The office", subject, "Somebody wants somebody.", "Trades", false);
+    const auto bid = [&](double money) {
+        const std::vector<TradeOffer> offers = {TradeOffer(season->ListTeams[1]->Id, coachTeam->Id, money, {coachTeam->ListPlayers[0]->Id})};
+        DataContainer::Instance().saveTradeOffers(offers);
+        Postman().SendTradeOffersMessage(*season, *coachTeam, offers);
+    };
+    bid(5), bid(6.5);
     Open("Inbox");
-    Tap("Yesterday");
+    Tap("€5m for " + coachTeam->ListPlayers[0]->Name);
     EXPECT_FALSE(Shows("ActionButton"));
     GoBack();
-    Tap("Today");
+    Tap("€6.5m for " + coachTeam->ListPlayers[0]->Name);
     EXPECT_TRUE(Shows("ActionButton"));
 }
 

@@ -85,9 +85,8 @@ void InboxScreen::OnInboxActionClick() {
 
 // Bids stand for a day: what an older letter tells of is gone.
 bool InboxScreen::IsAboutTodaysBids() const {
-    const auto letters = Postman().GetListMessagesForInbox(false);
-    const auto newest = std::ranges::find(letters, message.tag, &PostmanMessage::tag);
-    return newest != letters.end() && newest->id == message.id && !DataContainer::Instance().getListTradeOffers().empty();
+    const auto offers = DataContainer::Instance().getListTradeOffers();
+    return std::ranges::any_of(offers, [&](const TradeOffer& offer) { return message.tagId.contains(offer.id); });
 }
 
 void InboxScreen::OnAuthorClick() {
