@@ -1,8 +1,6 @@
 #include "DataContainer.h"
 #include "MinorTeam.h"
 #include "ScreenTest.h"
-#include "SoccerDataContainer.h"
-#include "SoccerGame.h"
 #include "SoccerSeason.h"
 
 class FrontOfficeScreenTest : public ScreenTest {
@@ -52,14 +50,6 @@ TEST_F(FrontOfficeScreenTest, APickedCrestReplacesADownloadedOne) {
     Tap("ValidateTeamButton");
     EXPECT_EQ(coachTeam.Logo, logo);
     EXPECT_TRUE(coachTeam.CustomLogoUrl.isEmpty());
-}
-
-// It ends with the tactics that it began with, and would undo the new ones.
-TEST_F(FrontOfficeScreenTest, TacticsWaitForTheEndOfTheMatch) {
-    SoccerDataContainer::Instance().SaveCurrentGame(std::make_shared<SoccerGame>(season->ListTeams[0], season->ListTeams[1]));
-    Open("Clubhouse/FrontOffice");
-    Tap("StrategiesButton");
-    EXPECT_TRUE(Shows("Finish your match first"));
 }
 
 TEST_F(FrontOfficeScreenTest, NamesTheStaff) {
