@@ -22,18 +22,9 @@ bool IsSound(const SoccerPlayer& player) {
                            player.TrainingBonus,  player.TrainingAssistsLevel, player.TrainingTechnicityLevel, player.TrainingDefenseLevel};
     return !player.Id.isEmpty() && IsName(player.Id) && IsName(player.FirstName) && IsName(player.Name) &&
            std::ranges::all_of(ratings, [](int rating) { return IsWithin(rating, 0, 99); }) &&
-           std::ranges::all_of(player.ListBadges, [](int badge) { return IsWithin(badge, 0, SoccerPlayer::FREE_KICK_SPECIALIST); }) &&
            IsWithin(player.Position, SoccerPlayer::Goalkeeper, SoccerPlayer::Attack) &&
-           IsWithin(player.CurrentLineupPosition, SoccerPlayer::Goalkeeper, SoccerPlayer::Attack) &&
-           IsWithin(player.CurrentLineupWing, SoccerPlayer::Left, SoccerPlayer::None) &&
-           IsWithin(player.Strategy, SoccerPlayer::NONE, SoccerPlayer::OFFENSE_SHOT) && IsWithin(player.Age, 0, 99) &&
+           IsWithin(player.CurrentLineupPosition, SoccerPlayer::Goalkeeper, SoccerPlayer::Attack) && IsWithin(player.Age, 0, 99) &&
            IsWithin(player.PotentialBonus, -99, 99) && IsWithin(player.InjuryDays, 0, 999);
-}
-
-bool IsSound(const SoccerGameStrategies& chosen) {
-    const int choices[] = {chosen.TackleStrategy,         chosen.OffenseStrategy,       chosen.PassingStrategy,  chosen.OffensePacingStrategy,
-                           chosen.LongRangShootingStrategy, chosen.GoaliePassingStrategy, chosen.PressingStrategy, chosen.MidFieldMovingFrequency};
-    return std::ranges::all_of(choices, [](int choice) { return IsWithin(choice, 0, 2); });
 }
 
 bool IsSound(const SoccerTeam& team) {
@@ -45,8 +36,7 @@ bool IsSound(const SoccerTeam& team) {
     }
     return IsWithin(int(team.ListPlayers.size()), ELEVEN, MOST_PLAYERS) && ids.size() == int(team.ListPlayers.size()) &&
            team.CountPlayingPlayers() <= ELEVEN && IsName(team.City) && IsName(team.Name) && IsName(team.CoachName) && IsName(team.Logo) &&
-           logo.match(team.Logo).hasMatch() && color.match(team.Color).hasMatch() &&
-           IsWithin(team.CurrentFormation, SoccerTeam::Formation433, SoccerTeam::Formation352) && (!team.strategies || IsSound(*team.strategies));
+           logo.match(team.Logo).hasMatch() && color.match(team.Color).hasMatch();
 }
 
 }

@@ -185,9 +185,12 @@ std::vector<PondleUser> World::GetRanking(bool isOfAllTime) const {
 
 bool World::SendClub(CoachAccount& account, const QString& teamAsJson, const QString& strategiesAsJson) {
     const auto club = MpMatch::ReadClub(teamAsJson);
-    SoccerGameStrategies strategies;
     if (!club) return false;
-    if (!strategiesAsJson.isEmpty() && SavedJson::Read(strategiesAsJson.toUtf8(), strategies)) club->SetStrategies(strategies);
+    if (!strategiesAsJson.isEmpty()) {
+        SoccerGameStrategies strategies;
+        if (!SavedJson::Read(strategiesAsJson.toUtf8(), strategies)) return false;
+        club->SetStrategies(strategies);
+    }
     // As it will be read by whoever draws it: he would wait for ever for a match that can't be played.
     if (!MpMatch::ReadClub(JsonConverter::ToJson(*club))) return false;
     Take(account, *club);

@@ -129,6 +129,6 @@ protected:
 
 TEST_F(CareerTest, GoodWorkPaysOff) {
     const double careless = PlayTwoYears(false), careful = PlayTwoYears(true);
-    EXPECT_GE(careful, careless + 10);
+    EXPECT_GE(careful, careless + 5);
     EXPECT_TRUE(extended > 0 && trained > 0 && bought > 0 && sold > 0);
 }

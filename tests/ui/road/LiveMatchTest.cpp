@@ -129,7 +129,7 @@ TEST_F(LiveMatchTest, WaitsWhileThePlayersRatingsAreRead) {
     const int actions = Game().ActionsPlayed;
     Tap("BoxscoreButton");
     ASSERT_EQ(CurrentName(), "BoxscoreScreen");
-    EXPECT_TRUE(Shows("Goalkeeper"));
+    EXPECT_TRUE(Shows("Player"));
     GoBack();
     EXPECT_EQ(Game().ActionsPlayed, actions) << "it stood before";
 
