@@ -143,12 +143,15 @@ TEST_F(LiveMatchTest, WaitsWhileThePlayersRatingsAreRead) {
 
 TEST_F(LiveMatchTest, TellsClubsOfMuchTheSameColourApart) {
     const auto game = Season().GetTodayTeamGameScore(Season().ListTeams[0]->Id);
+    std::swap(game->homeTeamId, game->visitorTeamId);               // the user's club is the guest
     Season().getTeamById(game->homeTeamId)->Color = "#c8102e";
     Season().getTeamById(game->visitorTeamId)->Color = "#e03a2f";
     screens->LoadScreen("Game/Game", {}, true);
     for (int i = 0; i < 20; ++i) Advance(50);
     SavePicture("MatchSameColours");
     EXPECT_EQ(Current<GameScreen>().property("away").value<ClubView>().color, QColor(Qt::white));
+    Tap("SkipButton");
+    EXPECT_EQ(Current<AbstractScreen>().property("color").value<QColor>(), QColor("#e03a2f")) << "a shirt is not the club's colour";
 }
 
 TEST_F(LiveMatchTest, ShowsItsMoments) {

@@ -41,10 +41,10 @@ void GameScoreScreen::PlayPostGameSounds() {
 void GameScoreScreen::UpdateGamescoreUi() {
     home = TeamUiUtils::GetClub(*homeTeam);
     away = TeamUiUtils::GetClub(*visitorTeam);
+    color = IsOurs() && coachTeam->Id == visitorTeam->Id ? away.color : home.color;
     away.color = ColorUtils::GetAwayShirt(away.color, home.color);
     score = QString("%1\u2009–\u2009%2").arg(currentGamescore->GetHomeTeamScore()).arg(currentGamescore->GetVisitorTeamScore());
     background = TeamUiUtils::GetTeamBackground(homeTeam->City, homeTeam->Color);
-    color = IsOurs() && coachTeam->Id == visitorTeam->Id ? away.color : home.color;
     homeScorers = DescribeScorers(*homeTeam), awayScorers = DescribeScorers(*visitorTeam);
     stats.Set(StatsSummaryRow::Of(*currentGamescore));
     HonourPlayers();

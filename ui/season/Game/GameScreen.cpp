@@ -292,7 +292,7 @@ void GameScreen::OnChangeGameTab(int tab) {
 void GameScreen::CheckToCloseGame() {
     if (!currentGame->IsFinished() || isFinishingGame) return;
     GameScoreArgs args;
-    if (!IsInArcadeMode() && !season->IsInPlayoffs()) args.PlaceBefore = GetPlaceInTable(*coachTeam);
+    if (!IsInArcadeMode() && !season->IsInPlayoffs() && !season->IsPreseason) args.PlaceBefore = GetPlaceInTable(*coachTeam);
     const auto result = CloseGame();
     isFinishingGame = true;
     if (IsInArcadeMode()) {

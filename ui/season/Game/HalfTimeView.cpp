@@ -18,7 +18,12 @@ void HalfTimeView::Show(const SoccerGame& game, const SoccerTeam& coachTeam) {
     static const auto advices = JsonConverter::FromResFile<CoachInGameAdvices>("Data/soccer/CoachInGameAdvices");
     SoccerGameScore gameScore;
     gameScore.InitFromGame(game);
-    const auto ranking = gameScore.GetRankedListPlayers(coachTeam.Id);
+    // After half a match many are level: who won the ball or passed it well comes before who lost it.
+    auto ranking = gameScore.GetRankedListPlayers(coachTeam.Id);
+    std::ranges::stable_sort(ranking, std::greater(), [&lines = gameScore.GetTeamStats(coachTeam.Id)](auto& id) {
+        const SoccerGameStats& line = lines.at(id);
+        return std::pair(line.GetGameScoreAsSoccerRating(), line.Interceptions + 2 * line.PassesCompleted - line.PassesAttempted);
+    });
     topPerformers.clear();
     worstPerformers.clear();
     for (auto& id : ranking | std::views::take(PERFORMERS)) topPerformers << DescribePerformer(coachTeam, gameScore, id);
