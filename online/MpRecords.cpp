@@ -17,3 +17,19 @@ SAVED(LiveEvent, Id, Name, IsEnabled, Description, RewardLabel, PointsLabel, Col
 SAVED(PlayfabItem, points, PlayerId)
 
 bool LiveEvent::IsFinished() const { return !IsEnabled || Clock::NowMs() >= endDateTs * 1000; }
+
+// What is no number is none of them.
+std::vector<int> MpTournament::GetModifiers() const {
+    std::vector<int> numbers;
+    for (auto& item : modifiers.split(',', Qt::SkipEmptyParts)) {
+        bool isNumber = false;
+        const int number = item.toInt(&isNumber);
+        if (isNumber) numbers.push_back(number);
+    }
+    return numbers;
+}
+
+int LiveEvent::GetPoints(int ownScore, int otherScore) const {
+    return (ownScore >= otherScore ? WinPointsBonus : LossPointsBonus) + int(RunsPointsFactor * float(ownScore)) + (otherScore == 0 ? ShutoutBonus : 0) +
+           (ownScore >= 10 ? TenRunsBonus : 0);
+}

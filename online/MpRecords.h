@@ -50,6 +50,8 @@ struct MpTournament : MpApiResponse {
     int lastFranchiseWinner = -1;
     std::vector<MpTournamentFranchiseRanking> franchisePoints;      // by franchise id
     qint64 endDate = 0, NextResetTime = 0;                          // ms
+
+    std::vector<int> GetModifiers() const;
 };
 
 struct MpTowerLevel {
@@ -79,11 +81,12 @@ struct LiveEvent {
     std::vector<int> Modifiers;
     SoccerGameConfig GameConfig;
     qint64 endDateTs = 0;               // seconds
-    int WinPointsBonus = 0, LossPointsBonus = 0;
-    float RunsPointsFactor = 0;
+    int WinPointsBonus = 0, LossPointsBonus = 0;    // who doesn't lose has won
+    float RunsPointsFactor = 0;                     // for each goal
     int ShutoutBonus = 0, TenRunsBonus = 0;
 
     bool IsFinished() const;
+    int GetPoints(int ownScore, int otherScore) const;
 };
 
 // The custom data of a reward item.

@@ -21,6 +21,11 @@ struct Api::Call {
         const double sent = Field(name).toDouble();
         return sent > 0.001 ? int(std::lround(1 / sent)) : 0;
     }
+    int Number(const char* name) const {
+        bool isNumber = false;
+        const int number = Field(name).toInt(&isNumber);
+        return isNumber ? number : -1;
+    }
 };
 
 namespace {
@@ -38,6 +43,8 @@ QByteArray Done(bool isDone = true, const QString& message = {}, int points = 0)
     return Json(MpApiResponse{.error = isDone ? QString() : message, .success = isDone, .message = message, .Points = points});
 }
 
+QByteArray Counted(std::optional<int> points) { return points ? Done(true, {}, *points) : Done(false, "It came too late"); }
+
 void WriteFile(const QString& path, const QByteArray& bytes) {
     QDir().mkpath(QFileInfo(path).path());
     QSaveFile file(path);
@@ -50,6 +57,14 @@ std::optional<QByteArray> ReadFile(const QString& path) {
     return file.open(QFile::ReadOnly) ? std::optional(file.readAll()) : std::nullopt;
 }
 
+}
+
+PondleUser Api::Describe(CoachAccount& coach) {
+    PondleUser user = world.Describe(coach);
+    tournament.Describe(user, coach);
+    tower.Describe(user, coach);
+    events.Describe(user, coach);
+    return user;
 }
 
 QByteArray Api::Find(const Call& call) {
@@ -72,16 +87,20 @@ QByteArray Api::Find(const Call& call) {
     static const QHash<QString, Handler> FOR_COACHES{
         {"users/login", [](const Call& call) {
             if (!call.world.TakeTag(*call.coach, call.Field("gamerTag"))) throw World::Refusal("Somebody else has this tag");
-            return Json(call.world.Describe(*call.coach));
+            return Json(call.api.Describe(*call.coach));
         }},
-        {"users/me", [](const Call& call) { return Json(call.world.Describe(*call.coach)); }},
+        {"users/me", [](const Call& call) { return Json(call.api.Describe(*call.coach)); }},
         {"users/profile/*", [](const Call& call) {
             const auto other = call.world.FindByTag(call.path.section('/', -1));
             return other ? Json(call.world.Describe(*other)) : QByteArray("null");
         }},
         {"users/leaderboards", [](const Call& call) {
-            if (call.Field("leaderboard") != "elo") throw NO_SUCH_THING;
-            return Json(call.world.GetRanking(false));
+            const QString leaderboard = call.Field("leaderboard");
+            if (leaderboard == "elo") return Json(call.world.GetRanking(false));
+            if (leaderboard == "contestPoints") return Json(call.api.tournament.GetRanking());
+            if (leaderboard == "towerPoints") return Json(call.api.tower.GetRanking());
+            if (leaderboard == "liveEventPoints") return Json(call.api.events.GetRanking());
+            throw NO_SUCH_THING;
         }},
         {"users/leaderboards/world", [](const Call& call) { return Json(call.world.GetRanking(true)); }},
         {"game/lineup", [](const Call& call) {
@@ -89,8 +108,8 @@ QByteArray Api::Find(const Call& call) {
             return isTaken ? Done() : Done(false, "This club can't be played");
         }},
         {"game/play/ranked/play", [](const Call& call) {
-            if (call.Field("isContest") == "true") throw NO_SUCH_THING;
-            return Json(call.world.DrawOpponent(*call.coach));
+            const bool isContest = call.Field("isContest") == "true";
+            return Json(isContest ? call.api.tournament.Draw(*call.coach) : call.world.DrawOpponent(*call.coach));
         }},
         {"game/play/ranked/played", [](const Call& call) {
             return Done(true, {}, call.world.OnRankedGamePlayed(*call.coach, call.Field("opponent"), call.Goals("d"), call.Goals("v")));
@@ -101,12 +120,46 @@ QByteArray Api::Find(const Call& call) {
         }},
         {"game/play/unranked/played", [](const Call&) { return Done(); }},
 
+        {"tournament/active", [](const Call& call) { return Json(call.api.tournament.Describe()); }},
+        {"tournament/join", [](const Call& call) {
+            call.api.tournament.Join(*call.coach);
+            return Json(call.api.tournament.Describe());
+        }},
+        {"game/play/contest/played", [](const Call& call) {
+            return Counted(call.api.tournament.OnPlayed(*call.coach, call.Field("opponent"), call.Goals("d"), call.Goals("v")));
+        }},
+        {"tournament/joinFranchise", [](const Call& call) {
+            call.api.tournament.JoinFranchise(*call.coach, call.Number("franchiseId"));
+            return Done();
+        }},
+        {"tournament/leaveFranchise", [](const Call& call) {
+            call.api.tournament.LeaveFranchise(*call.coach);
+            return Done();
+        }},
+        {"game/tower", [](const Call& call) { return Json(call.api.tower.Describe(*call.coach)); }},
+        {"game/tower/play", [](const Call& call) { return Json(call.api.tower.Play(*call.coach)); }},
+        {"game/tower/bonus", [](const Call& call) { return Json(call.api.tower.PickBonus(*call.coach, call.Number("bonus"))); }},
+        {"game/play/liveEvent/play", [](const Call& call) { return Json(call.api.events.Draw(*call.coach)); }},
+        {"game/play/liveEvent/played", [](const Call& call) {
+            return Counted(call.api.events.OnPlayed(*call.coach, call.Field("opponentTag"), call.Goals("d"), call.Goals("v")));
+        }},
+        {"history", [](const Call& call) { return Json(call.world.GetHistory()); }},
+        {"users/notified/*", [](const Call& call) {
+            const QString competition = call.path.section('/', -1);
+            if (competition == "tournament") call.coach->User.TournamentHasNotified = true;
+            if (competition == "tower") call.coach->User.TowerHasNotified = true;
+            call.world.Save(*call.coach);
+            return Done();
+        }},
+
         {"backend/displayName", [](const Call& call) {
             const bool isHis = call.world.TakeTag(*call.coach, call.Field("DisplayName"));
             return isHis ? Done() : Done(false, "Somebody else has this tag");
         }},
         {"backend/titleData", [](const Call& call) {
             auto data = call.world.GetTitleData();
+            data["mp_live_event"] = Json(call.api.events.Describe());
+            for (int i = 0; i < int(std::size(Tower::BONUS_PRICES)); ++i) data[QString("mp_tower_bonus_price_%1").arg(i)] = QString::number(Tower::BONUS_PRICES[i]);
             if (call.api.isForFriends) data["newsletter"] = "true";
             return Json(data);
         }},
@@ -155,6 +208,9 @@ QByteArray Api::Find(const Call& call) {
     };
     if (const auto handler = FOR_GUESTS.value(call.path)) return handler(call);
     if (!call.coach) throw NOBODY_KNOWN;
+    call.api.tournament.GoOn();
+    call.api.tower.GoOn();
+    call.api.events.GoOn();
     if (const auto handler = FOR_COACHES.value(call.path)) return handler(call);
     if (const auto handler = FOR_COACHES.value(call.path.section('/', 0, -2) + "/*")) return handler(call);
     throw NO_SUCH_THING;

@@ -1,5 +1,7 @@
 #pragma once
-#include "World.h"
+#include "LiveEvents.h"
+#include "Tournament.h"
+#include "Tower.h"
 
 #include <QByteArray>
 
@@ -21,10 +23,14 @@ public:
 private:
     struct Call;
     static QByteArray Find(const Call& call);
+    PondleUser Describe(CoachAccount& coach);       // as he sees himself
     QString FileOf(const CoachAccount& coach, const QString& name) const { return folder + "/coaches/" + coach.User.gamerTag + "/" + name; }
 
     const QString folder;
     const bool isForFriends;
     std::mutex mutex;
     World world;
+    Tournament tournament{world};
+    Tower tower{world};
+    LiveEvents events{world};
 };

@@ -4,6 +4,7 @@
 #include "IDataSaver.h"
 #include "JsonConverter.h"
 #include "ListExtensions.h"
+#include "MpFranchises.h"
 #include "MpMatch.h"
 #include "RandomExtension.h"
 #include "SaveManager.h"
@@ -19,11 +20,6 @@
 #include <numeric>
 #include <ranges>
 
-// A coach whom the world plays itself, and his club.
-struct Rival {
-    QString Coach, City, Name, Logo, Color;
-};
-
 SAVED(Rival, Coach, City, Name, Logo, Color)
 SAVED(CoachAccount, User, CustomIdHash, TicketHash, BestElo, EnergySince, Opponent, Statistics, AvatarUrl, Items, Friends)
 
@@ -36,7 +32,7 @@ constexpr int NEWCOMER_ELO = 700, RIVAL_ELO = 1000, ELO_PER_MATCH = 24;
 constexpr std::size_t NEAREST = 10;
 constexpr double WEAKEST = 0.82, STRONGEST = 1.2;       // of the rivals' clubs
 constexpr int FIRST_MATCHES = 60, LONGEST_RANKING = 200, PAGE = 20, PRIZES = 5;
-constexpr const char *PRIZE = "training_500", *PRIZE_DATA = R"({"points":500})";
+constexpr const char* PRIZE = "training_500";
 
 // Where a league begins, and where the next would. Each has three divisions, the first is the best.
 constexpr int LEAGUES[] = {700, 850, 950, 1050, 1180, 1330};
@@ -65,19 +61,6 @@ void RefillEnergy(CoachAccount& account) {
     account.EnergySince = account.User.energy == MAX_ENERGY || account.EnergySince > now ? now : account.EnergySince + back * ENERGY_MS;
 }
 
-std::shared_ptr<SoccerTeam> MakeClub(const Rival& rival, double strength) {
-    constexpr std::pair<SoccerPlayer::PositionType, int> SQUAD[] = {
-        {SoccerPlayer::Goalkeeper, 2}, {SoccerPlayer::Defense, 6}, {SoccerPlayer::Middle, 5}, {SoccerPlayer::Attack, 5}};
-    const auto club = std::make_shared<SoccerTeam>(rival.City, rival.Name, rival.Color);
-    club->Logo = rival.Logo;
-    club->CoachName = rival.Coach;
-    for (auto [position, count] : SQUAD)
-        for (int i = 0; i < count; ++i)
-            club->AddRandomPlayer(DataContainer::Instance().GetListLastNames(), position, strength, &SoccerDataContainer::Instance().SoccerBadges);
-    club->OrganizePositions();
-    return club;
-}
-
 // The best first; of equals always the same one.
 template <class Score> void Rank(std::vector<World::Account>& accounts, const Score& score) {
     std::ranges::sort(accounts, std::greater(), [&](auto& account) { return std::pair(score(account), account->User.Id); });
@@ -94,11 +77,16 @@ void PlaceInLeague(PondleUser& user) {
 }
 
 World::World() {
+    LoadTitles();
     accounts = Saver().Load<std::vector<Account>>(PREFS_RIVALS, false);
     if (accounts.empty()) Found();
     month = Saver().Load<int>(PREFS_MONTH, false);
     for (auto& record : SaveManager::ListFiles("Save").filter(COACH))
         if (const auto account = Saver().Load<Account>(record, false)) accounts.push_back(account);
+    // The rivals stand evenly behind the franchises.
+    const auto& franchises = MpFranchises::All().ListFranchises;
+    for (std::size_t i = 0; i < accounts.size(); ++i)
+        if (accounts[i]->IsRival()) accounts[i]->User.franchiseId = franchises[i % franchises.size()].Id;
 }
 
 void World::Save(const CoachAccount& account) const { Saver().Save(COACH + account.User.Id, account, false); }
@@ -148,6 +136,47 @@ std::vector<World::Account> World::GetClubs() const {
     return clubs;
 }
 
+std::shared_ptr<SoccerTeam> World::MakeClub(const Rival& rival, double strength) {
+    constexpr std::pair<SoccerPlayer::PositionType, int> SQUAD[] = {
+        {SoccerPlayer::Goalkeeper, 2}, {SoccerPlayer::Defense, 6}, {SoccerPlayer::Middle, 5}, {SoccerPlayer::Attack, 5}};
+    const auto club = std::make_shared<SoccerTeam>(rival.City, rival.Name, rival.Color);
+    club->Logo = rival.Logo;
+    club->CoachName = rival.Coach;
+    for (auto [position, count] : SQUAD)
+        for (int i = 0; i < count; ++i)
+            club->AddRandomPlayer(DataContainer::Instance().GetListLastNames(), position, strength, &SoccerDataContainer::Instance().SoccerBadges);
+    club->OrganizePositions();
+    return club;
+}
+
+std::vector<World::Account> World::GetFavourites(std::size_t count) const {
+    std::vector<Account> rivals;
+    std::ranges::copy_if(accounts, std::back_inserter(rivals), &CoachAccount::IsRival, [](auto& account) -> auto& { return *account; });
+    Rank(rivals, [](auto& account) { return account->User.Elo; });
+    rivals.resize(std::min(rivals.size(), count));
+    return rivals;
+}
+
+const std::shared_ptr<SoccerTeam>& World::GetClub(const QString& gamerTag) {
+    auto& club = clubs[gamerTag];
+    if (!club) club = MpMatch::ReadClub(FindByTag(gamerTag)->User.TeamAsJson);
+    return club;
+}
+
+std::pair<int, int> World::Play(const QString& homeTag, const QString& visitorTag, const SoccerGameConfig& config) {
+    return Play(GetClub(homeTag), GetClub(visitorTag), config);
+}
+
+// Who is at home plays as the user of a game does.
+std::pair<int, int> World::Play(const std::shared_ptr<SoccerTeam>& home, const std::shared_ptr<SoccerTeam>& visitor, SoccerGameConfig config) {
+    SoccerGame game(home, visitor);
+    config.UserTeamId = home->Id;
+    config.IsMpMode = true;
+    game.GameConfig = config;
+    while (!game.IsFinished()) game.PlayNextAction();
+    return {game.HomeScore, game.VisitorScore};
+}
+
 // His place is behind all who are better.
 PondleUser World::Describe(CoachAccount& account) const {
     const auto isBetter = [&](auto& other) { return other->User.HasTeam && other->User.Elo > account.User.Elo; };
@@ -156,6 +185,7 @@ PondleUser World::Describe(CoachAccount& account) const {
     PondleUser user = account.User;
     user.TeamAsJson = QString();
     PlaceInLeague(user);
+    DescribeTitles(user);
     user.PlayerLevel = 1 + int(std::ranges::count_if(RANKS, [&](int matches) { return user.MpTotalGamesPlayed >= matches; }));
     if (!user.HasTeam) return user;
     user.Ranking = 1 + int(std::ranges::count_if(accounts, isBetter));
@@ -194,6 +224,7 @@ bool World::SendClub(CoachAccount& account, const QString& teamAsJson, const QSt
     // As it will be read by whoever draws it: he would wait for ever for a match that can't be played.
     if (!MpMatch::ReadClub(JsonConverter::ToJson(*club))) return false;
     Take(account, *club);
+    clubs.erase(account.User.gamerTag);
     Save(account);
     return true;
 }
@@ -227,7 +258,9 @@ int World::OnRankedGamePlayed(CoachAccount& account, const QString& opponentTag,
     const auto opponent = FindByTag(account.Opponent);
     if (!opponent || opponentTag.toUpper() != account.Opponent) throw Refusal("This match has not been drawn");
     const int before = account.User.Elo;
+    const bool wasKing = Describe(account).isKing;
     Rate(account, opponent->User.Elo, ownScore > otherScore);
+    if (!wasKing && Describe(account).isKing) AddTitle(account.User.gamerTag, MpHistoryEntry::TYPE_WORLD_BEST, {}, Clock::NowMs());
     account.Opponent = QString();
     Save(account);
     return account.User.Elo - before;
@@ -257,6 +290,7 @@ void World::Found() {
         account->User.energy = MAX_ENERGY;
     }
     PlayAmongThemselves(clubs);
+    AddTitle(GetFavourites(1).front()->User.gamerTag, MpHistoryEntry::TYPE_WORLD_BEST, {}, Clock::NowMs());
     BeginMonth();
 }
 
@@ -275,10 +309,10 @@ void World::PlayAmongThemselves(const Clubs& clubs) {
 }
 
 void World::PlayRivals(const Clubs& clubs, std::size_t home, std::size_t visitor) {
-    SoccerGame game(clubs[home], clubs[visitor]);
-    game.GameConfig.IsEliminationGame = game.GameConfig.IsMpMode = true;
-    while (!game.IsFinished()) game.PlayNextAction();
-    const bool hasHomeWon = game.HomeScore > game.VisitorScore;
+    SoccerGameConfig config;
+    config.IsEliminationGame = true;
+    const auto [homeScore, visitorScore] = Play(clubs[home], clubs[visitor], config);
+    const bool hasHomeWon = homeScore > visitorScore;
     const int homeElo = accounts[home]->User.Elo;
     Rate(*accounts[home], accounts[visitor]->User.Elo, hasHomeWon);
     Rate(*accounts[visitor], homeElo, !hasHomeWon);
@@ -290,7 +324,7 @@ void World::BeginMonth() {
     const IDataSaver::Together together(Saver());
     for (auto* statistic : PlayfabService::LEADERBOARD_IDS)
         for (auto& account : GetLeaderboard(statistic) | std::views::take(PRIZES))
-            if (!account->IsRival()) account->Items.push_back({QUuid::createUuid().toString(QUuid::WithoutBraces), PRIZE, PlayfabService::ITEM_CLASS_TRAINING});
+            if (!account->IsRival()) GiveItem(*account, PRIZE);
     std::vector<Account> rivals;
     for (auto& account : accounts) {
         account->Statistics.clear();
@@ -366,17 +400,26 @@ void World::ConsumeItem(CoachAccount& account, const QString& itemInstanceId) {
     Save(account);
 }
 
-std::vector<CatalogItem> World::GetCatalog() { return {{PRIZE, PlayfabService::ITEM_CLASS_TRAINING, PRIZE_DATA}}; }
+std::vector<CatalogItem> World::GetCatalog() {
+    return {{"training_500", PlayfabService::ITEM_CLASS_TRAINING, R"({"points":500})"},
+            {"training_300", PlayfabService::ITEM_CLASS_TRAINING, R"({"points":300})"},
+            {"training_100", PlayfabService::ITEM_CLASS_TRAINING, R"({"points":100})"},
+            {"legend", PlayfabService::ITEM_CLASS_PLAYER}};
+}
+
+void World::GiveItem(CoachAccount& account, const QString& itemId) {
+    const auto catalog = GetCatalog();
+    const auto item = std::ranges::find(catalog, itemId, &CatalogItem::ItemId);
+    account.Items.push_back({QUuid::createUuid().toString(QUuid::WithoutBraces), itemId, item->ItemClass});
+}
 
 // Four of the rivals are there for practice.
 OrderedMap<QString, QString> World::GetTitleData() const {
-    std::vector<Account> rivals;
-    std::ranges::copy_if(accounts, std::back_inserter(rivals), &CoachAccount::IsRival, [](auto& account) -> auto& { return *account; });
-    std::ranges::stable_sort(rivals, {}, [](auto& account) { return account->User.Elo; });
+    const auto rivals = GetFavourites(accounts.size());
     OrderedMap<QString, QString> data;
     data["mp_ranks"] = JsonConverter::ToJson(std::vector(std::begin(RANKS), std::end(RANKS)));
-    for (auto [key, place] : {std::pair("mp_practice_bronze", 0.05), std::pair("mp_practice_silver", 0.35), std::pair("mp_practice_gold", 0.65),
-                              std::pair("mp_practice_platinium", 0.95)})
+    for (auto [key, place] : {std::pair("mp_practice_bronze", 0.95), std::pair("mp_practice_silver", 0.65), std::pair("mp_practice_gold", 0.35),
+                              std::pair("mp_practice_platinium", 0.05)})
         data[key] = rivals[std::size_t(place * double(rivals.size()))]->User.gamerTag;
     return data;
 }

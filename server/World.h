@@ -2,9 +2,24 @@
 #include "CoachAccount.h"
 #include "MpRecords.h"
 
+#include <map>
 #include <memory>
 
 class SoccerTeam;
+
+// A coach whom the world plays itself, and his club.
+struct Rival {
+    QString Coach, City, Name, Logo, Color;
+};
+
+// What somebody has won, on the wall for ever.
+struct WonTitle {
+    QString Tag;
+    int Type = MpHistoryEntry::TYPE_CONTEST;
+    QString Label;
+    qint64 Date = 0;                            // ms
+    int FranchiseId = -1;                       // that he played for
+};
 
 // The other coaches and all rules among them: who meets whom, ratings, leagues, energy, the rankings of each month and their prizes.
 // It knows no network. Whoever calls it does so one at a time.
@@ -37,6 +52,18 @@ public:
     const std::vector<ItemInstance>& GetItems(const CoachAccount& account);
     void ConsumeItem(CoachAccount& account, const QString& itemInstanceId);
 
+    // What competitions need.
+    std::vector<Account> GetClubs() const;
+    std::vector<Account> GetFavourites(std::size_t count) const;           // the best rivals
+    const std::shared_ptr<SoccerTeam>& GetClub(const QString& gamerTag);
+    static std::shared_ptr<SoccerTeam> MakeClub(const Rival& rival, double strength);
+    std::pair<int, int> Play(const QString& homeTag, const QString& visitorTag, const SoccerGameConfig& config);
+    static std::pair<int, int> Play(const std::shared_ptr<SoccerTeam>& home, const std::shared_ptr<SoccerTeam>& visitor, SoccerGameConfig config);
+    static void GiveItem(CoachAccount& account, const QString& itemId);
+    void AddTitle(const QString& gamerTag, MpHistoryEntry::EntryType type, const QString& label, qint64 date);
+    std::vector<MpHistoryEntry> GetHistory() const;             // the newest first
+    int CountWins(int franchiseId) const;                       // of tournaments
+
     bool AddFriend(CoachAccount& account, const QString& gamerTag);         // no: there is no such coach
     void RemoveFriend(CoachAccount& account, const QString& gamerTag);
 
@@ -48,15 +75,18 @@ private:
     using Clubs = std::vector<std::shared_ptr<SoccerTeam>>;
 
     void Found();
+    void LoadTitles();
+    void DescribeTitles(PondleUser& user) const;
     void PlayAmongThemselves(const Clubs& clubs);
     void PlayRivals(const Clubs& clubs, std::size_t home, std::size_t visitor);
     static void Rate(CoachAccount& account, int otherElo, bool hasWon);
     static void Take(CoachAccount& account, const SoccerTeam& club);
     static void PlaySeason(CoachAccount& rival);
     void BeginMonth();
-    std::vector<Account> GetClubs() const;
     std::vector<Account> GetLeaderboard(const QString& statistic) const;
 
     std::vector<Account> accounts;
+    std::map<QString, std::shared_ptr<SoccerTeam>> clubs;       // those that have been played here, by their coaches' tags
+    std::vector<WonTitle> titles;               // the newest last
     int month = 0;                              // that the statistics are of
 };

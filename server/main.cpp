@@ -1,6 +1,8 @@
 // The other coaches: a world of a hundred clubs, and of everybody who joins. The game starts one for itself; started by hand it is
 // there for friends.
 #include "Api.h"
+#include "Clock.h"
+#include "RandomExtension.h"
 #include "Saved.h"
 #include "SaveManager.h"
 #include "VoEngine.h"
@@ -73,7 +75,9 @@ int main(int argc, char** argv) {
                           {"port", "Where it listens; without one, wherever there is room.", "N", "0"},
                           {"certificate", "Lets in other computers, by https alone.", "FILE"},
                           {"key", "The certificate's private key.", "FILE"},
-                          {"with-game", "Ends when its input does."}});
+                          {"with-game", "Ends when its input does."},
+                          {"seed", "For tests: repeats chance.", "N"},
+                          {"date", "For tests: when it is there, and stays.", "YYYY-MM-DDTHH:MM"}});
     arguments.addHelpOption();
     arguments.process(app);
 
@@ -83,6 +87,9 @@ int main(int argc, char** argv) {
     qputenv("XDG_DATA_HOME", QFile::encodeName(folder));
     if (!SaveManager::Claim()) return qCritical("Another program keeps this world already"), 1;
     VoEngine::Start(GameType::Soccer);
+
+    if (arguments.isSet("seed")) RandomExtension::Seed(arguments.value("seed").toULongLong());
+    if (arguments.isSet("date")) Clock::Set(QDateTime::fromString(arguments.value("date") + "Z", Qt::ISODate).toMSecsSinceEpoch());
 
     const bool isForFriends = arguments.isSet("certificate");
     Api api(folder, isForFriends);

@@ -167,6 +167,7 @@ void SoccerGame::ShootToGoal(SoccerPlayer& shooter, SoccerPlayer& keeper, int ra
     if (GameProgress() >= 90 && shooter.HasBadge(Player::CLUTCH_SHOOTER)) attack += 10;
     if (GameConfig.IsMpMode && GameConfig.IsSuperAttack) attack += 10;
     if (GameConfig.IsMpMode && GameConfig.IsSuperGks) attack -= 10;
+    if (GameConfig.IsMpMode && GameConfig.IsRookieFriday && shooter.PlayerLevel == Player::PLAYER_LEVEL_ROOKIE) attack += 20;
 
     const auto result = Decide(SoccerGameHelper::TryToKickToGoal(shooter, keeper, attack, defence, range), shooter, keeper);
     const bool isGoal = result.IsSuccess, isOnTarget = isGoal || std::abs(result.Difference) <= 30;
