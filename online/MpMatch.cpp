@@ -1,7 +1,6 @@
 #include "MpMatch.h"
 #include "RandomExtension.h"
 #include "Saved.h"
-#include "SeasonConfig.h"
 #include "SoccerGame.h"
 #include "SoccerGameScore.h"
 #include "SoccerTeam.h"
@@ -53,9 +52,18 @@ std::shared_ptr<SoccerTeam> MpMatch::ReadClub(const QString& teamAsJson) {
     return team;
 }
 
-std::shared_ptr<SoccerGame> MpMatch::Prepare(const std::shared_ptr<SoccerTeam>& coachTeam, const std::shared_ptr<SoccerTeam>& opponent) {
+SoccerGameConfig MpMatch::Rules(const std::vector<int>& modifiers) {
+    SoccerGameConfig rules;
+    rules.IsEliminationGame = true;
+    rules.ImportFromModifiers(modifiers);
+    return rules;
+}
+
+std::shared_ptr<SoccerGame> MpMatch::Prepare(const std::shared_ptr<SoccerTeam>& coachTeam, const std::shared_ptr<SoccerTeam>& opponent,
+                                             const SoccerGameConfig& rules) {
     const auto game = std::make_shared<SoccerGame>(DeepCopy(coachTeam), opponent);
-    game->GameConfig = SoccerGameConfig(SeasonConfig(), coachTeam->Id, true);
+    game->GameConfig = rules;
+    game->GameConfig.UserTeamId = coachTeam->Id;
     game->GameConfig.IsMpMode = true;
     return game;
 }

@@ -17,8 +17,11 @@ inline constexpr int LARGEST_CLUB = 256 << 10;      // bytes
 // A club that came from outside; none when it isn't one that could be played.
 std::shared_ptr<SoccerTeam> ReadClub(const QString& teamAsJson);
 
-// The user is at home, with a copy of his club: nothing of the match reaches his season. It can't end in a tie.
-std::shared_ptr<SoccerGame> Prepare(const std::shared_ptr<SoccerTeam>& coachTeam, const std::shared_ptr<SoccerTeam>& opponent);
+SoccerGameConfig Rules(const std::vector<int>& modifiers = {});        // of a match that can't end in a tie
+
+// The user is at home, with a copy of his club: nothing of the match reaches his season.
+std::shared_ptr<SoccerGame> Prepare(const std::shared_ptr<SoccerTeam>& coachTeam, const std::shared_ptr<SoccerTeam>& opponent,
+                                    const SoccerGameConfig& rules = Rules());
 std::shared_ptr<SoccerGameScore> Play(SoccerGame& game);       // to its end
 
 }

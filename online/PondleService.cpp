@@ -2,14 +2,13 @@
 #include "Clock.h"
 #include "DataContainer.h"
 #include "IDataSaver.h"
-#include "JsonConverter.h"
 #include "OnlineWorld.h"
 #include "PlayfabService.h"
 
 namespace {
 
 constexpr const char *PREFS_LOGGED_USER = "LOGGED_USER", *PREFS_FRIENDS = "PREFS_FRIENDS", *PREFS_TOURNAMENT = "PREFS_TOURNAMENT",
-                     *PREFS_TOWER = "PREFS_TOWER";
+                     *PREFS_TOWER = "PREFS_TOWER", *PREFS_TIME_OF_CLUB = "PREFS_TIME_OF_CLUB";
 
 template <class T> T Load(const char* record) {
     return DataContainer::Instance().DataSaver->Load<T>(OnlineWorld::Instance().KeyOf(record), false);
@@ -47,6 +46,9 @@ const MpPondleUserHistory* PondleService::GetUserInHistory(const std::vector<MpP
     return found == listFriends.end() ? nullptr : &*found;
 }
 
+void PondleService::SaveTimeOfClub(qint64 time) { Save(PREFS_TIME_OF_CLUB, time); }
+qint64 PondleService::GetTimeOfClub() const { return Load<qint64>(PREFS_TIME_OF_CLUB); }
+
 std::optional<MpTournament> PondleService::GetTournamentInfo() const { return Load<std::optional<MpTournament>>(PREFS_TOURNAMENT); }
 void PondleService::SaveTournamentInfo(const MpTournament& tournament) { Save(PREFS_TOURNAMENT, tournament); }
 std::optional<MpTower> PondleService::GetTowerInfo() const { return Load<std::optional<MpTower>>(PREFS_TOWER); }
@@ -54,5 +56,6 @@ void PondleService::SaveTower(const MpTower& tower) { Save(PREFS_TOWER, tower); 
 
 std::optional<LiveEvent> PondleService::GetCurrentLiveEvent() {
     const QString event = PlayfabService::Instance().GetTitleDataValue("mp_live_event");
-    return event.isEmpty() ? std::nullopt : JsonConverter::FromJson<std::optional<LiveEvent>>(event.toUtf8());
+    std::optional<LiveEvent> current;
+    return !event.isEmpty() && SavedJson::Read(event.toUtf8(), current) ? current : std::nullopt;
 }

@@ -20,9 +20,12 @@ public:
     void SaveFriendInHistory(const PondleUser& user, const QString& gamerTag);
     static const MpPondleUserHistory* GetUserInHistory(const std::vector<MpPondleUserHistory>& listFriends, const FriendInfo& friendInfo);
 
+    void SaveTimeOfClub(qint64 time);                                   // ms: when the user last sent it
+    qint64 GetTimeOfClub() const;                                       // 0: not known
+
     std::optional<MpTournament> GetTournamentInfo() const;
     void SaveTournamentInfo(const MpTournament& tournament);
     std::optional<MpTower> GetTowerInfo() const;
     void SaveTower(const MpTower& tower);
-    static std::optional<LiveEvent> GetCurrentLiveEvent();              // throws when it is unreadable
+    static std::optional<LiveEvent> GetCurrentLiveEvent();              // none when it is unreadable, too
 };

@@ -2,6 +2,7 @@
 #include "Clock.h"
 #include "JsonConverter.h"
 #include "MpFranchises.h"
+#include "MpMatch.h"
 #include "TimeUtils.h"
 
 namespace {
@@ -78,9 +79,7 @@ int Tournament::Count(Competitor& competitor, int ownScore, int otherScore, qint
 }
 
 void Tournament::PlayRival(Competitor& rival, qint64 time) {
-    SoccerGameConfig rule(SeasonConfig(), {}, true);
-    rule.ImportFromModifiers(TournamentOf(standing.Number).GetModifiers());
-    const auto [ownScore, otherScore] = world.Play(rival.Tag, SampleOther(rival).Tag, rule);
+    const auto [ownScore, otherScore] = world.Play(rival.Tag, SampleOther(rival).Tag, MpMatch::Rules(TournamentOf(standing.Number).GetModifiers()));
     Count(rival, ownScore, otherScore, time);
 }
 

@@ -1,6 +1,7 @@
 #include "Tower.h"
 #include "Clock.h"
 #include "JsonConverter.h"
+#include "MpMatch.h"
 #include "RandomExtension.h"
 #include "SoccerTeam.h"
 #include "TimeUtils.h"
@@ -10,7 +11,6 @@ namespace {
 constexpr int ENERGY = 5, STAGE = 10, POINTS = 10, MONEY = 10;
 constexpr double WEAKEST = 0.75, STRONGEST = 1.2;
 constexpr const char* LEGEND = "legend";
-const SoccerGameConfig UNTIL_SOMEBODY_WINS(SeasonConfig(), {}, true);
 
 enum Bonus : int { Free, TwoEnergies, DoublePoints };
 
@@ -66,7 +66,7 @@ MpGameScore Tower::Play(const CoachAccount& account) {
     if (IsAtTheTop(competitor)) throw World::Refusal("He is at the top");
     UseEnergy(competitor);
     const auto own = world.GetClub(competitor.Tag), other = GetClub(competitor.Wins);
-    const auto [ownScore, otherScore] = World::Play(own, other, UNTIL_SOMEBODY_WINS);
+    const auto [ownScore, otherScore] = World::Play(own, other, MpMatch::Rules());
     MpGameScore score{.id = RandomExtension::GenerateId(), .homeTeamId = own->Id, .homeTeamCity = own->City, .homeTeamName = own->Name, .visitorTeamId = other->Id,
                       .visitorTeamCity = other->City, .visitorTeamName = other->Name, .homeTeamScore = ownScore, .visitorTeamScore = otherScore};
     score.homeTeam.Logo = own->Logo, score.visitorTeam.Logo = other->Logo;
@@ -106,7 +106,7 @@ MpTowerBonusResponse Tower::PickBonus(const CoachAccount& account, int bonus) {
 // Every other one goes for the points.
 void Tower::PlayRival(Competitor& rival, qint64 time) {
     if (IsAtTheTop(rival)) return;
-    const auto [ownScore, otherScore] = World::Play(world.GetClub(rival.Tag), GetClub(rival.Wins), UNTIL_SOMEBODY_WINS);
+    const auto [ownScore, otherScore] = World::Play(world.GetClub(rival.Tag), GetClub(rival.Wins), MpMatch::Rules());
     if (ownScore <= otherScore) return;
     Climb(rival, time);
     if (std::exchange(rival.HasChoiceToMake, false) && rival.PerDay % 2 == 0) rival.DoubleBelow = rival.Wins + STAGE;

@@ -309,9 +309,7 @@ void World::PlayAmongThemselves(const Clubs& clubs) {
 }
 
 void World::PlayRivals(const Clubs& clubs, std::size_t home, std::size_t visitor) {
-    SoccerGameConfig config;
-    config.IsEliminationGame = true;
-    const auto [homeScore, visitorScore] = Play(clubs[home], clubs[visitor], config);
+    const auto [homeScore, visitorScore] = Play(clubs[home], clubs[visitor], MpMatch::Rules());
     const bool hasHomeWon = homeScore > visitorScore;
     const int homeElo = accounts[home]->User.Elo;
     Rate(*accounts[home], accounts[visitor]->User.Elo, hasHomeWon);

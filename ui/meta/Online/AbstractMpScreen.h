@@ -1,5 +1,6 @@
 #pragma once
 #include "AbstractPlayerScreen.h"
+#include "MpMatch.h"
 #include "PondleUser.h"
 
 class SoccerGameScore;
@@ -13,6 +14,8 @@ class AbstractMpScreen : public AbstractPlayerScreen {
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
 
+    Q_INVOKABLE void OnSaveTeamClick();
+
 protected:
     struct MpResult {
         std::shared_ptr<SoccerTeam> Opponent;
@@ -22,8 +25,10 @@ protected:
     static QCoro::Task<QString> GetSessionId();                 // anew when the last session has ended
     QCoro::Task<> LoadUserInfo();
     QCoro::Task<> SaveTeam();                                   // as the others will meet it
-    MpResult PlayAgainst(const PondleUser& opponent) const;     // at once; throws when his club can't be played
+    MpResult PlayAgainst(const PondleUser& opponent, const SoccerGameConfig& rules = MpMatch::Rules()) const;   // at once; throws when his club can't be played
     void ShowResult(const MpResult& result);
+
+    static QString GetTimeLeft(qint64 end);                     // "2d 03:04:05", or nothing when it is over
 
     // One request at a time is waited for, and one message tells that it has failed.
     void StartLoading(const QString& message);

@@ -1,10 +1,5 @@
 #include "LeaderboardsScreen.h"
-#include "DataContainer.h"
-#include "IAnalyticsSender.h"
-#include "JsonConverter.h"
 #include "Logger.h"
-#include "MpRecords.h"
-#include "SoccerTeam.h"
 #include "TeamUiUtils.h"
 
 namespace {
@@ -47,7 +42,7 @@ Background LeaderboardsScreen::LoadPage(int index) {
     if (pages.contains(index)) ShowPage(pages[index]);
     else state = Failed;
     emit Changed();
-    if (state == Shown && !std::exchange(hasMadeFirstLoading, true)) LookForRewards();
+    if (state == Shown && !std::exchange(hasMadeFirstLoading, true)) rewards.Look();
 }
 
 void LeaderboardsScreen::ShowPage(const Page& page) {
@@ -66,37 +61,4 @@ void LeaderboardsScreen::ShowPage(const Page& page) {
     ranking.Set(std::move(rows));
     state = Shown;
     emit Changed();
-}
-
-Background LeaderboardsScreen::LookForRewards() {
-    try {
-        co_await PlayfabService::Instance().LoadItemDefinitions();
-        const auto items = co_await PlayfabService::Instance().LoadPlayerItems();
-        const auto training = std::ranges::find(items, PlayfabService::ITEM_CLASS_TRAINING, &ItemInstance::ItemClass);
-        if (training != items.end()) itemToConsume = *training;
-    } catch (const std::exception& error) {
-        Logger::LogWarning(error.what());
-    }
-    emit Changed();
-}
-
-// The points are his once the world has taken the prize back.
-void LeaderboardsScreen::OnConsumeItemClick() {
-    const auto* definition = itemToConsume ? PlayfabService::Instance().GetItemById(itemToConsume->ItemId) : nullptr;
-    if (!definition) co_return;
-    int points = 0;
-    try {
-        points = JsonConverter::FromJson<PlayfabItem>(definition->CustomData.toUtf8()).points;
-        co_await PlayfabService::Instance().ConsumeItem(itemToConsume->ItemInstanceId);
-    } catch (const std::exception& error) {
-        Logger::LogWarning(error.what());
-        ToastWithTranslation("leaderboards_get_reward_error");
-        co_return;
-    }
-    itemToConsume.reset();
-    emit Changed();
-    coachTeam->AddTrainingPoints(points);
-    SaveSeason(false);
-    Toast(GetString("leaderboards_get_reward_training", points));
-    DataContainer::Instance().AnalyticsSender->OnTrainingPointsEarned(points, "mp");
 }

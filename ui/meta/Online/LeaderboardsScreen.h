@@ -1,6 +1,6 @@
 #pragma once
 #include "AbstractPlayerScreen.h"
-#include "PlayfabService.h"
+#include "MpRewards.h"
 #include "Rows.h"
 
 #include <map>
@@ -30,7 +30,7 @@ class LeaderboardsScreen : public AbstractPlayerScreen {
     Q_PROPERTY(State state MEMBER state NOTIFY Changed)
     Q_PROPERTY(int selectedTabIndex MEMBER SelectedTabIndex NOTIFY Changed)
     Q_PROPERTY(RowsModel* ranking READ GetRanking CONSTANT)
-    Q_PROPERTY(bool hasReward READ HasReward NOTIFY Changed)
+    Q_PROPERTY(MpRewards* rewards READ GetRewards CONSTANT)
 public:
     enum State : int { Agreement, Loading, Shown, Failed };
     Q_ENUM(State)
@@ -41,22 +41,20 @@ public:
     Q_INVOKABLE void OnAcceptClick();
     Q_INVOKABLE void UpdateTabIndex(int index);
     Q_INVOKABLE void OnLeaderboardClick() { ToastWithTranslation("leaderboards_reward_hint"); }
-    Q_INVOKABLE void OnConsumeItemClick();
 
     RowsModel* GetRanking() { return &ranking; }
-    bool HasReward() const { return itemToConsume.has_value(); }
+    MpRewards* GetRewards() { return &rewards; }
 
 private:
     using Page = std::vector<PlayerLeaderboardEntry>;
 
     Background LoadPage(int index);
-    Background LookForRewards();
     void ShowPage(const Page& page);
 
     State state = Agreement;
     int SelectedTabIndex = 0;
     std::map<int, Page> pages;
     Rows<LeaderboardRow> ranking;
-    std::optional<ItemInstance> itemToConsume;
+    MpRewards rewards{this};
     bool hasMadeFirstLoading = false;
 };

@@ -27,19 +27,7 @@ ScreenPage {
         }
     }
 
-    Card {
-        objectName: "RewardCard"
-        visible: screen.hasReward
-
-        RowLayout {
-            anchors.fill: parent
-            spacing: Theme.s3
-
-            IconDisc { name: "card_giftcard" }
-            AppText { Layout.fillWidth: true; text: Texts.Get("leaderboards_reward"); font: Theme.heading; wrapMode: Text.Wrap }
-            AppButton { objectName: "ConsumeItemButton"; kind: AppButton.Next; text: Texts.Get("leaderboards_get_reward"); onClicked: screen.OnConsumeItemClick() }
-        }
-    }
+    MpRewardCard { rewards: screen.rewards }
 
     TabStrip {
         objectName: "Tabs"

@@ -8,11 +8,12 @@
 #include "PondleService.h"
 #include "SoccerGameScore.h"
 #include "SoccerTeam.h"
+#include "Strings.h"
 #include "TeamUiUtils.h"
 
 namespace {
 
-enum Achievement : int { ReachedTheTop = 33, ReachedTheLastLeague = 34, JoinedAFranchise = 35 };
+enum Achievement : int { ReachedTheTop = 33, ReachedTheLastLeague = 34, JoinedAFranchise = 35, EnteredATournament = 36 };
 constexpr int LAST_LEAGUE = 4;
 
 }
@@ -20,9 +21,15 @@ constexpr int LAST_LEAGUE = 4;
 void MpDashboardScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractMpScreen::OnNavigateTo(args, fromBack);
     bottomView.InitScreenManager(*this);
+    currentTournament = PondleService::Instance().GetTournamentInfo();
+    currentTower = PondleService::Instance().GetTowerInfo();
+    liveEvent = PondleService::GetCurrentLiveEvent();
     UpdateUi();
     LoadUserProfile();
+    LoadCompetitions();
+    rewards.Look();
     if (const auto* practice = std::any_cast<MpPracticeResultArgs>(&args)) StartFriendlyGame(practice->GamerTag);
+    if (const auto* picked = std::any_cast<MpFriendsArgs>(&args)) StartFriendlyGame(picked->TagToAddAsFriend);
 }
 
 void MpDashboardScreen::UpdateUi() {
@@ -36,6 +43,8 @@ void MpDashboardScreen::UpdateUi() {
     energyLabel = currentMpProfile.energy > 0 ? GetString("mp_energy_label", currentMpProfile.energy) : GetString("mp_energy_none");
     level = currentMpProfile.PlayerLevel;
     rankLabel = (QStringList{GetString("mp_rank_hint", level)} + coach.titles).join(", ");
+    tournamentTitle = currentTournament && currentTournament->isEnabled ? currentTournament->title : GetString("tournament_title_none");
+    towerHint = GetString("tower_level", Strings::getOrdinalFor(currentMpProfile.towerLevel + 1));
     emit Changed();
 }
 
@@ -52,6 +61,55 @@ Background MpDashboardScreen::LoadUserProfile() {
     if (currentMpProfile.leagueIndex >= LAST_LEAGUE) UnlockAchievement(ReachedTheLastLeague, true);
     if (currentMpProfile.isKing) UnlockAchievement(ReachedTheTop, true);
     if (currentMpProfile.franchiseId >= 0) UnlockAchievement(JoinedAFranchise, true);
+    try {
+        if (View->isVisible()) co_await ShowEventEnd();
+    } catch (const std::exception& error) {
+        Logger::LogWarning(error.what());
+    }
+}
+
+// How the last tournament or tower ended for him, one at a time, until the world knows that he has been told.
+QCoro::Task<> MpDashboardScreen::ShowEventEnd() {
+    const PondleUser& user = currentMpProfile;
+    const bool isTournament = !user.TournamentHasNotified && user.tournamentLastPosition >= 0;
+    const bool isTower = !user.TowerHasNotified && user.towerLastPosition >= 0;
+    if (!isTournament && !isTower) co_return;
+    const QString event = isTournament ? "tournament" : "tower";
+    const QString place = Strings::getOrdinalFor(isTournament ? user.tournamentLastPosition : user.towerLastPosition);
+    eventEndPopup.Show(GetString(event + "_title"), GetString(event + "_notification_text", place));
+    const QString sessionId = co_await GetSessionId();
+    co_await PondleApi::OnUserNotified(sessionId, event);
+}
+
+Background MpDashboardScreen::LoadCompetitions() {
+    try {
+        const QString sessionId = co_await GetSessionId();
+        currentTournament = co_await PondleApi::GetTournamentInfo(sessionId);
+        PondleService::Instance().SaveTournamentInfo(*currentTournament);
+        currentTower = co_await PondleApi::GetTowerData(sessionId);
+        PondleService::Instance().SaveTower(*currentTower);
+        if (GetEventName().isEmpty()) co_await PlayfabService::Instance().LoadTitleData();
+        liveEvent = PondleService::GetCurrentLiveEvent();
+    } catch (const std::exception& error) {
+        Logger::LogWarning(error.what());
+        ToastWithTranslation("tournament_load_error");
+    }
+    UpdateUi();
+}
+
+QString MpDashboardScreen::GetTournamentHint() const {
+    if (!currentTournament || !currentTournament->isEnabled) return GetString("tournament_title_none_hint");
+    const auto modifiers = currentTournament->GetModifiers();
+    const QString rule = modifiers.empty() ? QString() : GetStringArray("mp_saga_modifiers").value(modifiers.front());
+    QStringList hints{currentMpProfile.isRegisteredForTournament ? rule : GetString("tournament_enter")};
+    if (const QString left = GetTimeLeft(currentTournament->endDate); !left.isEmpty()) hints << GetString("tournament_end_label_formatter_short", left);
+    hints.removeAll("");
+    return hints.join(", ");
+}
+
+QString MpDashboardScreen::GetEventName() const { return liveEvent && !liveEvent->IsFinished() ? liveEvent->Name : QString(); }
+QString MpDashboardScreen::GetEventHint() const {
+    return liveEvent ? GetString("tournament_end_label_formatter_short", GetTimeLeft(liveEvent->endDateTs * 1000)) : QString();
 }
 
 void MpDashboardScreen::OnPlayRankedGameClick() {
@@ -92,17 +150,30 @@ Background MpDashboardScreen::StartFriendlyGame(QString gamerTag) {
     }
 }
 
-void MpDashboardScreen::OnSaveTeamClick() {
-    if (IsLoading()) co_return;
-    StartLoading(GetString("mp_save_lineup_loading"));
-    try {
-        co_await SaveTeam();
+void MpDashboardScreen::OnTournamentClick() {
+    if (IsLoading() || !currentTournament || !currentTournament->isEnabled) co_return;
+    if (!currentMpProfile.isRegisteredForTournament) {
+        StartLoading(GetString("tournament_join_loading"));
+        try {
+            co_await SaveTeam();
+            const QString sessionId = co_await GetSessionId();
+            currentTournament = co_await PondleApi::JoinTournament(sessionId);
+            PondleService::Instance().SaveTournamentInfo(*currentTournament);
+            co_await LoadUserInfo();
+        } catch (const std::exception& error) {
+            OnError(error, "tournament_join_error");
+            co_return;
+        }
         HideLoading();
-        ToastWithTranslation("mp_save_lineup_success");
-        SendEvent("EVENT_MP_SAVE_LINEUP");
-    } catch (const std::exception& error) {
-        OnError(error, "mp_save_lineup_error");
+        ToastWithTranslation("tournament_join_success");
+        UnlockAchievement(EnteredATournament, true);
     }
+    if (View->isVisible()) NavigateToScreen("MP/MpTournament");
+}
+
+void MpDashboardScreen::OnTowerClick() {
+    if (currentTower && currentTower->IsEnabled) NavigateToScreen("MP/MpTower");
+    else ToastWithTranslation("tower_closed");
 }
 
 void MpDashboardScreen::OnTagClick() {

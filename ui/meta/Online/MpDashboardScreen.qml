@@ -82,21 +82,46 @@ ScreenPage {
         }
     }
 
-    component Entries: Card {
-        default property alias rows: column.data
+    MpRewardCard { rewards: screen.rewards }
 
-        horizontalPadding: 0
-        verticalPadding: Theme.s2
+    EntryCard {
+        objectName: "CompetitionsCard"
 
-        ColumnLayout {
-            id: column
-
-            anchors.fill: parent
-            spacing: 0
+        ListCell {
+            objectName: "LiveEventButton"
+            visible: screen.eventName !== ""
+            text: screen.eventName
+            detail: screen.eventHint
+            opens: "MP/MpLiveEvent"
+            chevron: true
+            leading: IconDisc { name: "bolt" }
+            onClicked: screen.OnLiveEventsClick()
         }
+
+        ListCell {
+            objectName: "TournamentButton"
+            text: screen.tournamentTitle
+            detail: screen.tournamentHint
+            opens: "MP/MpTournament"
+            chevron: true
+            leading: IconDisc { name: "emoji_events" }
+            onClicked: screen.OnTournamentClick()
+        }
+
+        ListCell {
+            objectName: "TowerButton"
+            text: Texts.Get("tower_title")
+            detail: screen.towerHint
+            opens: "MP/MpTower"
+            chevron: true
+            leading: IconDisc { name: "apartment" }
+            onClicked: screen.OnTowerClick()
+        }
+
+        Timer { running: true; repeat: true; onTriggered: screen.Changed() }
     }
 
-    Entries {
+    EntryCard {
         ListCell {
             objectName: "FriendlyGameButton"
             text: Texts.Get("mp_friendly")
@@ -108,6 +133,16 @@ ScreenPage {
         }
 
         ListCell {
+            objectName: "FriendsButton"
+            text: Texts.Get("mp_friends")
+            detail: Texts.Get("mp_friends_hint")
+            opens: "MP/MpFriends"
+            chevron: true
+            leading: IconDisc { name: "people" }
+            onClicked: screen.OnFriendsClick()
+        }
+
+        ListCell {
             objectName: "SaveTeamButton"
             text: Texts.Get("mp_save_lineup")
             detail: Texts.Get("mp_save_lineup_hint")
@@ -116,7 +151,7 @@ ScreenPage {
         }
     }
 
-    Entries {
+    EntryCard {
         ListCell {
             objectName: "LeaderboardsButton"
             text: Texts.Get("mp_leaderboard_elo")
@@ -136,9 +171,19 @@ ScreenPage {
             leading: IconDisc { name: "public" }
             onClicked: screen.OnWorldBestClick()
         }
+
+        ListCell {
+            objectName: "HistoryButton"
+            text: Texts.Get("mp_history")
+            detail: Texts.Get("mp_history_hint")
+            opens: "MP/MpHistory"
+            chevron: true
+            leading: IconDisc { name: "military_tech" }
+            onClicked: screen.OnHistoryClick()
+        }
     }
 
-    Entries {
+    EntryCard {
         ListCell {
             objectName: "ProfileButton"
             text: screen.coachName
@@ -159,4 +204,5 @@ ScreenPage {
     }
 
     MpProfileView { profile: screen.profilePopup }
+    MessagePopupView { notice: screen.eventEndPopup }
 }

@@ -1,4 +1,5 @@
 #include "MpPracticeScreen.h"
+#include "Delay.h"
 #include "NavigationArgs.h"
 #include "PlayfabService.h"
 #include "PondleService.h"
@@ -24,6 +25,18 @@ void MpPracticeScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
                         .crest = TeamUiUtils::GetTeamLogo(friendly.TeamLogo, friendly.TeamColor)});
     friends.Set(std::move(rows));
     emit Changed();
+    // Whom he has picked among his friends
+    const auto* picked = std::any_cast<MpFriendsArgs>(&args);
+    if (!picked) co_return;
+    co_await Delay(16);
+    PlayGame(picked->TagToAddAsFriend);
+}
+
+void MpPracticeScreen::OnMenuClick(QString gamerTag) {
+    enum Action : int { Play, Add };
+    const int action = co_await picker.Show(gamerTag, GetStringArray("mp_friend_actions"), -1);
+    if (action == Play) PlayGame(gamerTag);
+    if (action == Add) NavigateToScreen("MP/MpFriends", MpFriendsArgs{gamerTag});
 }
 
 void MpPracticeScreen::OnValidateFriendlyGameClick(const QString& text) {

@@ -59,6 +59,7 @@ ScreenPage {
 
                     objectName: "Friend" + index
                     onClicked: screen.PlayGame(row.tag)
+                    onMenuClicked: screen.OnMenuClick(row.tag)
                 }
             }
         }
@@ -90,4 +91,6 @@ ScreenPage {
             }
         }
     }
+
+    StringPickerView { picker: screen.picker }
 }

@@ -1,0 +1,29 @@
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel
+import Quindrel.Online
+
+// A prize that waits.
+Card {
+    id: card
+
+    required property MpRewards rewards
+
+    objectName: "RewardCard"
+    visible: rewards.hasReward
+
+    RowLayout {
+        anchors.fill: parent
+        spacing: Theme.s3
+
+        IconDisc { name: "card_giftcard" }
+        AppText {
+            Layout.fillWidth: true
+            text: Texts.Get(card.rewards.isLegend ? "mp_reward_legend" : "mp_reward_training")
+            font: Theme.heading
+            wrapMode: Text.Wrap
+        }
+        AppButton { objectName: "ConsumeItemButton"; text: Texts.Get("leaderboards_get_reward"); onClicked: card.rewards.OnConsumeItemClick() }
+    }
+}
