@@ -64,8 +64,9 @@ MpGameScore Tower::Play(const CoachAccount& account) {
     Competitor& competitor = Enter(account);
     if (competitor.HasChoiceToMake) throw World::Refusal("He has a choice to make first");
     if (IsAtTheTop(competitor)) throw World::Refusal("He is at the top");
-    UseEnergy(competitor);
     const auto own = world.GetClub(competitor.Tag), other = GetClub(competitor.Wins);
+    if (!own) throw World::Refusal("He has to send his club anew");
+    UseEnergy(competitor);
     const auto [ownScore, otherScore] = World::Play(own, other, MpMatch::Rules());
     MpGameScore score{.id = RandomExtension::GenerateId(), .homeTeamId = own->Id, .homeTeamCity = own->City, .homeTeamName = own->Name, .visitorTeamId = other->Id,
                       .visitorTeamCity = other->City, .visitorTeamName = other->Name, .homeTeamScore = ownScore, .visitorTeamScore = otherScore};

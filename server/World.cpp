@@ -124,6 +124,7 @@ World::Account World::FindByTag(const QString& gamerTag) const {
 bool World::TakeTag(CoachAccount& account, const QString& gamerTag) {
     static const QRegularExpression tag("^[0-9A-Z]{7}$");
     const auto owner = FindByTag(gamerTag);
+    if (!account.User.gamerTag.isEmpty() && account.User.gamerTag != gamerTag) return false;       // friends and titles know him by it
     if (!tag.match(gamerTag).hasMatch() || (owner && owner.get() != &account)) return false;
     account.User.gamerTag = gamerTag;
     Save(account);
@@ -169,6 +170,7 @@ std::pair<int, int> World::Play(const QString& homeTag, const QString& visitorTa
 
 // Who is at home plays as the user of a game does.
 std::pair<int, int> World::Play(const std::shared_ptr<SoccerTeam>& home, const std::shared_ptr<SoccerTeam>& visitor, SoccerGameConfig config) {
+    if (!home || !visitor) return {};       // sent long ago, when the game took other clubs
     SoccerGame game(home, visitor);
     config.UserTeamId = home->Id;
     config.IsMpMode = true;

@@ -36,7 +36,7 @@ public:
     QString LogIn(const QString& customId, bool& isNew);        // a ticket
     Account FindByTicket(const QString& ticket) const;          // none: nobody is logged in with it
     Account FindByTag(const QString& gamerTag) const;           // in any case of letters
-    bool TakeTag(CoachAccount& account, const QString& gamerTag);       // no: somebody else has it
+    bool TakeTag(CoachAccount& account, const QString& gamerTag);       // no: somebody else has it, or he has one
     PondleUser Describe(CoachAccount& account) const;           // without his club
     PondleUser DescribeWithClub(CoachAccount& account) const;
 

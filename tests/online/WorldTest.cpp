@@ -68,6 +68,7 @@ TEST_F(WorldTest, ATagIsItsFirstOwners) {
     const auto first = Join(world), second = Join(world, OTHER_KEY);
     EXPECT_TRUE(world.TakeTag(*first, "ABC1234"));
     EXPECT_TRUE(world.TakeTag(*first, "ABC1234"));
+    EXPECT_FALSE(world.TakeTag(*first, "ABC1235")) << "and stays his";
     EXPECT_FALSE(world.TakeTag(*second, "ABC1234"));
     EXPECT_FALSE(world.TakeTag(*second, "../../X"));
     EXPECT_EQ(world.FindByTag("abc1234"), first);

@@ -92,8 +92,14 @@ TEST_F(FaultyWorldTest, WhoWasAmongTheBestOfAMonthGetsHisPrize) {
     const int before = season->ListTeams[0]->TrainingPoints;
     Break("backend/consumeItem", "leaderboards_get_reward_error", Tapping("ConsumeItemButton"));
     EXPECT_EQ(season->ListTeams[0]->TrainingPoints, before);
-    world.Answers["backend/inventory"] = "[]";
+    world.Answers["backend/inventory"] = R"([{"ItemInstanceId":"2","ItemId":"legend","ItemClass":"player"}])";
     Tap("ConsumeItemButton");
     EXPECT_EQ(season->ListTeams[0]->TrainingPoints, before + 500);
+
+    world.Answers["backend/inventory"] = "[]";
+    Tap("ConsumeItemButton");
+    EXPECT_EQ(CurrentName(), "PlayerArrivalScreen");
+    EXPECT_TRUE(std::ranges::any_of(season->ListTeams[0]->ListPlayers, [](auto& player) { return player->IsLegendary(); }));
+    GoBack();
     EXPECT_FALSE(Shows("ConsumeItemButton"));
 }

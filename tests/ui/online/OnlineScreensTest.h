@@ -54,7 +54,7 @@ protected:
         world.Answers = {{"backend/login", R"({"SessionTicket":"ticket"})"},
                          {"backend/titleData", R"({"mp_ranks":"[10,25]","mp_practice_bronze":"RIVAL01"})"},
                          {"backend/leaderboard", R"([{"DisplayName":"RIVAL01","AvatarUrl":"Jamford:/:Preserves:/:#8a3a8c:/:grapes","StatValue":870}])"},
-                         {"backend/catalog", R"([{"ItemId":"prize","ItemClass":"training","CustomData":"{\"points\":500}"}])"},
+                         {"backend/catalog", R"([{"ItemId":"prize","ItemClass":"training","CustomData":"{\"points\":500}"},{"ItemId":"legend","ItemClass":"player"}])"},
                          {"backend/inventory", R"([{"ItemInstanceId":"1","ItemId":"prize","ItemClass":"training"}])"},
                          {"users/login", me},
                          {"users/me", me},

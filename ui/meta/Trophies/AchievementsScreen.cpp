@@ -18,6 +18,7 @@ constexpr Category CATEGORIES[] = {
     {Achievement::GOAT, "achievements_goat", "Clubhouse/Hof"},
     {Achievement::BALLPARK, "achievements_stadium", "Stadium/StadiumMain"},
     {Achievement::BALLPARK_ADVANCED, "achievements_stadium_advanced", "Stadium/StadiumMain"},
+    {Achievement::MP, "achievements_online", "MP/MpDashboard"},
     {Achievement::IMPOSSIBLE, "achievements_impossible", "EndSeason"},
 };
 
