@@ -67,6 +67,7 @@ TEST_F(CompetitionScreensTest, AWeekOfTheTournamentEndsWithAPlaceAndAPrize) {
         if (half > 0) MoveOn(6 * HOUR);
         Play(), Play();
     }
+    SavePicture("TournamentPlayed");
     Toasts(), Tap("PlayButton");
     EXPECT_EQ(Toasts(), QStringList(QuindrelComponent::GetString("mp_energy_error")));
     Tap("LeaderboardButton"), GoBack();
