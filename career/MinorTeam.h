@@ -10,6 +10,7 @@ class IPostmanEngine;
 class SportsPlayer;
 class SportsTeam;
 struct City;
+struct SeasonConfig;
 struct TeamName;
 struct UniversityData;
 
@@ -45,6 +46,7 @@ public:
 
     MinorTeam();
     MinorTeam(const QString& name, const QString& color);
+    virtual void GenerateTeam(const SeasonConfig&) {}           // its first players
     void CreateNewMinorTeam(const std::vector<TeamName>& teamNames, const std::vector<::City>& cities, const std::vector<QString>& lastNames);
 
     QString GetId() const override { return id; }

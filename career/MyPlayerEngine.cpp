@@ -63,7 +63,7 @@ std::shared_ptr<SportsPlayer> MyPlayerEngine::GetPlayerFromSeason(Season& season
 }
 
 std::shared_ptr<SportsPlayer> MyPlayerEngine::GetPlayerFromTeam(const SportsTeam& team) {
-    return GetPlayer() ? team.getPlayerById(GetPlayer()->PlayerId) : nullptr;
+    return GetPlayer() ? team.GetPlayerById(GetPlayer()->PlayerId) : nullptr;
 }
 
 void MyPlayerEngine::GiveRatings(Season& season) {
@@ -341,7 +341,7 @@ void MyPlayerEngine::PlayWithChild(Season& season, SportsTeam& team) {
     const bool isChallengeMode = GetPlayer()->IsChallengeMode, hasNoStadium = GetPlayer()->DoesNotWantToManageStadium;
     const int talent = GetPlayer()->GetAverageRating() / 10;
     VoEngine::StartNextSeason(season, team);
-    season.RetireAndReleasePlayer(team, team, *parent, container.GetPostmanEngine(), false);
+    season.RetirePlayer(team, &team, *parent, container.GetPostmanEngine(), false);
 
     const auto newTeam = ListExtensions::Sample(season.GetListTeams());
     AddBeginner(season, *newTeam, NameOfChild(parent->Name), Rules().GetPosition(*parent), isChallengeMode);
@@ -361,7 +361,7 @@ void MyPlayerEngine::StartCareerManager(Season& season, SportsTeam& team) {
     const IDataSaver::Together together(Saver());
     const auto player = GetPlayerFromTeam(team);
     VoEngine::StartNextSeason(season, team);
-    season.RetireAndReleasePlayer(team, team, *player, DataContainer::Instance().GetPostmanEngine(), false);
+    season.RetirePlayer(team, &team, *player, DataContainer::Instance().GetPostmanEngine(), false);
     season.SeasonConfig->IsMyFranchisePlayerMode = season.SeasonConfig->CanPlayMpMode = false;
     season.SeasonConfig->AreSkillsForcedEnabled = true;
     for (auto& other : season.GetListTeams()) other->SkillPoints = 0;

@@ -147,7 +147,7 @@ void MyPlayerEngine::OnSeasonEndForRival(Season& season, const SportsTeam& team,
     constexpr int YEARS_OF_GROWTH = 11;
     const auto rivalTeam = season.GetPlayerTeamById(GetPlayer()->RivalPlayerId);
     if (!rivalTeam) return;
-    const auto rival = rivalTeam->getPlayerById(GetPlayer()->RivalPlayerId);
+    const auto rival = rivalTeam->GetPlayerById(GetPlayer()->RivalPlayerId);
     const int rating = RIVALS_FIRST_RATING * std::clamp(player.SeasonsCount - MyPlayerMetadata.RivalIntroductionSeason + 1, 1, YEARS_OF_GROWTH);
     rival->UpdateFromFranchisePlayer(rating, rating, rating, rating, rating);
     rival->CurrentContract = std::make_shared<SportsContract>(RIVALS_CONTRACT, 0, false, false);

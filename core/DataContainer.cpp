@@ -21,6 +21,7 @@
 #include "ProdigyEngine.h"
 #include "RetiredPlayer.h"
 #include "ScoutingEngine.h"
+#include "Season.h"
 #include "SouvenirEngine.h"
 #include "Sport.h"
 #include "SportsSeasonHistory.h"
@@ -33,7 +34,8 @@
 
 namespace {
 
-constexpr const char *PREFS_PLAYER = "PREFS_PLAYER", *PREFS_PLAYER_GLOBAL = "PREFS_PLAYER_GLOBAL", *PREFS_GAMEDAY = "PREFS_GAMEDAY",
+constexpr const char *PREFS_SEASON = "PREFS_SEASON", *PREFS_SEASON_STATS_HISTORY = "PREFS_SEASON_STATS_HISTORY_",
+                     *PREFS_PLAYER = "PREFS_PLAYER", *PREFS_PLAYER_GLOBAL = "PREFS_PLAYER_GLOBAL", *PREFS_GAMEDAY = "PREFS_GAMEDAY",
                      *PREFS_MINOR_TEAM = "PREFS_MINOR_TEAM", *PREFS_DRAFT = "PREFS_DRAFT", *PREFS_TRADE_OFFERS = "PREFS_TRADE_OFFERS",
                      *PREFS_WATCH_LIST = "PREFS_WATCH_LIST", *PREFS_SEASON_HISTORY = "PREFS_SEASON_HISTORY",
                      *PREFS_RETIRED_PLAYERS = "PREFS_RETIRED_PLAYERS", *PREFS_PROMO_CODES = "PREFS_PROMO_CODES",
@@ -161,6 +163,23 @@ bool DataContainer::IsPlayerPlayingFirstSeasonEver() {
     return player && player->SeasonsCount == 1 && GameSaves::GetListGameSaves().size() == 1;
 }
 
+std::shared_ptr<Season> DataContainer::GetSeason() {
+    if (!season) season = DataSaver->Load<std::shared_ptr<Season>>(PREFS_SEASON, OF_GAME);
+    return season;
+}
+
+void DataContainer::SaveSeason(const std::shared_ptr<Season>& newSeason, bool saveGameDays) {
+    season = newSeason;
+    SaveSeason(saveGameDays);
+}
+
+void DataContainer::SaveSeason(bool saveGameDays) {
+    if (!season) return;
+    const IDataSaver::Together together(*DataSaver);
+    DataSaver->Save(PREFS_SEASON, season, OF_GAME);
+    if (saveGameDays) season->SaveGamedays();
+}
+
 std::shared_ptr<MinorTeam> DataContainer::GetMinorTeam() {
     if (!minorTeam) minorTeam = DataSaver->Load<std::shared_ptr<MinorTeam>>(PREFS_MINOR_TEAM, OF_GAME);
     if (!minorTeam) {
@@ -247,6 +266,13 @@ void DataContainer::SaveSeasonHistory(const std::vector<std::shared_ptr<SportsSe
     DataSaver->Save(PREFS_SEASON_HISTORY, history, OF_GAME);
 }
 
+std::shared_ptr<SeasonStatsHistory> DataContainer::GetSeasonStatsHistory(int year) {
+    return DataSaver->Load<std::shared_ptr<SeasonStatsHistory>>(PREFS_SEASON_STATS_HISTORY + QString::number(year), OF_GAME);
+}
+void DataContainer::SaveSeasonStatsHistory(int year, const std::shared_ptr<SeasonStatsHistory>& history) {
+    DataSaver->Save(PREFS_SEASON_STATS_HISTORY + QString::number(year), history, OF_GAME);
+}
+
 std::shared_ptr<DraftClass> DataContainer::GetDraftClass() { return DataSaver->Load<std::shared_ptr<DraftClass>>(PREFS_DRAFT, OF_GAME); }
 void DataContainer::SaveDraftClass(const std::shared_ptr<DraftClass>& draftClass) {
     if (draftClass) DataSaver->Save(PREFS_DRAFT, draftClass, OF_GAME);
@@ -273,14 +299,17 @@ QCoro::Task<> DataContainer::UsePromoCode(QString code) {
     co_await DataSaver->Written();
 }
 
-void DataContainer::LoadGameSave(const std::shared_ptr<PlayerProfile>& player, const std::shared_ptr<MinorTeam>& team) {
+void DataContainer::LoadGameSave(const std::shared_ptr<PlayerProfile>& player, const std::shared_ptr<MinorTeam>& team,
+                                 const std::shared_ptr<Season>& importedSeason) {
     Player = player;
     minorTeam = team;
+    season = importedSeason;
 }
 
 void DataContainer::RestartGame() {
     idleGeneratorsData = nullptr;
     Player = nullptr;
+    season = nullptr;
     neverendingEngine = nullptr;
     minorTeam = nullptr;
     TemporaryTeam = nullptr;

@@ -27,6 +27,7 @@ class RetiredPlayer;
 class Season;
 class SportsTeam;
 struct EpicTiersProgression;
+struct SeasonStatsHistory;
 struct SportsSeasonHistory;
 
 // The root of the model: the sport, the services, the user's profiles and the records of the game that is open.
@@ -68,7 +69,10 @@ public:
     void SaveGlobalPlayerProfile();
     bool IsPlayerPlayingFirstSeasonEver();
 
-    // The game that is open. Kept: minor team, watch list, avatars, the log of trades.
+    // The game that is open. Kept: the season, minor team, watch list, avatars, the log of trades.
+    std::shared_ptr<Season> GetSeason();                                // none before a league is founded
+    void SaveSeason(const std::shared_ptr<Season>& newSeason, bool saveGameDays);
+    void SaveSeason(bool saveGameDays);
     std::shared_ptr<MinorTeam> GetMinorTeam();
     void SetMinorTeam(const std::shared_ptr<MinorTeam>& team) { minorTeam = team; }
     void SaveMinorTeam();
@@ -93,6 +97,8 @@ public:
     void saveTradeOffers(const std::vector<TradeOffer>& offers);
     std::vector<std::shared_ptr<SportsSeasonHistory>> GetSeasonHistory();
     void SaveSeasonHistory(const std::vector<std::shared_ptr<SportsSeasonHistory>>& history);
+    std::shared_ptr<SeasonStatsHistory> GetSeasonStatsHistory(int year);
+    void SaveSeasonStatsHistory(int year, const std::shared_ptr<SeasonStatsHistory>& history);
     std::shared_ptr<DraftClass> GetDraftClass();
     void SaveDraftClass(const std::shared_ptr<DraftClass>& draftClass);
     std::vector<RetiredPlayer> GetListRetiredPlayers();
@@ -106,12 +112,14 @@ public:
     bool HasUsedPromoCode(const QString& code);
     QCoro::Task<> UsePromoCode(QString code);
 
-    void LoadGameSave(const std::shared_ptr<PlayerProfile>& player, const std::shared_ptr<MinorTeam>& minorTeam);
+    void LoadGameSave(const std::shared_ptr<PlayerProfile>& player, const std::shared_ptr<MinorTeam>& minorTeam,
+                      const std::shared_ptr<Season>& importedSeason);
     void RestartGame();                     // forgets the game that was open
 
 private:
     // What goes with the game that is open.
     std::shared_ptr<PlayerProfile> Player;
+    std::shared_ptr<Season> season;
     std::shared_ptr<MinorTeam> minorTeam;
     std::shared_ptr<IPostmanEngine> postmanEngine;
     std::shared_ptr<IPersonaEngine> personaEngine;

@@ -5,7 +5,6 @@
 #include "PlayerProfile.h"
 #include "RandomExtension.h"
 #include "Season.h"
-#include "Sport.h"
 #include "SportsTeam.h"
 #include "TimeUtils.h"
 
@@ -86,7 +85,7 @@ void GameSaves::FindLostGameSaves() {
     if (Saver().Load<std::optional<std::vector<GameSaveMetadata>>>(PREFS_GAME_SAVES, false)) return;
     for (auto& gameId : Saver().ListGameIds()) {
         Open(gameId);
-        const auto season = Sport::Current().GetSeason();
+        const auto season = DataContainer::Instance().GetSeason();
         const auto team = season ? season->GetTeamById(DataContainer::Instance().getPlayerTeamId()) : nullptr;
         if (!team) continue;
         auto games = GetListGameSaves();
@@ -98,7 +97,7 @@ void GameSaves::FindLostGameSaves() {
 }
 
 GameSaves::Opening GameSaves::BackUpGameSave() {
-    const auto isSound = [&] { return Sport::Current().GetSeason() && DataContainer::Instance().GetPlayer(); };
+    const auto isSound = [&] { return DataContainer::Instance().GetSeason() && DataContainer::Instance().GetPlayer(); };
     Opening opening = Opening::Sound;
     if (!isSound()) {
         const QString gameId = Saver().GetCurrentGameId();

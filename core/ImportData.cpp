@@ -3,7 +3,6 @@
 #include "RegexUtilities.h"
 #include "Saved.h"
 #include "Season.h"
-#include "Sport.h"
 #include "SportsTeam.h"
 #include "VoEngine.h"
 
@@ -33,7 +32,7 @@ bool VoEngine::ValidateImageUrl(const QString& url) { return !url.startsWith("de
 
 void VoEngine::ImportNames(const ImportData& importData) {
     auto& container = DataContainer::Instance();
-    const auto season = Sport::Current().GetSeason();
+    const auto season = container.GetSeason();
     if (!season) return;
 
     const auto players = ByKey(importData.ListPlayers, &ImportPlayer::Id);

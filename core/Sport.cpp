@@ -13,4 +13,5 @@ std::shared_ptr<IPostmanEngine> Sport::MakePostmanEngine() const { return std::m
 std::shared_ptr<IPersonaEngine> Sport::MakePersonaEngine() const { return std::make_shared<IPersonaEngine>(); }
 std::shared_ptr<ITavrelEngine> Sport::MakeTavrelEngine() const { return std::make_shared<ITavrelEngine>(); }
 std::shared_ptr<INeverendingEngine> Sport::MakeNeverendingEngine() const { return std::make_shared<INeverendingEngine>(); }
+std::vector<City> Sport::GetCities(const SeasonConfig&) const { return DataContainer::Instance().GetTeamData().listCities; }
 std::shared_ptr<TeamData> Sport::ReadTeamData() const { return std::make_shared<TeamData>(JsonConverter::FromResFile<TeamData>("Data/teams")); }

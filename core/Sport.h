@@ -1,33 +1,37 @@
 #pragma once
 #include "GameType.h"
+#include "SportsTeam.h"
 
-#include <QString>
-
-#include <memory>
-#include <vector>
-
-class GameDay;
-class IAnalyticsSender;
+class Awarder;
 class IMyPlayerSportsEngine;
 class INeverendingEngine;
 class IPersonaEngine;
 class IPostmanEngine;
 class ITavrelEngine;
 class MinorTeam;
-class Season;
-class SportsPlayer;
-class SportsTeam;
+struct City;
+struct SeasonStatsHistory;
+struct SportsSeasonHistory;
 struct TeamData;
-struct TradeOffer;
 
-// What the core asks of the sport that is played. A sport that isn't there answers none.
+// What a league and its screens ask of the sport that is played: its numbers, its own kinds of things, its words.
 class Sport {
 public:
     virtual ~Sport() = default;
-    static Sport& Of(GameType type);
+    static Sport& Of(GameType type);                    // throws when it isn't there
     static Sport& Current();
+    static std::vector<GameType> All();                 // that can be played
+    static void Add(GameType type, Sport& sport);
 
-    virtual bool Exists() const { return false; }
+    // The league.
+    virtual const LeagueRules& GetRules() const = 0;
+    virtual const Awarder& GetAwarder() const = 0;
+    virtual std::shared_ptr<SportsTeam> MakeTeam(const QString& city, const QString& name, const QString& color) const = 0;
+    virtual std::shared_ptr<Season> MakeSeason() const = 0;
+    virtual std::vector<City> GetCities(const SeasonConfig& config) const;              // where its clubs may be at home
+    virtual SportsTeam::Rosters ReadRosters(const SeasonConfig&) const { return {}; }
+    virtual std::shared_ptr<SportsSeasonHistory> DescribeYear(Season& season, const SportsTeam& coachTeam, int year) const = 0;
+    virtual std::shared_ptr<SeasonStatsHistory> DescribePlayers(Season& season, const SportsTeam& coachTeam, int year) const = 0;
 
     // Its own kinds of things.
     virtual std::shared_ptr<IPostmanEngine> MakePostmanEngine() const;
@@ -40,11 +44,7 @@ public:
     // The running game.
     virtual void Init() {}                              // reads its resources
     virtual void RestartGame() {}
-    virtual std::shared_ptr<Season> GetSeason() { return nullptr; }
-    virtual void FinishGameDay(Season&, IAnalyticsSender&, bool /*shouldSave*/) {}
-    virtual void StartNextSeason(Season&, SportsTeam&) {}
-    virtual void SaveSeason(bool /*saveGameDays*/) {}
-    virtual bool CleanTradeOffers(const Season&, std::vector<TradeOffer>&) { return false; }     // whether one was dropped
+    virtual void DeleteCurrentGame() {}                 // the match that was on
 
     // Its legends, and what it does for favourites.
     virtual std::vector<std::shared_ptr<SportsPlayer>> GetLegends() { return {}; }

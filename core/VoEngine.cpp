@@ -21,6 +21,7 @@
 #include "Sport.h"
 #include "SportsTeam.h"
 #include "StadiumEngine.h"
+#include "Trader.h"
 #include "TranslationService.h"
 #include "UniversityEngine.h"
 #include "VoskEngine.h"
@@ -77,16 +78,10 @@ void VoEngine::Init(GameType type) {
 
 void VoEngine::OnGameSaveLoaded() { ChallengesEngine::GetInstance().OnGameSaveLoaded(); }
 
-void VoEngine::FinishGameDay(Season& season, IAnalyticsSender& analyticsSender, bool shouldSave) {
-    Sport::Current().FinishGameDay(season, analyticsSender, shouldSave);
-}
-
-void VoEngine::StartNextSeason(Season& season, SportsTeam& coachTeam) { Sport::Current().StartNextSeason(season, coachTeam); }
-
 void VoEngine::SaveSeasonAndPlayer(Season& season, bool saveGameDays) {
     auto& container = DataContainer::Instance();
     const IDataSaver::Together together(*container.DataSaver);
-    Sport::Current().SaveSeason(saveGameDays);
+    container.SaveSeason(saveGameDays);
     container.SavePlayer();
     if (const auto team = season.GetTeamById(container.getPlayerTeamId()))
         GameSaves::UpdateGameSaveMetadata(GameSaves::GetLastGameSaveId(), season, *team);
@@ -109,5 +104,5 @@ void VoEngine::StartStadiumNewSeason(const PlayerProfile& player) {
 }
 
 void VoEngine::CleanTradeOffers(const Season& season, std::vector<TradeOffer> offers) {
-    if (Sport::Current().CleanTradeOffers(season, offers)) DataContainer::Instance().saveTradeOffers(offers);
+    if (Trader::CleanTradeOffers(season, offers)) DataContainer::Instance().saveTradeOffers(offers);
 }

@@ -7,7 +7,6 @@
 #include <memory>
 #include <vector>
 
-class IAnalyticsSender;
 class MyFranchisePlayer;
 class PlayerProfile;
 class Season;
@@ -16,6 +15,7 @@ class SportsTeam;
 struct ImportData;
 struct RandomEvent;
 struct RandomEventReward;
+struct SeasonConfig;
 struct TeamName;
 struct TradeOffer;
 
@@ -27,9 +27,12 @@ void Start(GameType type);
 void Init(GameType type);
 void OnGameSaveLoaded();
 
-// Days and seasons.
-void FinishGameDay(Season& season, IAnalyticsSender& analyticsSender, bool shouldSave);
+// Days and seasons. A league is founded for a user's game that has no club yet; when that fails it throws, and leaves no half a club.
+std::shared_ptr<Season> FoundLeague(const std::shared_ptr<SportsTeam>& team, const std::shared_ptr<SeasonConfig>& config, bool areInjuriesEnabled);
+void FinishGameDay(Season& season, bool shouldSave);
 void StartNextSeason(Season& season, SportsTeam& coachTeam);
+void AdvanceOffseason(Season& season);              // the weeks between two years …
+void EndOffseason(Season& season);                  // … whose end opens the preseason
 void SaveSeasonAndPlayer(Season& season, bool saveGameDays);
 QCoro::Task<> SaveSeasonAndPlayerAsync(std::shared_ptr<Season> season, bool saveGameDays);
 void StartStadiumNewSeason(const PlayerProfile& player);

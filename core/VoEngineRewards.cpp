@@ -34,7 +34,7 @@ std::shared_ptr<SportsPlayer> VoEngine::AddLegendaryPlayerToTeam(SportsTeam& tea
     if (!legend) return nullptr;
     legend->GenerateNewId();
     legend->IsShiny = RandomExtension::RollD100() <= SHINY_CHANCE;
-    if (const auto season = Sport::Current().GetSeason()) legend->Gender = season->GetPlayersGender();
+    if (const auto season = DataContainer::Instance().GetSeason()) legend->Gender = season->GetPlayersGender();
     const int years = isFromShop ? Sport::Current().GetShopContractYears() : REWARD_CONTRACT_YEARS;
     legend->CurrentContract = std::make_shared<SportsContract>(years, 0, false, false);
     team.AddNewPlayer(legend, false);

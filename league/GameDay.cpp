@@ -1,5 +1,4 @@
 #include "GameDay.h"
-#include "GameScore.h"
 #include "RandomExtension.h"
 #include "Saved.h"
 
@@ -7,3 +6,8 @@ SAVED(GameDay, id)
 SAVED(GameScore, id, homeTeamId, visitorTeamId)
 
 GameDay::GameDay() : id(RandomExtension::GenerateId()) {}
+GameScore::GameScore() : id(RandomExtension::GenerateId()) {}
+
+void GameDay::PrepareForSave() {
+    for (auto& game : GetGames()) game->PrepareForSave();
+}

@@ -1,7 +1,8 @@
 #pragma once
-#include <QString>
+#include "GameScore.h"
 
 #include <memory>
+#include <vector>
 
 // A day of the schedule, kept as a record of its own.
 class GameDay {
@@ -10,11 +11,7 @@ public:
 
     GameDay();
     virtual ~GameDay() = default;
-    virtual void PrepareForSave() = 0;      // drops the detail that only recent days keep
-};
-
-class IGameDayCreator {
-public:
-    virtual ~IGameDayCreator() = default;
-    virtual void AddNewGameDay(const std::shared_ptr<GameDay>& gameDay) = 0;
+    virtual std::vector<std::shared_ptr<GameScore>> GetGames() const = 0;
+    virtual void AddGame(const QString& homeTeamId, const QString& visitorTeamId) = 0;
+    void PrepareForSave();
 };

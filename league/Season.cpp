@@ -4,23 +4,23 @@
 #include "EpicEngine.h"
 #include "GameConsts.h"
 #include "IPersonaEngine.h"
-#include "IPostmanEngine.h"
-#include "ITavrelEngine.h"
-#include "Logger.h"
+#include "MyFranchisePlayer.h"
 #include "PlayerProfile.h"
 #include "RandomExtension.h"
 #include "Saved.h"
+#include "SharedList.h"
+#include "Sport.h"
 #include "StandingsCalculator.h"
-#include "UniversityEngine.h"
 
 SAVED(Season, Id, CurrentDay, seasonType, HasToFinishDay, PlayoffsDay, currentPlayoffsStep, arePlayoffsFinished, PlayoffsChampionTeamId,
       ListPlayoffsTeamIds, ListPlayoffsFinaleTeamIds, TradeBlock, DdaLevel, ListGamedaysIds, HasDraftedPlayers, IsOffseason, OffseasonDay,
       IsPreseason, AreInjuriesEnabled, LegendsContestCity, MapHallOfFame, SeasonConfig, CreationMetaId, SeasonsBeforeWorldCup,
       SeasonsBeforeAlumniCup, listMadeTradeOffers, FansTrend, CoachYearTeamId, CupMvpPlayerId, hasPickedInternationalProspect)
+UNSAVED(Season, listGamedays, changedGamedays)
 
 namespace {
 
-constexpr int DRAFT_LENGTH = 4, FIRST_SCOUTING_DAY = 46;
+constexpr int DRAFT_LENGTH = 4;
 
 // The best player who can still learn; the earlier one on a tie.
 std::shared_ptr<SportsPlayer> BestToTrain(const SportsTeam& team) {
@@ -39,21 +39,35 @@ void Season::StartSeason() {
     CurrentDay = 0;
 }
 
-void Season::RestartSeason() {
-    seasonType = SEASON_TYPE_LEAGUE;
-    arePlayoffsFinished = false;
-    PlayoffsChampionTeamId = QString();
-    PlayoffsDay = currentPlayoffsStep = 1;
-    ListPlayoffsTeamIds.clear();
-    ListPlayoffsFinaleTeamIds.clear();
-    CurrentDay = OffseasonDay = 0;
-    HasDraftedPlayers = IsOffseason = false;
-    listMadeTradeOffers.clear();
-    --SeasonsBeforeWorldCup;
-    --SeasonsBeforeAlumniCup;
-    FansTrend = RandomExtension::NextInt(FANS_TREND_NEUTRAL, FANS_TREND_DEFENSE);
-    hasPickedInternationalProspect = false;
+const LeagueRules& Season::Rules() const { return Sport::Current().GetRules(); }
+
+bool Season::IsManagedByComputer(const QString& teamId, const QString& playerTeamId) const {
+    return teamId != playerTeamId || SeasonConfig->IsMyFranchisePlayerMode || HasAssistant;
 }
+
+std::shared_ptr<SportsPlayer> Season::GetPlayerById(const QString& playerId) {
+    if (const auto team = GetPlayerTeamById(playerId)) return team->GetPlayerById(playerId);
+    if (const auto player = GetFreeAgentsTeam()->GetPlayerById(playerId)) return player;
+    for (auto& [teamId, players] : MapHallOfFame)
+        if (const auto player = FindById(players, playerId)) return player;
+    return nullptr;
+}
+
+std::shared_ptr<SportsTeam> Season::GetPlayerTeamById(const QString& playerId) const {
+    const auto teams = GetListTeams();
+    const auto team = std::ranges::find_if(teams, [&](auto& team) { return team->GetPlayerById(playerId) != nullptr; });
+    return team == teams.end() ? nullptr : *team;
+}
+
+Season::PlayerList Season::GetAllListPlayers() const {
+    PlayerList players;
+    for (auto& team : GetListTeams()) std::ranges::move(team->GetListAllPlayers(), std::back_inserter(players));
+    return players;
+}
+
+Season::TeamList Season::GetStandings() const { return StandingsCalculator(GetListTeams(), GetListTeamsStats()).listTeams; }
+
+bool Season::IsSeasonComplete() const { return IsInPlayoffs() ? arePlayoffsFinished : CurrentDay > DaysInSeason(); }
 
 bool Season::IsDraftOpen() const {
     const int day = CurrentDay - DraftDay();
@@ -61,11 +75,17 @@ bool Season::IsDraftOpen() const {
 }
 
 bool Season::IsInternationalScoutingOpen() const {
-    return !IsPreseason && !IsOffseason && !IsInPlayoffs() && CurrentDay >= FIRST_SCOUTING_DAY && !IsCollegeMode();
+    return !IsPreseason && !IsOffseason && !IsInPlayoffs() && CurrentDay >= Rules().ScoutingDay && !IsCollegeMode();
 }
 
+bool Season::IsInternationalPickDay() const {
+    return IsPreseason && CurrentDay == 0 && !hasPickedInternationalProspect && !IsCollegeMode() && Rules().ScoutingDay < LeagueRules::NEVER;
+}
+
+// On some days of the season, and in the offseason once contracts have run out.
 bool Season::AreTradesOpen() const {
-    return CurrentDay < GameConsts::TRADE_PERIOD_END_DAY && (!IsOffseason || OffseasonDay > GameConsts::OFFSEASON_FREE_AGENCY_DAY);
+    const auto isOpen = [&](auto& window) { return CurrentDay >= window.first && CurrentDay <= window.second; };
+    return std::ranges::any_of(Rules().TradeWindows, isOpen) && (!IsOffseason || OffseasonDay > GameConsts::OFFSEASON_FREE_AGENCY_DAY);
 }
 
 int Season::GetTeamPlayoffsRanking(const QString& teamId) const {
@@ -74,8 +94,36 @@ int Season::GetTeamPlayoffsRanking(const QString& teamId) const {
     return teamId == PlayoffsChampionTeamId ? 1 : 2;
 }
 
+int Season::GetSeasonScore(const QString& teamId) {
+    const auto* stats = GetTeamStatsById(teamId);
+    int score = stats ? stats->GetSeasonScore() : 0;
+    if (std::ranges::count(ListPlayoffsTeamIds, teamId)) score += 50;
+    if (std::ranges::count(ListPlayoffsFinaleTeamIds, teamId)) score += 75;
+    if (teamId == PlayoffsChampionTeamId) score += 100;
+    return score;
+}
+
 void Season::SetCoachYearForHistory(const SportsTeam& team) { CoachYearTeamId = team.Id; }
 bool Season::CanKeepTeamInCareerMode(const PlayerProfile& player) const { return player.OwnerReputation > 0; }
+
+// A good name opens the doors of better clubs.
+Season::TeamList Season::GetListAvailableTeamsForCoachCareer(const PlayerProfile& player) const {
+    TeamList teams = GetStandings();
+    std::ranges::reverse(teams);
+    const int skipped = std::clamp(player.CoachReputation, 0, std::max(0, int(teams.size()) - 3));
+    teams.erase(teams.begin(), teams.begin() + skipped);
+    teams.resize(std::min<std::size_t>(teams.size(), 3));
+    std::erase_if(teams, [&](auto& team) { return team->Id == player.TeamId; });
+    return teams;
+}
+
+Season::TeamList Season::GetListAvailableTeamsForFranchisePlayer(const PlayerProfile& player, const MyFranchisePlayer& franchisePlayer) const {
+    TeamList teams = GetStandings();
+    const std::size_t reachable = std::max(2, franchisePlayer.GetAverageRating() / 3);
+    if (teams.size() > reachable) teams.erase(teams.begin(), teams.end() - reachable);
+    std::erase_if(teams, [&](auto& team) { return team->Id == player.TeamId; });
+    return teams;
+}
 
 bool Season::AreSkillsEnabled() const {
     return IsEpicMode() || IsCollegeMode() || SeasonConfig->IsMyFranchisePlayerMode || SeasonConfig->AreSkillsForcedEnabled;
@@ -114,7 +162,7 @@ void Season::TrainPlayerFromTeam(SportsPlayer& player, SportsTeam& team, SportsP
     player.TrainPlayer(type);
 }
 
-void Season::TrainPlayer(const std::vector<std::shared_ptr<SportsTeam>>& teams, SportsPlayer& player, SportsTeam& team,
+void Season::TrainPlayer(const TeamList& teams, SportsPlayer& player, SportsTeam& team,
                          SportsPlayer::SportsTrainingType type) {
     TrainPlayerFromTeam(player, team, type);
     for (auto& other : teams)
@@ -123,80 +171,4 @@ void Season::TrainPlayer(const std::vector<std::shared_ptr<SportsTeam>>& teams, 
     if (RandomExtension::RollD100() <= 5) DataContainer::Instance().GetPersonaEngine().AddTrainingMessage(player, team);
     if (RandomExtension::RollD100() <= 9)
         ChroniclerEngine::GetInstance().AddChronicle(ChroniclerEngine::Training, player.Id, team.Id);
-}
-
-void Season::AddPlayerToHallOfFame(const QString& teamId, const std::shared_ptr<SportsPlayer>& player) {
-    MapHallOfFame[teamId].push_back(player);
-}
-
-void Season::AddPlayerToHallOfFame(SportsTeam& team, SportsTeam*, const std::shared_ptr<SportsPlayer>& player,
-                                   IPostmanEngine& postmanEngine, bool sendMessage) {
-    AddPlayerToHallOfFame(team.Id, player);
-    if (sendMessage) postmanEngine.SendHofMessage(team, *player);
-}
-
-void Season::FinishCollegeSeason(SportsTeam& coachTeam) {
-    const StandingsCalculator standings(GetListTeams(), GetListTeamsStats());
-    const int ranking = int(std::ranges::find(standings.listTeams, coachTeam.Id, &SportsTeam::Id) - standings.listTeams.begin());
-    UniversityEngine::GetInstance().OnCollegeSeasonFinished(coachTeam, ranking, std::ranges::count(ListPlayoffsTeamIds, coachTeam.Id) > 0,
-                                                            coachTeam.Id == PlayoffsChampionTeamId);
-}
-
-Season::PlayerList Season::GetListEarlyDraftees() const {
-    PlayerList players = GetAllListPlayers();
-    std::erase_if(players, [](auto& player) { return player->Age < 20 || player->GetPlayerRating() <= 90; });
-    return players;
-}
-
-// Those who finish their studies and the best who don't want to wait leave for the professionals.
-void Season::OrganizeDraftInCollegeMode(SportsTeam& coachTeam, IPostmanEngine& postmanEngine) {
-    constexpr int DRAFTED_PLAYERS = 60;
-    const auto freeAgents = GetFreeAgentsTeamAsSportsTeam();
-    const PlayerList earlyDraftees = GetListEarlyDraftees();
-    PlayerList graduates = freeAgents->GetListAllPlayers();
-    std::erase_if(graduates, [](auto& player) { return player->Age <= 21; });
-    Logger::Log(QString("We're sending %1 to the draft, plus %2 early draftees").arg(graduates.size()).arg(earlyDraftees.size()));
-    freeAgents->RemoveGivenPlayers(graduates);
-
-    std::vector<std::pair<double, std::shared_ptr<SportsPlayer>>> pool;
-    for (auto* list : {&std::as_const(graduates), &earlyDraftees})
-        for (auto& player : *list) pool.push_back({player->GetPlayerRating() * RandomExtension::NextDouble(0.9, 1.1), player});
-    std::ranges::stable_sort(pool, std::greater(), [](auto& entry) { return entry.first; });
-    pool.resize(std::min<std::size_t>(pool.size(), DRAFTED_PLAYERS));
-
-    PlayerList drafted, fromCoachTeam;
-    std::vector<std::pair<std::shared_ptr<SportsTeam>, std::shared_ptr<SportsPlayer>>> teamsAndPlayers;
-    for (auto& [value, player] : pool) {
-        drafted.push_back(player);
-        if (player->LastTeamId == coachTeam.Id || coachTeam.HasPlayer(*player)) fromCoachTeam.push_back(player);
-    }
-    UniversityEngine::GetInstance().OnCollegeModeDraftPlayed(int(fromCoachTeam.size()));
-    if (!fromCoachTeam.empty()) postmanEngine.SendCollegeCoachTeamDraftedPlayersMessage(coachTeam, drafted, fromCoachTeam);
-
-    for (auto& player : drafted) {
-        const auto team = GetTeamById(player->LastTeamId);
-        teamsAndPlayers.push_back({team, player});
-        if (!team || !std::ranges::count(earlyDraftees, player)) continue;
-        team->RemovePlayerById(player->Id);
-        Logger::Log("Early drafteed has been removed from " + team->City);
-    }
-    auto& container = DataContainer::Instance();
-    container.GetTavrelEngine().CreateCollegeArticleForDraftSummary(teamsAndPlayers, coachTeam.Id, container.GetPersonaEngine(), postmanEngine);
-}
-
-// The two last of the first division and the two best of the second change places.
-void Season::CollegeChangeDivisions() {
-    const auto pickTwo = [&](int conference, auto isBetter) {
-        auto teams = GetListTeams();
-        std::erase_if(teams, [&](auto& team) { return team->Conference != conference; });
-        std::ranges::stable_sort(teams, isBetter, [&](auto& team) {
-            const auto* stats = GetTeamStatsById(team->Id);
-            return stats ? stats->Percentage() : 0;
-        });
-        teams.resize(std::min<std::size_t>(teams.size(), 2));
-        return teams;
-    };
-    const auto relegated = pickTwo(0, std::less()), promoted = pickTwo(1, std::greater());
-    for (auto& team : relegated) team->Conference = 1;
-    for (auto& team : promoted) team->Conference = 0;
 }

@@ -1,24 +1,35 @@
 #pragma once
+#include "GameDay.h"
+#include "LeagueRules.h"
 #include "OrderedMap.h"
 #include "SeasonConfig.h"
 #include "SportsPlayer.h"
+#include "TradeOffer.h"
+
+#include <QHash>
+#include <QSet>
 
 class IPostmanEngine;
+class MyFranchisePlayer;
 class PlayerProfile;
 class SportsTeam;
+struct LeagueServices;
 struct SportsTeamStats;
 
-// A saved league whatever the sport: where its calendar stands, its playoffs, trade block, hall of fame and options.
-// Clubs, schedule and the day's work are the sport's.
+// A league and its year, whatever the sport: from the second year on an offseason and a short preseason, then the league's
+// days, then a knockout. Cut by what it does: Season.cpp (the record, and what may be done when), SeasonCalendar.cpp,
+// SeasonDay.cpp (the day, from its games to the next), SeasonResults.cpp (results into the league), SeasonContracts.cpp,
+// SeasonOffseason.cpp (the year's end and free agency), SeasonPlayoffs.cpp, SeasonCollege.cpp.
 class Season {
 public:
     static constexpr int FANS_TREND_NEUTRAL = 0, FANS_TREND_OFFENSE = 1, FANS_TREND_DEFENSE = 2;
     static constexpr int SEASON_TYPE_LEAGUE = 0, SEASON_TYPE_PLAYOFFS = 1;
 
     using PlayerList = std::vector<std::shared_ptr<SportsPlayer>>;
+    using TeamList = std::vector<std::shared_ptr<SportsTeam>>;
 
     QString Id;
-    int CurrentDay = 0;
+    int CurrentDay = 0;                         // the one to be played next
     int seasonType = SEASON_TYPE_LEAGUE;
     bool HasToFinishDay = false;                // the user's game is over
     int PlayoffsDay = 1;
@@ -44,28 +55,55 @@ public:
     QString CoachYearTeamId, CupMvpPlayerId;
     bool hasPickedInternationalProspect = false;
 
+    // Kept by the sports, each in its own order.
+    int CurrentPlayoffsStep = 0;                                // the round, from 1; one more than there are: it is over
+    bool IsAcceptingTradeNotifications = true;
+
+    // Days are records of their own: those loaded in this run, and which of them have results that aren't saved yet.
+    QHash<QString, std::shared_ptr<GameDay>> listGamedays;
+    QSet<QString> changedGamedays;
+
+    // In a league that plays without a window an assistant sees to the user's squad.
+    static inline bool HasAssistant = false;
+
     virtual ~Season() = default;
 
     // What only the sport knows.
-    virtual int DraftDay() const = 0;
-    virtual int DaysInSeason() const = 0;
-    virtual int DraftRoundsNumber() const = 0;
-    virtual void AddNewTeam(const std::shared_ptr<SportsTeam>& newTeam) = 0;
-    virtual void GenerateGameDayForDay(int day) = 0;
-    virtual void SaveGamedays() = 0;
-    virtual bool IsSeasonComplete() const = 0;
-    virtual std::shared_ptr<SportsTeam> GetTeamById(const QString& teamId) const = 0;
-    virtual SportsTeamStats* GetTeamStatsById(const QString& teamId) = 0;
-    virtual std::shared_ptr<SportsPlayer> GetPlayerById(const QString& playerId) = 0;
-    virtual std::shared_ptr<SportsTeam> GetPlayerTeamById(const QString& playerId) const = 0;
-    virtual std::vector<std::shared_ptr<SportsTeam>> GetListTeams() const = 0;
-    virtual std::vector<const SportsTeamStats*> GetListTeamsStats() const = 0;
-    virtual PlayerList GetAllListPlayers() const = 0;
-    virtual std::shared_ptr<SportsTeam> GetFreeAgentsTeamAsSportsTeam() = 0;
-    virtual QString GetSeasonMvpId() const = 0;
-    virtual QString GetSeasonRoyId() const = 0;
+    virtual void PlayGame(GameScore& game) = 0;                 // to its end, and keeps the result
+    virtual std::vector<std::vector<QString>*> GetPlayoffsRounds() = 0;     // each with its clubs in pairs: 0 meets 1, 2 meets 3 …
     virtual bool IsPlayerWorthyOfTheHall(const SportsPlayer& player) const = 0;
+    virtual QString GetSeasonMvpId() const = 0;
+    virtual QString GetSeasonRoyId() const { return {}; }
 
+    // What a sport may do besides, or in its own way.
+    virtual const LeagueRules& Rules() const;                   // the sport's, unless the league's options change them
+    virtual void GenerateGameDayForDay(int day);
+    virtual void SeedPlayoffs();
+    virtual void OnDayPlayed(SportsTeam& /*playerTeam*/) {}
+    virtual void OnFinalPlayed(const GameScore&) {}
+    virtual void OnOffseasonStarted(SportsTeam& /*computerTeam*/) {}
+    virtual void OnContractsExpired(SportsTeam&, bool /*isManagedByComputer*/) {}
+    virtual void CompleteSquad(SportsTeam& team, bool isManagedByComputer);             // when the offseason ends
+    virtual void UpdatePopularity(SportsTeam& team, const SportsTeam& opponent, bool hasWon);
+    virtual void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats);
+    virtual int DrawInjuryDays(const SportsPlayer&) const { return 0; }                 // 0: up to a week
+    virtual std::vector<TradeOffer> TradeBetweenClubs(const QString& /*playerTeamId*/) { return {}; }  // carried out; those to the user come back
+
+    // The record. A sport's own season gives the same as its own kinds of things.
+    virtual void AddNewTeam(const std::shared_ptr<SportsTeam>& newTeam) = 0;
+    virtual TeamList GetListTeams() const = 0;                                          // the user's club first
+    virtual std::vector<const SportsTeamStats*> GetListTeamsStats() const = 0;          // in the same order
+    std::shared_ptr<SportsTeam> GetTeamById(const QString& teamId) const { return FindTeam(teamId); }
+    SportsTeamStats* GetTeamStatsById(const QString& teamId) { return FindTeamStats(teamId); }
+    std::shared_ptr<SportsPlayer> GetPlayerById(const QString& playerId);               // clubs, free agents, hall of fame
+    std::shared_ptr<SportsTeam> GetPlayerTeamById(const QString& playerId) const;
+    PlayerList GetAllListPlayers() const;
+    std::shared_ptr<SportsTeam> GetFreeAgentsTeam() { return FindFreeAgentsTeam(); }    // made on first use
+    TeamList GetStandings() const;                                                      // table by table, the leader first
+
+    int DraftDay() const { return Rules().DraftDay; }
+    int DaysInSeason() const { return Rules().SeasonDays; }
+    int DraftRoundsNumber() const { return Rules().DraftRounds; }
     bool IsInPlayoffs() const { return seasonType == SEASON_TYPE_PLAYOFFS; }
     bool IsWomenLeague() const { return SeasonConfig->IsWomenLeague; }
     int GetPlayersGender() const { return IsWomenLeague() ? SportsPlayer::GENDER_FEMALE : SportsPlayer::GENDER_MALE; }
@@ -75,18 +113,25 @@ public:
     bool IsExtremeMode() const { return SeasonConfig->IsExtremeMode; }
     bool IsCollegeMode() const { return SeasonConfig->SpecialSelectedGameMode == ::SeasonConfig::College; }
     bool IsEpicMode() const { return SeasonConfig->SpecialSelectedGameMode == ::SeasonConfig::EpicTiers; }
+    // Whether a club sees to its own squad: all but the user's do, and his too when he only plays one of its players.
+    bool IsManagedByComputer(const QString& teamId, const QString& playerTeamId) const;
 
     void StartSeason();
     virtual void RestartSeason();
     void SetConfig(const std::shared_ptr<::SeasonConfig>& config) { SeasonConfig = config; }
     void SetHasDraftedPlayers(bool hasDraftedPlayers) { HasDraftedPlayers = hasDraftedPlayers; }
     void PrepareToFinishDay() { HasToFinishDay = true; }
+    bool IsSeasonComplete() const;
     bool IsDraftOpen() const;
-    virtual bool IsInternationalScoutingOpen() const;
-    virtual bool AreTradesOpen() const;
+    bool IsInternationalScoutingOpen() const;
+    bool IsInternationalPickDay() const;
+    bool AreTradesOpen() const;
     virtual int GetTeamPlayoffsRanking(const QString& teamId) const;
+    int GetSeasonScore(const QString& teamId);
     void SetCoachYearForHistory(const SportsTeam& team);
     bool CanKeepTeamInCareerMode(const PlayerProfile& player) const;
+    TeamList GetListAvailableTeamsForCoachCareer(const PlayerProfile& player) const;
+    TeamList GetListAvailableTeamsForFranchisePlayer(const PlayerProfile& player, const MyFranchisePlayer& franchisePlayer) const;
     bool AreSkillsEnabled() const;
     void ChangeDdaLevel(int bonus);
     void SetDraftOrder();
@@ -98,13 +143,45 @@ public:
 
     virtual void TrainPlayer(SportsPlayer& player, SportsTeam& team);
     void TrainPlayerFromTeam(SportsPlayer& player, SportsTeam& team, SportsPlayer::SportsTrainingType type);
-    void TrainPlayer(const std::vector<std::shared_ptr<SportsTeam>>& teams, SportsPlayer& player, SportsTeam& team,
+    void TrainPlayer(const TeamList& teams, SportsPlayer& player, SportsTeam& team,
                      SportsPlayer::SportsTrainingType type);    // the user's, copied by every other club
+
+    // The calendar.
+    std::shared_ptr<GameDay> GetGameDay(int day);
+    std::shared_ptr<GameDay> GetGameDayById(const QString& gameDayId);
+    std::shared_ptr<GameScore> GetTodayTeamGameScore(const QString& teamId);
+    void AddGameDay(const std::shared_ptr<GameDay>& gameDay);
+    void GenerateDaysForSeason(int count);
+    void DeleteAllGameDays();
+    void SaveGamedays();
+
+    // The day.
+    void FinishCurrentGameDay(const LeagueServices& services);
+    void StartSpringTraining(const LeagueServices& services);
+    void EndSpringTraining(const LeagueServices& services);
+    void ManageInjuries(const LeagueServices& services);
+
+    // Results into the league.
+    void UpdateTeamsFromGame(const GameScore& game, const LeagueServices& services);
+    void UpdateEloFromGame(SportsTeam& homeTeam, SportsTeam& visitorTeam, const QString& winnerTeamId);
+
+    // The knockout.
+    void StartPlayoffs();
+    void CheckIfPlayoffsDayIsNeeded();          // each morning: a match for every pair that has no winner, or the next round
+
+    // Contracts, and the year's end.
+    void ManageContractOffers(const LeagueServices& services);
+    double GetPayrollBonus(const SportsTeam& playerTeam) const;     // what the board will add then, in millions
+    virtual void AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& postmanEngine);
+    void UpgradeTeamsAfterSeason(const QString& playerTeamId, bool isPreseason);
+    void StartOffseason(const LeagueServices& services);
+    void AdvanceOffseason(const LeagueServices& services);
+    void EndOffseason(const LeagueServices& services);
 
     void AddPlayerToHallOfFame(const QString& teamId, const std::shared_ptr<SportsPlayer>& player);
     virtual void AddPlayerToHallOfFame(SportsTeam& team, SportsTeam* coachTeam, const std::shared_ptr<SportsPlayer>& player,
                                        IPostmanEngine& postmanEngine, bool sendMessage);
-    virtual void RetireAndReleasePlayer(SportsTeam&, SportsTeam&, SportsPlayer&, IPostmanEngine&, bool) {}
+    void RetirePlayer(SportsTeam& team, SportsTeam* coachTeam, const SportsPlayer& player, IPostmanEngine& postmanEngine, bool sendMessage);
     virtual void ManageDraftClass(SportsTeam&, IPostmanEngine&) {}
 
     // The university league.
@@ -112,4 +189,30 @@ public:
     virtual PlayerList GetListEarlyDraftees() const;
     void OrganizeDraftInCollegeMode(SportsTeam& coachTeam, IPostmanEngine& postmanEngine);
     virtual void CollegeChangeDivisions();
+
+protected:
+    virtual std::shared_ptr<SportsTeam> FindTeam(const QString& teamId) const = 0;
+    virtual SportsTeamStats* FindTeamStats(const QString& teamId) = 0;
+    virtual std::shared_ptr<SportsTeam> FindFreeAgentsTeam() = 0;
+    virtual std::shared_ptr<GameDay> MakeGameDay() const = 0;
+    std::shared_ptr<SportsTeam> MakeFreeAgentsTeam() const;
+
+private:
+    void GenerateGamesForCurrentDay(PlayerProfile* player, SportsTeam& playerTeam, const LeagueServices& services);
+    void UpdateTeamFromGame(const GameScore& game, SportsTeam& team, SportsTeam& opponent, const LeagueServices& services);
+    void DoAiTraining(SportsTeam& team, bool hasWon);
+    void SendNewsMessages(SportsTeam& playerTeam, const LeagueServices& services);
+    void SendNews(LeagueDay::Event event, SportsTeam& playerTeam, const LeagueServices& services);
+    void SendPowerRankings(const LeagueServices& services);
+    void GiveNicknameToAllStars(SportsTeam& playerTeam, const LeagueServices& services);
+    void SendCoverAthleteMessage(SportsTeam& playerTeam, const LeagueServices& services);
+    void ManageTradeOffers(const LeagueServices& services);
+    void ManageAwardsForPlayers(const LeagueServices& services);
+    void AddTeamForNextPlayoffsRound();
+    void FinishPlayoffs();
+    void ConsiderContract(const std::shared_ptr<SportsPlayer>& player, SportsTeam& owner, const LeagueServices& services);
+    void PlayerAcceptsContract(const std::shared_ptr<SportsPlayer>& player, SportsTeam& owner, const std::shared_ptr<SportsContract>& offer,
+                               const LeagueServices& services);
+    PlayerList ExpiredPlayersGoToFreeAgency(SportsTeam& team);
+    void SignRemainingBigFreeAgents(const QString& playerTeamId);
 };

@@ -1,9 +1,10 @@
 #include "SportsPlayer.h"
-#include "DataContainer.h"
+#include "LeagueRules.h"
 #include "MyFranchisePlayer.h"
 #include "RandomExtension.h"
 #include "Saved.h"
 #include "Season.h"
+#include "Sport.h"
 
 #include <typeinfo>
 
@@ -32,12 +33,11 @@ double ExtensionFactor(bool isExtension, const SeasonConfig& config) {
     return isExtension && config.IsRegularDifficulty() ? RandomExtension::NextDouble(1.0, 1.1) : 1.0;
 }
 
-// What an offer far below his price costs it. Footballers are prouder than the others.
+// What an offer far below his price costs it.
 int LowBallPenalty(double money, double price, const SeasonConfig& config) {
-    const bool isSoccer = DataContainer::Instance().Type == GameType::Soccer;
-    if (money >= (isSoccer ? 0.8 : 0.6) * price) return 0;
-    if (!config.IsRegularDifficulty()) return 100;
-    return isSoccer ? 75 : 50;
+    const LeagueRules& rules = Sport::Current().GetRules();
+    if (money >= rules.InsultingShare * price) return 0;
+    return config.IsRegularDifficulty() ? rules.InsultPenalty : 100;
 }
 
 }

@@ -78,6 +78,12 @@ public:
     virtual bool IsCold() const = 0;
     virtual bool HasReceivedSixthStarTraining() const = 0;
     virtual int GetGeneralTrainingLevel() const = 0;
+    virtual bool ShouldRetireBecauseOfPerformance() const = 0;
+    virtual int GetSeasonMerit() const = 0;                     // what he did this season, for whoever elects the best …
+    virtual int GetMeritOfWeek() const = 0;                     // … and since the last election of the week
+    virtual void StartNewWeek() = 0;
+    virtual void OnPlayerGenerated() {}                         // completes one from the rosters
+    virtual void SaveSeasonWar() {}
 
     double PlayedGames() const { return InitialGames + SeasonGames; }
     double ContractFormatted() const { return CurrentContract ? CurrentContract->money : 0; }
@@ -132,6 +138,7 @@ public:
 
     // Training.
     int GetTrainingLevel(SportsTrainingType type) const;
+    virtual bool CanTrainForClub() const { return TrainingBonus < GameConsts::TRAINING_MAX_LEVEL; }     // run by the computer
     bool CanTrain(SportsTrainingType type) const { return GetTrainingLevel(type) < GameConsts::TRAINING_MAX_LEVEL; }
     virtual void TrainPlayer();
     virtual void TrainPlayer(SportsTrainingType type);

@@ -5,6 +5,7 @@
 SAVED(SportsSeasonHistory, Year, ChampionId, DidCoachMadePlayoffs, CoachTeamId, CoachWins, CoachLoses, CoachYearTeamId, CoachYearTeamName,
       CupMvpAndTeamId, CupMvpName)
 SAVED(HistoryRecord, PlayerId, PlayerName, TeamId, RecordValue, Type)
+SAVED(SeasonStatsHistory, Year)
 SAVED(AbstractPlayerHistory, PlayerId, TeamId, SeasonGames)
 
 SportsSeasonHistory::SportsSeasonHistory(int year, const QString& championId, bool didCoachMadePlayoffs, const QString& coachTeamId,

@@ -40,6 +40,13 @@ struct HistoryRecord {
     HistoryRecord(const SportsPlayer& player, const QString& teamId, double recordValue, SportsSeasonHistory::HistoryType type);
 };
 
+// Every player's line of a year; the lines are the sport's.
+struct SeasonStatsHistory {
+    int Year = 0;
+
+    virtual ~SeasonStatsHistory() = default;
+};
+
 // A player's season in a line.
 struct AbstractPlayerHistory {
     QString PlayerId, TeamId;

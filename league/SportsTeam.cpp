@@ -1,7 +1,15 @@
 #include "SportsTeam.h"
+#include "DataContainer.h"
 #include "GameConsts.h"
-#include "RandomExtension.h"
+#include "IPostmanEngine.h"
+#include "LeagueRules.h"
+#include "ListExtensions.h"
+#include "Logger.h"
+#include "MinorTeam.h"
 #include "Saved.h"
+#include "Season.h"
+#include "SharedList.h"
+#include "StringExtensions.h"
 
 SAVED(SportsTeam, Id, City, Name, Color, Logo, CustomLogoUrl, CustomBackgroundUrl, Conference, TrainingPoints, CoachName, CoachingStyle,
       teamMoney, OriginalTeamMoney, Streak, L10, ListTeamTitles, popularity, Elo, RivalTeamId, RivalryWins, RivalryLosses,
@@ -9,7 +17,168 @@ SAVED(SportsTeam, Id, City, Name, Color, Logo, CustomLogoUrl, CustomBackgroundUr
       EconomyStrategy, EconomyIsRebuilding, PayrollBoostersUsed, PreviousPowerRanking, SkillPoints, JerseyMainColor, JerseySecondaryColor,
       JerseyAccentColor, JerseyPattern, IsFreeAgents)
 
+namespace {
+
+std::shared_ptr<MinorTeam> MinorTeamOf(const SportsTeam& team) {
+    auto& container = DataContainer::Instance();
+    return container.DataSaver && team.Id == container.getPlayerTeamId() ? container.GetMinorTeam() : nullptr;
+}
+
+}
+
 SportsTeam::SportsTeam() : Id(RandomExtension::GenerateShortId()) {}
+
+QString SportsTeam::getTeamCompleteName(bool startsWithLowerCase) const {
+    return StringExtensions::Format(startsWithLowerCase ? TEAM_NAME_LOWER_FORMATTER : TEAM_NAME_FORMATTER, City, Name);
+}
+
+std::shared_ptr<SportsPlayer> SportsTeam::getPlayerByName(const QString& playerName) const {
+    const auto players = GetListAllPlayers();
+    const auto player = std::ranges::find(players, playerName, [](auto& player) -> auto& { return player->Name; });
+    return player == players.end() ? nullptr : *player;
+}
+
+std::shared_ptr<SportsPlayer> SportsTeam::GetBestPlayer() const {
+    const auto players = GetListAllPlayers();
+    const auto best = std::ranges::max_element(players, {}, [](auto& player) { return player->GetPlayerRating(); });
+    return best == players.end() ? nullptr : *best;
+}
+
+void SportsTeam::AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool organizesLineup) {
+    constexpr int HIGHEST_NUMBER = 98;
+    auto players = GetListAllPlayers();
+    players.push_back(newPlayer);
+    SetListAllPlayers(players);
+    if (organizesLineup) OrganizePositions();
+
+    // A number that nobody wears, and not the one he comes with.
+    std::vector<int> free;
+    for (int number = 1; number <= HIGHEST_NUMBER; ++number)
+        if (std::ranges::none_of(players, [&](auto& other) { return other->JerseyNumber == number; })) free.push_back(number);
+    if (!free.empty()) newPlayer->JerseyNumber = ListExtensions::Sample(free);
+}
+
+void SportsTeam::RemovePlayerById(const QString& playerId) {
+    auto players = GetListAllPlayers();
+    if (std::erase_if(players, [&](auto& player) { return player->Id == playerId; }) > 0) SetListAllPlayers(players);
+}
+
+void SportsTeam::RemoveGivenPlayers(const PlayerList& given) {
+    auto players = GetListAllPlayers();
+    if (std::erase_if(players, [&](auto& player) { return Contains(given, *player); }) > 0) SetListAllPlayers(players);
+}
+
+void SportsTeam::AddExistingPlayersToTeam(const Rosters& existingPlayers) {
+    const auto roster = existingPlayers.find(City);
+    if (roster == existingPlayers.end() || IsFreeAgentsTeam()) return;
+    for (auto& player : DeepCopy(roster->second)) {
+        if (player->Name.isEmpty()) continue;
+        player->GenerateNewId();
+        if (player->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ROOKIE) player->GeneratePotential();
+        player->OnPlayerGenerated();
+        AddContractToPlayerAtTeamGen(*player);
+        AddNewPlayer(player, false);
+    }
+}
+
+void SportsTeam::AddContractToPlayerAtTeamGen(SportsPlayer& player) {
+    constexpr int MAX_FIRST_PRICE = 25;
+    const int price = player.PlayerLevel == SportsPlayer::PLAYER_LEVEL_ROOKIE ? 0 : std::min(player.GetPlayerPrice(), MAX_FIRST_PRICE);
+    const int years = player.PlayerLevel >= SportsPlayer::PLAYER_LEVEL_ELITE ? player.PlayerLevel : 1;
+    player.CurrentContract = std::make_shared<SportsContract>(years + (RandomExtension::GetRandomBool() ? 1 : 0), price, false, false);
+}
+
+void SportsTeam::ApplyMoraleBonus(int bonus) {
+    for (auto& player : GetListAllPlayers()) player->addOrRemoveMorale(bonus);
+}
+
+void SportsTeam::ApplyEnergyBonus(int bonus) {
+    for (auto& player : GetListAllPlayers()) player->addOrRemoveEnergy(bonus);
+}
+
+void SportsTeam::ApplyStadiumBonus(int bonus) {
+    ApplyEnergyBonus(bonus);
+    ApplyMoraleBonus(bonus);
+}
+
+void SportsTeam::UpgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shouldChangeStrategy, bool isPreseason) {
+    for (auto& player : GetListAllPlayers()) {
+        if (!isPreseason) player->SaveSeasonWar();
+        if (reinitStatsForNewSeason) player->UpdatePlayerAfterSeason(isPreseason);
+        else player->EvolvePlayerIfNeeded();
+    }
+    reinitElo();
+    if (shouldChangeStrategy) ChangeStrategy();
+}
+
+void SportsTeam::AddChampionTitleToPlayers() {
+    for (auto& player : GetListAllPlayers()) player->AddCupTitle();
+}
+
+SportsTeam::PlayerList SportsTeam::RetireOldPlayers(bool isPlayerTeam) {
+    const int age = isPlayerTeam ? GameConsts::AGE_TO_RETIRE_FOR_GOOD : GameConsts::AGE_TO_RETIRE_FOR_GOOD_AI;
+    PlayerList retiring = GetListAllPlayers();
+    std::erase_if(retiring, [&](auto& player) { return !player->ShouldRetireBecauseOfAge(age); });
+    RemoveGivenPlayers(retiring);
+    return retiring;
+}
+
+bool SportsTeam::IsPlayerWorthyOfExtension(const SportsPlayer& player, const LeagueRules& rules) const {
+    return player.GetPlayerRating() >= rules.ExtensionRating;
+}
+
+void SportsTeam::OffersExtensionToBestPlayers(const LeagueRules& rules) {
+    double budget = moneyForExtension();
+    for (auto& player : GetListAllPlayers()) {
+        if (budget <= 0) return;
+        if (!player->IsContractSoonExpiring() || !IsPlayerWorthyOfExtension(*player, rules)) continue;
+        const double price = std::min<double>(player->GetPlayerPriceForTrade(), moneyForExtension() * rules.ExtensionShare);
+        if (budget <= price) continue;
+        const auto offer = std::make_shared<SportsContract>(player->GetYearsWantedForContract(), std::trunc(price), true, false, Id, Popularity());
+        player->ListOfferedContract.push_back(offer);
+        Logger::Log(City + " is offering a contract to " + player->Name);
+        budget -= offer->money;
+    }
+}
+
+// He asks for talks, so he must be willing to have them.
+void SportsTeam::SendMessagesForExpiringContract(IPostmanEngine& postmanEngine) {
+    constexpr int LOST_MORALE = 16;
+    for (auto& player : GetListAllPlayers()) {
+        if (player->Morale - LOST_MORALE < SportsPlayer::LOW_MORALE_NEGOTIATION_STOP) continue;
+        if (!player->IsContractSoonExpiring() || player->Age >= 40 || player->SeasonGames <= 10) continue;
+        if (RandomExtension::NextDouble() >= 0.1) continue;
+        postmanEngine.SendContractExpiringMessage(*this, *player);
+        player->addOrRemoveMorale(-LOST_MORALE);
+        return;
+    }
+}
+
+double SportsTeam::currentPayroll() const {
+    const auto minorTeam = MinorTeamOf(*this);
+    double payroll = minorTeam ? minorTeam->GetCurrentPayroll() : 0;
+    for (auto& player : GetListAllPlayers()) payroll += player->ContractFormatted();
+    return payroll;
+}
+
+double SportsTeam::nextYearPayroll() const {
+    const auto minorTeam = MinorTeamOf(*this);
+    double payroll = minorTeam ? minorTeam->GetNextYearPayroll() : 0;
+    for (auto& player : GetListAllPlayers()) payroll += player->getNextYearMoneyContract();
+    return payroll;
+}
+
+double SportsTeam::GetRemainingMoney(Season& season, bool isExtensionContract) const {
+    const double money = isExtensionContract ? moneyForExtension() : moneyForFreeAgents();
+    return money - GetMoneyEngagedInContractsForTeam(*this) - GetMoneyEngagedInContractsForTeam(*season.GetFreeAgentsTeam());
+}
+
+double SportsTeam::GetMoneyEngagedInContractsForTeam(const SportsTeam& team) const {
+    double money = 0;
+    for (auto& player : team.GetListAllPlayers())
+        if (const auto offer = player->getContractOfferedByTeam(Id)) money += offer->money;
+    return money;
+}
 
 void SportsTeam::SetPopularity(int value) { popularity = std::clamp(value, 1, GameConsts::MAX_FANS_POPULARITY); }
 void SportsTeam::AddTrainingPoints(int points) { TrainingPoints = std::max(0, TrainingPoints + points); }

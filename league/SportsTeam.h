@@ -1,14 +1,21 @@
 #pragma once
 #include "ITeam.h"
+#include "OrderedMap.h"
 #include "SportsPlayer.h"
 
 #include <optional>
 #include <utility>
 
-// A club whatever the sport: its identity and look, money, points, Elo, popularity, rivalry, titles and economy.
-// Its roster is the sport's.
+class IPostmanEngine;
+struct LeagueRules;
+
+// A club whatever the sport: its identity and look, money, points, Elo, popularity, rivalry, titles, economy, and what it does
+// with its players. The list of them, and who plays where, is the sport's.
 class SportsTeam : public ITeam {
 public:
+    using PlayerList = std::vector<std::shared_ptr<SportsPlayer>>;
+    using Rosters = OrderedMap<QString, PlayerList>;            // by city
+
     static constexpr int CONFERENCE_WEST = 0, CONFERENCE_EAST = 1, CONFERENCE_CENTRAL = 2;
     static constexpr const char* FREE_AGENTS_NAME = "Free Agents";
     static constexpr const char* SPECIAL_TEAM_NAME = "Special";
@@ -51,6 +58,10 @@ public:
     int JerseyPattern = 0;
     bool IsFreeAgents = false;
 
+    // Kept by the sports that have them.
+    int PointsAllowed = 0, PointsScored = 0;
+    int MvpCount = 0, RookieYearCount = 0;
+
     SportsTeam();
 
     bool operator==(const SportsTeam& other) const { return Id == other.Id; }
@@ -61,23 +72,50 @@ public:
     static bool CanBeCalled(const QString& name) { return !name.isEmpty() && name != FREE_AGENTS_NAME && name != SPECIAL_TEAM_NAME; }
 
     // What only the sport knows.
-    virtual double currentPayroll() const = 0;
-    virtual double nextYearPayroll() const = 0;
+    virtual PlayerList GetListAllPlayers() const = 0;
+    virtual void SetListAllPlayers(const PlayerList& players) = 0;
     virtual std::vector<Need> listTeamNeeds() const = 0;
-    virtual QString getTeamCompleteName(bool startsWithLowerCase) const = 0;
-    virtual std::shared_ptr<SportsPlayer> getPlayerById(const QString& id) const = 0;
-    virtual std::shared_ptr<SportsPlayer> getPlayerByName(const QString& playerName) const = 0;
-    virtual std::shared_ptr<SportsPlayer> GetBestPlayer() const = 0;
-    virtual std::vector<std::shared_ptr<SportsPlayer>> GetListAllPlayers() const = 0;
-    virtual void RemovePlayerById(const QString& playerId) = 0;
-    virtual void AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool reorganizePitchingStaff) = 0;
-    virtual void ApplyMoraleBonus(int bonus) = 0;
-    virtual void ApplyEnergyBonus(int bonus) = 0;
+    virtual void OrganizePositions() = 0;                       // the best line-up
+    virtual void ChangeStrategy() = 0;                          // tactics of its own liking
+    virtual void GenerateTeam(const Rosters& existingPlayers, const SeasonConfig& config) = 0;
+    virtual void FillEmptyPlayerSpots(const std::vector<QString>& lastNames) = 0;       // stop-gaps, so that every place is staffed
+    virtual bool IsPlayable(const PlayerList& sent, const PlayerList& received) const = 0;      // the squad after a trade
+    virtual bool HasRoomFor(const SportsPlayer&) const { return true; }
+    virtual bool IsPlayerWorthyOfExtension(const SportsPlayer& player, const LeagueRules& rules) const;
 
     virtual int StandingsGroup() const { return Conference; }   // clubs of one group share a table
+    QString getTeamCompleteName(bool startsWithLowerCase) const;
     QString teamCompleteName() const { return getTeamCompleteName(false); }
-    bool HasPlayer(const SportsPlayer& player) const { return getPlayerById(player.Id) != nullptr; }
 
+    // The roster. Ties fall to the earlier player.
+    std::shared_ptr<SportsPlayer> GetPlayerById(const QString& playerId) const { return FindPlayer(playerId); }
+    std::shared_ptr<SportsPlayer> getPlayerByName(const QString& playerName) const;
+    std::shared_ptr<SportsPlayer> GetBestPlayer() const;
+    bool HasPlayer(const SportsPlayer& player) const { return FindPlayer(player.Id) != nullptr; }
+    virtual void AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool organizesLineup);
+    void RemovePlayerById(const QString& playerId);
+    void ReleasePlayer(const SportsPlayer& player) { RemovePlayerById(player.Id); }
+    void RemoveGivenPlayers(const PlayerList& players) override;
+    void AddExistingPlayersToTeam(const Rosters& existingPlayers);
+    void AddContractToPlayerAtTeamGen(SportsPlayer& player);
+    void ApplyMoraleBonus(int bonus);
+    void ApplyEnergyBonus(int bonus);
+    void ApplyStadiumBonus(int bonus);
+    void AddPointsScored(int points) { PointsScored += points; }
+    void AddPointsAllowed(int points) { PointsAllowed += points; }
+
+    // The year.
+    virtual void UpgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shouldChangeStrategy, bool isPreseason);
+    void AddChampionTitleToPlayers();
+    PlayerList RetireOldPlayers(bool isPlayerTeam);
+    void OffersExtensionToBestPlayers(const LeagueRules& rules);
+    void SendMessagesForExpiringContract(IPostmanEngine& postmanEngine);
+
+    // Money. The user's club pays its minor team too.
+    virtual double currentPayroll() const;
+    double nextYearPayroll() const;
+    double GetMoneyEngagedInContractsForTeam(const SportsTeam& team) const;     // what that club's players have been offered
+    double GetRemainingMoney(Season& season, bool isExtensionContract) const;
     double TeamMoney() const { return teamMoney; }
     void SetTeamMoney(double money) { teamMoney = money > 0 ? money : 0; }
     double moneyForFreeAgents() const { return teamMoney - currentPayroll(); }
@@ -105,4 +143,7 @@ public:
     void StopRebuilding() { EconomyIsRebuilding = false; }
     int ResetFaContracts();
     void EditJerseyColors(const QString& mainColor, const QString& secondaryColor, const QString& accentColor);
+
+protected:
+    virtual std::shared_ptr<SportsPlayer> FindPlayer(const QString& playerId) const = 0;
 };

@@ -1,8 +1,10 @@
 #include "Trader.h"
 #include "DataContainer.h"
+#include "LeagueRules.h"
 #include "Logger.h"
 #include "Season.h"
-#include "SportsTeam.h"
+#include "Sport.h"
+#include "TradeOffer.h"
 #include "TransactionHistory.h"
 
 #include <numeric>
@@ -35,15 +37,13 @@ bool IsObviouslyGood(const Trader::PlayerList& offered, const Trader::PlayerList
 }
 
 bool IsRefusedOutright(const Trader::PlayerList& offered, const Trader::PlayerList& wanted, bool hasPicksOffered, bool hasPicksWanted) {
-    const GameType type = DataContainer::Instance().Type;
+    const LeagueRules& rules = Sport::Current().GetRules();
     const bool isOneSided = (wanted.empty() && !hasPicksWanted) || (offered.empty() && !hasPicksOffered);
-    if (isOneSided && type != GameType::Soccer) return true;
+    if (isOneSided && !rules.HasTransferMoney) return true;
 
     const auto isLegendary = [](auto& player) { return player->IsLegendary(); };
-    if (type == GameType::Basketball) {
-        if (std::ranges::any_of(wanted, [](auto& player) { return player->GetPlayerRating() > 94; })) return true;
-        if (std::ranges::any_of(wanted, isLegendary) && std::ranges::none_of(offered, isLegendary)) return true;
-    }
+    if (std::ranges::any_of(wanted, [&](auto& player) { return player->GetPlayerRating() > rules.MaxRatingForTrade; })) return true;
+    if (rules.AreLegendsSwappedForLegends && std::ranges::any_of(wanted, isLegendary) && std::ranges::none_of(offered, isLegendary)) return true;
     return !std::ranges::all_of(offered, [](auto& player) { return Trader::IsContractFair(*player); });
 }
 
@@ -74,9 +74,9 @@ int Trader::GetCoachTradeValueFromRating(double rating, int potential) {
 }
 
 int Trader::GetCoachDraftPickValue(int position, int round) {
-    if (DataContainer::Instance().Type == GameType::Football)
-        return GetCoachTradeValueFromRating(std::max(50, 90 - position - 10 * round), 3 - round);
-    return GetCoachTradeValueFromRating(85 - position - 15 * round, 2 - round);
+    const LeagueRules& rules = Sport::Current().GetRules();
+    const int rating = rules.FirstPickRating - position - rules.RatingsPerRound * round;
+    return GetCoachTradeValueFromRating(std::max(rules.LowestPickRating, rating), rules.PickPotential - round);
 }
 
 std::pair<double, double> Trader::getTeamPayrollWithTrade(const SportsTeam& team, const PlayerList& received, const PlayerList& sent) {
@@ -131,4 +131,14 @@ void Trader::AddTradeHistory(const SportsTeam& coachTeam, const SportsTeam& seco
                              const std::vector<int>& secondTeamGivenPicks) {
     DataContainer::Instance().AddTradeToHistory(
         {coachTeam, secondTeam, coachTeamGivenPlayers, secondTeamGivenPlayers, coachTeamGivenPicks, secondTeamGivenPicks});
+}
+
+bool Trader::CleanTradeOffers(const Season& season, std::vector<TradeOffer>& offers) {
+    const auto hasLost = [&](const QString& teamId, const std::vector<QString>& playerIds) {
+        const auto team = season.GetTeamById(teamId);
+        return !team || std::ranges::any_of(playerIds, [&](const QString& id) { return !team->GetPlayerById(id); });
+    };
+    return std::erase_if(offers, [&](const TradeOffer& offer) {
+        return hasLost(offer.proposingTeamId, offer.listProposingTeamPlayersId) || hasLost(offer.secondTeamId, offer.listWantedPlayersId);
+    }) > 0;
 }

@@ -8,6 +8,7 @@
 class Season;
 class SportsPlayer;
 class SportsTeam;
+struct TradeOffer;
 
 // Whether a club run by the computer accepts a trade. The first club proposes, and its players are valued as the user's;
 // the second must accept.
@@ -34,6 +35,7 @@ int IsTradeAcceptableForSecondTeam(const PlayerList& firstTeamPlayers, const Pla
 bool IsContractFair(const SportsPlayer& player);
 bool IsPlayerOkayToNegotiate(const Season& season, bool isExtensionContract);
 
+bool CleanTradeOffers(const Season& season, std::vector<TradeOffer>& offers);      // of players who have left; whether one was dropped
 void AddTradeHistory(const SportsTeam& coachTeam, const SportsTeam& secondTeam, const PlayerList& coachTeamGivenPlayers,
                      const PlayerList& secondTeamGivenPlayers, const std::vector<int>& coachTeamGivenPicks,
                      const std::vector<int>& secondTeamGivenPicks);

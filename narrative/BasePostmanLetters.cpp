@@ -96,7 +96,7 @@ void BasePostmanEngine::SendTradeOffersMessage(const Season& season, const Sport
     QString list = "<br/><br/>";
     for (auto& offer : offers) {
         const auto bidder = season.GetTeamById(offer.proposingTeamId);
-        const auto player = offer.listWantedPlayersId.empty() ? nullptr : team.getPlayerById(offer.listWantedPlayersId[0]);
+        const auto player = offer.listWantedPlayersId.empty() ? nullptr : team.GetPlayerById(offer.listWantedPlayersId[0]);
         if (!bidder || !player) continue;
         const QString money = NumberExtensions::ToMoney(offer.TransferMoney);
         bids << money + " for " + player->Name;

@@ -9,9 +9,6 @@ class INpc;
 class MinorTeam;
 class Npc;
 class Season;
-class SoccerPlayer;
-class SoccerSeason;
-class SoccerTeam;
 class SportsPlayer;
 class SportsTeam;
 class Stadium;
@@ -86,9 +83,9 @@ public:
     virtual void SendNewHofNewPlayersMessage(const PlayersOfClubs&) {}
     virtual void SendBestPlayerOfAllTimeMessage(const SportsPlayer&) {}
     virtual void SendInternationalBestMessage(const SportsPlayer&, const SportsTeam&) {}
-    virtual void SendGoalOfYearMessage(const SoccerPlayer&, const SoccerTeam&) {}
-    virtual void SendBestDefenderMessage(const SoccerPlayer&, const SoccerTeam&) {}
-    virtual void SendBestPlayersWorldRankingMessage(const SoccerSeason&, const std::vector<std::shared_ptr<SoccerPlayer>>&) {}
+    virtual void SendGoalOfYearMessage(const SportsPlayer&, const SportsTeam&) {}
+    virtual void SendBestDefenderMessage(const SportsPlayer&, const SportsTeam&) {}
+    virtual void SendBestPlayersWorldRankingMessage(const Season&, const PlayerList&) {}
 
     // Club, minor team, universities.
     virtual void SendTutorialMessage(const SportsTeam&, const std::vector<QString>& /*lastNames*/) {}

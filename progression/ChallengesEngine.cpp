@@ -9,7 +9,6 @@
 #include "MinorCoach.h"
 #include "PlayerProfile.h"
 #include "Season.h"
-#include "Sport.h"
 #include "SportsTeam.h"
 #include "StadiumEngine.h"
 #include "TimeUtils.h"
@@ -170,7 +169,7 @@ void ChallengesEngine::AccomplishStarterChallenge(int id) {
     if (const auto* model = StarterChallengeModels.GetStarter(id)) {
         for (const int next : model->UnlockedChallengeId)
             if (const auto* unlocked = StarterChallengeModels.GetStarter(next)) GenerateChallengeFromModel(*unlocked, false);
-        if (model->IsLastStarterChallenge) AchievementsEngine::GetInstance().UnlockAchievement(*Sport::Current().GetSeason(), ROAD_ACHIEVEMENT, true);
+        if (model->IsLastStarterChallenge) AchievementsEngine::GetInstance().UnlockAchievement(*DataContainer::Instance().GetSeason(), ROAD_ACHIEVEMENT, true);
     }
     SaveChallenges();
 }
@@ -184,7 +183,7 @@ void ChallengesEngine::FinishChallenge(const QString& challengeId, SportsTeam& c
     VoEngine::AddTrainingPoints(coachTeam, challenge.RewardValue, "challenge");
     if (challenge.IsDaily) AddProgressToChallengesOfType(ChallengeModel::CHALLENGE_ACCOMPLISHED, 1, false);
     const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
-    Sport::Current().SaveSeason(false);
+    DataContainer::Instance().SaveSeason(false);
     SaveChallenges();
 }
 
@@ -228,7 +227,7 @@ const Challenge* ChallengesEngine::AddProceduralChallengeForPlayerIfNeeded(const
 bool ChallengesEngine::GenerateProceduralChallengeIfNeeded(const SportsTeam& coachTeam, const MinorCoach* leaderCoach, IPostmanEngine& postmanEngine) {
     const auto* challenge = AddProceduralChallengeForPlayerIfNeeded(coachTeam);
     if (!challenge || !leaderCoach) return false;
-    const auto player = coachTeam.getPlayerById(challenge->PlayerId);
+    const auto player = coachTeam.GetPlayerById(challenge->PlayerId);
     const QString message = BaseProceduralTextEngine::ReplaceGenderTexts(
         ChallengeModels.GetTemplateModelById(challenge->ModelTemplateId)->PlayerProceduralMessage, *player);
     postmanEngine.SendGenericMessage(leaderCoach->GetCompleteName(), challenge->Title,

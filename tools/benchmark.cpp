@@ -7,7 +7,6 @@
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
 #include "SoccerTeamData.h"
-#include "SoccerVoEngine.h"
 #include "VoEngine.h"
 
 #include <QCoreApplication>
@@ -43,11 +42,11 @@ int main(int argc, char** argv) {
     Measure("start of the engine", 1, [] { VoEngine::Start(GameType::Soccer); });
 
     auto& container = DataContainer::Instance();
-    const auto& country = SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries[0];
     GameSaves::AddNewSave();
     std::shared_ptr<SoccerSeason> season;
     Measure("a league is founded", 1, [&] {
-        season = SoccerVoEngine::FoundLeague(std::make_shared<SoccerTeam>("London", "Lamplighters", "#c8102e"), country, std::make_shared<SoccerSeasonConfig>());
+        VoEngine::FoundLeague(std::make_shared<SoccerTeam>("London", "Lamplighters", "#c8102e"), std::make_shared<SoccerSeasonConfig>(), false);
+        season = SoccerDataContainer::Instance().GetSeason();
     });
 
     QByteArray bytes;
@@ -56,7 +55,7 @@ int main(int argc, char** argv) {
         std::shared_ptr<SoccerSeason> copy;
         if (!SavedBinary::Read(bytes, copy)) qFatal("The season can't be read");
     });
-    Measure("a day is finished and saved", 20, [&] { VoEngine::FinishGameDay(*season, *container.AnalyticsSender, true); });
+    Measure("a day is finished and saved", 20, [&] { VoEngine::FinishGameDay(*season, true); });
     Measure("everything is on the disk", 1, [&] { container.DataSaver->Flush(); });
-    QTextStream(stdout) << bytes.size() / 1024 << " KB a season, " << season->GetAllSoccerPlayers().size() << " players\n";
+    QTextStream(stdout) << bytes.size() / 1024 << " KB a season, " << season->GetAllListPlayers().size() << " players\n";
 }

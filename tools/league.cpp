@@ -22,10 +22,9 @@
 #include "SoccerSeasonHistory.h"
 #include "SoccerStatsEngine.h"
 #include "SoccerTeamData.h"
-#include "SoccerVoEngine.h"
+#include "VoEngine.h"
 #include "TimeUtils.h"
 #include "TradeOffer.h"
-#include "VoEngine.h"
 #include "league/Matches.h"
 
 #include <QCommandLineParser>
@@ -90,21 +89,21 @@ void Found() {
     config->AreAutoPortraitsEnabled = true;
     config->IsHardMode = arguments.value("difficulty") == "hard";
     config->IsExtremeMode = arguments.value("difficulty") == "extreme";
-    SoccerVoEngine::FoundLeague(team, *country, config);
+    VoEngine::FoundLeague(team, config, false);
     SaveManager::Written().waitForFinished();
     out << team->teamCompleteName() << " of " << country->Name << ", founded in " << Fixed(Ms(timer)) << " ms\n";
 }
 
 QString NameOf(SoccerSeason& season, const QString& playerId) {
-    const auto player = season.getPlayerById(playerId);
-    const auto team = season.getPlayerTeamById(playerId);
+    const auto player = season.GetPlayerById(playerId);
+    const auto team = season.GetPlayerTeamById(playerId);
     return player ? player->Name + (team ? " (" + team->City + ")" : "") : "nobody";
 }
 
 void PrintTable(SoccerSeason& season) {
     out << "\n     club                              W  D  L    goals   pts   Elo  rating  age  squad  payroll  funds\n";
     for (int rank = 1; auto& team : season.GetStandings()) {
-        const auto& stats = *season.getTeamStatsById(team->Id);
+        const auto& stats = *season.GetTeamStatsById(team->Id);
         double rating = 0, age = 0;
         for (auto& player : team->ListPlayers) rating += player->GetPlayerRating(), age += player->Age;
         const auto players = double(team->ListPlayers.size());
@@ -118,8 +117,8 @@ void PrintTable(SoccerSeason& season) {
 }
 
 void PrintHonours(SoccerSeason& season) {
-    const auto champion = season.getTeamById(season.PlayoffsChampionTeamId);
-    const auto coach = season.getTeamById(season.CoachYearTeamId);
+    const auto champion = season.GetTeamById(season.PlayoffsChampionTeamId);
+    const auto coach = season.GetTeamById(season.CoachYearTeamId);
     const auto scorer = SoccerStatsEngine::GetBestGoalsPlayer(season);
     out << "\nchampion           " << (champion ? champion->ToString() : "none") << "\nplayer of the year " << NameOf(season, season.MvpPlayerId)
         << "\nrookie of the year " << NameOf(season, season.RotyPlayerId) << "\nkeeper of the year " << NameOf(season, season.GoalYearPlayerId)
@@ -196,14 +195,14 @@ struct Health {
         const auto withGoals = [](const std::shared_ptr<SoccerPlayer>& player) {
             return player ? QString("%1 %2").arg(player->Name.left(14)).arg(player->SeasonGoals) : "nobody";
         };
-        const auto champion = season.getTeamById(season.PlayoffsChampionTeamId);
+        const auto champion = season.GetTeamById(season.PlayoffsChampionTeamId);
         out << QString("%1  %2 %3 %4% | %5 %6 %7 %8 %9").arg(year, 4).arg((champion ? champion->City : "none").left(20), -21)
                    .arg(Fixed(double(goals) / matches, 2), 5).arg(Fixed(100.0 * draws / matches, 0), 4).arg(Fixed(rating / players), 6)
                    .arg(Fixed(std::ranges::max(clubs)), 5).arg(Fixed(std::ranges::min(clubs)), 6).arg(range(keepers), 8).arg(Fixed(age / players), 4)
             << QString(" | %1 %2 %3 %4 | %5 %6 %7").arg(range(squads), 6).arg(range(lines), 6).arg(range(payrolls), 8).arg(range(funds), 12)
                    .arg(free.size(), 4).arg(stars, 6).arg(idle, 5)
             << QString(" | %1  %2 %3\n").arg(withGoals(SoccerStatsEngine::GetBestGoalsPlayer(season)), -17)
-                   .arg(withGoals(season.getPlayerById(season.MvpPlayerId)), -18).arg(Fixed(ms, 0), 6);
+                   .arg(withGoals(season.GetPlayerById(season.MvpPlayerId)), -18).arg(Fixed(ms, 0), 6);
         out.flush();
     }
 };
@@ -227,8 +226,8 @@ void Play() {
     while (seasons > 0 ? player.SeasonsCount < lastSeason : days-- > 0) {
         day.start();
         Clock::Advance(arguments.isSet("seed") ? TimeUtils::DAY_MS : 0);
-        if (season->IsOffseason && season->OffseasonDay < GameConsts::OFFSEASON_MIN_DAYS - 1) SoccerVoEngine::AdvanceOffseason(*season);
-        else if (season->IsOffseason) SoccerVoEngine::EndOffseason(*season);
+        if (season->IsOffseason && season->OffseasonDay < GameConsts::OFFSEASON_MIN_DAYS - 1) VoEngine::AdvanceOffseason(*season);
+        else if (season->IsOffseason) VoEngine::EndOffseason(*season);
         else if (season->IsSeasonComplete()) {
             if (seasons == 1) {
                 PrintTable(*season);
@@ -236,17 +235,17 @@ void Play() {
                 PrintTransfers(*season, clubs);
             } else health.Print(*season, player.SeasonsCount, Ms(year));
             health = {}, year.start();
-            VoEngine::StartNextSeason(*season, *season->getTeamById(player.TeamId));
+            VoEngine::StartNextSeason(*season, *season->GetTeamById(player.TeamId));
         } else {
             const int today = season->CurrentDay;
             const bool wasPreseason = season->IsPreseason;
-            VoEngine::FinishGameDay(*season, *container.AnalyticsSender, shouldSave);
+            VoEngine::FinishGameDay(*season, shouldSave);
             if (season->CurrentDay == today) throw std::runtime_error("The day could not be finished");
             if (!wasPreseason) health.Count(*season);
         }
         longestDay = std::max(longestDay, Ms(day));
     }
-    GameSaves::UpdateGameSaveMetadata(container.DataSaver->GetCurrentGameId(), *season, *season->getTeamById(player.TeamId));
+    GameSaves::UpdateGameSaveMetadata(container.DataSaver->GetCurrentGameId(), *season, *season->GetTeamById(player.TeamId));
     SaveManager::Written().waitForFinished();
     out << "\nplayed in " << Fixed(Ms(all), 0) << " ms, the longest day in " << Fixed(longestDay) << " ms\n";
 }

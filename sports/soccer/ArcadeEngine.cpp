@@ -18,7 +18,7 @@ void ArcadeUserProfile::GenerateNewTeam() {
     NextTeam = std::make_shared<SoccerTeam>(city.name, name.name, city.color);
     NextTeam->Logo = name.logo;
     NextTeam->Conference = city.conference;
-    NextTeam->GenerateTeam(DataContainer::Instance().GetListLastNames(), {}, true, &soccer.SoccerBadges);
+    NextTeam->GenerateTeam({}, SeasonConfig());
     if (const auto season = soccer.GetSeason())
         for (auto& player : NextTeam->ListPlayers) player->Gender = season->GetPlayersGender();
 }

@@ -21,7 +21,7 @@ bool HasPlayers(const SoccerTeam& team) { return !std::ranges::count(team.ListPl
 bool IsPlayable(const GameSave& game) {
     if (!game.PlayerProfile || !game.Season || !game.Season->SeasonConfig || std::ranges::count(game.listGameDays, nullptr)) return false;
     const auto& teams = game.Season->ListTeams;
-    return std::ranges::all_of(teams, [](auto& team) { return team && HasPlayers(*team); }) && game.Season->getTeamById(game.PlayerProfile->TeamId);
+    return std::ranges::all_of(teams, [](auto& team) { return team && HasPlayers(*team); }) && game.Season->GetTeamById(game.PlayerProfile->TeamId);
 }
 
 }
@@ -62,9 +62,8 @@ void GameSave::Install() const {
     const IDataSaver::Together together(saver);
     saver.DeleteAllGameDays();
     container.RestartGame();
-    container.LoadGameSave(PlayerProfile, minorTeam);
+    container.LoadGameSave(PlayerProfile, minorTeam, Season);
     for (auto& [teamId, players] : mapHallOfFamePlayers) Season->MapHallOfFame[teamId] = CastList<SportsPlayer>(players);
-    SoccerDataContainer::Instance().LoadGameSave(Season);
     for (auto& day : listGameDays) container.saveGameDay(*day);
     SoccerDataContainer::Instance().SaveCurrentGame(currentGame);
     if (minorTeam) container.SaveMinorTeam();

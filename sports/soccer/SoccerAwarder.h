@@ -1,27 +1,22 @@
 #pragma once
-#include <QString>
+#include "Awarder.h"
 
-class IPersonaEngine;
-class IPostmanEngine;
-class IStringProvider;
-class ITavrelEngine;
-class PlayerProfile;
 class SoccerSeason;
 
-// Elects the league's award winners.
-namespace SoccerAwarder {
-void VoteForPlayersOfWeek(SoccerSeason& season, IPersonaEngine& personaEngine, const QString& playerTeamId, IPostmanEngine& postmanEngine);
-void VoteForPlayerOfMonth(SoccerSeason& season, IPersonaEngine& personaEngine, const QString& playerTeamId, IPostmanEngine& postmanEngine);
-void VoteForAllStarPlayers(const IStringProvider& strings, SoccerSeason& season, IPersonaEngine& personaEngine, ITavrelEngine& tavrelEngine,
-                           IPostmanEngine& postmanEngine, const QString& playerTeamId);
-void SendBestPlayersWorldRanking(SoccerSeason& season, IPostmanEngine& postmanEngine);
-void VoteForPositionPlayersOfTheYear(SoccerSeason& season, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine,
-                                     ITavrelEngine& tavrelEngine, const QString& playerTeamId);
-void VoteForRookieOfYear(SoccerSeason& season, IPersonaEngine& personaEngine, const QString& playerTeamId, IPostmanEngine& postmanEngine);
-void VoteForGoalOfYear(SoccerSeason& season, IPersonaEngine& personaEngine, const QString& playerTeamId, IPostmanEngine& postmanEngine);
-void VoteForMvpPlayer(SoccerSeason& season, IPersonaEngine& personaEngine, const QString& playerTeamId, IPostmanEngine& postmanEngine);
-void VoteForCoachOfTheYear(SoccerSeason& season, const PlayerProfile& player, IPostmanEngine& postmanEngine);
-void VoteForTripleCrown(SoccerSeason& season);
-void VoteForDefenderOfYear(SoccerSeason& season, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine, ITavrelEngine& tavrelEngine,
-                           const QString& coachTeamId);
-}
+// Football's own votes: the best of each position, the young against the others, scorers and passers, the world ranking.
+class SoccerAwarder : public Awarder {
+public:
+    void Vote(Season& season, LeagueDay::Event award, const LeagueServices& services) const override;
+    void OnLeagueFinished(Season& season) const override;
+
+protected:
+    int GetTitle(LeagueDay::Event award) const override;
+    bool CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const override;
+    void OnElected(Season& season, LeagueDay::Event award, const SportsPlayer& winner, SportsTeam& team) const override;
+    double GetCoachScore(Season& season, const SportsTeam& team) const override;
+
+private:
+    static void VoteForPositionPlayersOfTheYear(SoccerSeason& season, const LeagueServices& services);
+    static void VoteForAllStarPlayers(SoccerSeason& season, const LeagueServices& services);
+    static void SendBestPlayersWorldRanking(SoccerSeason& season, const LeagueServices& services);
+};

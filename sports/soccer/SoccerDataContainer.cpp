@@ -9,8 +9,7 @@
 
 namespace {
 
-constexpr const char *PREFS_SEASON = "PREFS_SEASON", *PREFS_CURRENT_GAME = "PREFS_CURRENT_GAME",
-                     *PREFS_SEASON_STATS_HISTORY = "PREFS_SEASON_STATS_HISTORY_";
+constexpr const char* PREFS_CURRENT_GAME = "PREFS_CURRENT_GAME";
 
 IDataSaver& Saver() { return *DataContainer::Instance().DataSaver; }
 
@@ -42,26 +41,13 @@ SoccerTeam::Rosters SoccerDataContainer::GetExistingPlayersFromCountry(const QSt
 }
 
 std::shared_ptr<SoccerSeason> SoccerDataContainer::GetSeason() {
-    if (!season) season = Saver().Load<std::shared_ptr<SoccerSeason>>(PREFS_SEASON, true);
-    return season;
-}
-
-void SoccerDataContainer::SaveSeason(const std::shared_ptr<SoccerSeason>& newSeason, bool saveGameDays) {
-    season = newSeason;
-    SaveSeason(saveGameDays);
-}
-
-void SoccerDataContainer::SaveSeason(bool saveGameDays) {
-    if (!season) return;
-    const IDataSaver::Together together(Saver());
-    Saver().Save(PREFS_SEASON, season, true);
-    if (saveGameDays) season->SaveGamedays();
+    return std::dynamic_pointer_cast<SoccerSeason>(DataContainer::Instance().GetSeason());
 }
 
 std::shared_ptr<SoccerGame> SoccerDataContainer::GetCurrentGame() {
     if (currentGame) return currentGame;
     currentGame = Saver().Load<std::shared_ptr<SoccerGame>>(PREFS_CURRENT_GAME, true);
-    if (currentGame && GetSeason()) currentGame->BindToSeason(*season);
+    if (const auto season = currentGame ? GetSeason() : nullptr) currentGame->BindToSeason(*season);
     return currentGame;
 }
 
@@ -72,15 +58,5 @@ void SoccerDataContainer::SaveCurrentGame(const std::shared_ptr<SoccerGame>& gam
 }
 
 std::shared_ptr<SoccerSeasonStatsHistory> SoccerDataContainer::GetSeasonStatsHistory(int year) {
-    return Saver().Load<std::shared_ptr<SoccerSeasonStatsHistory>>(PREFS_SEASON_STATS_HISTORY + QString::number(year), true);
-}
-
-void SoccerDataContainer::SaveSeasonStatsHistory(const SoccerSeason& finishedSeason, int year, const QString& coachTeamId) {
-    const auto history = std::make_shared<SoccerSeasonStatsHistory>(finishedSeason, year, coachTeamId);
-    Saver().Save(PREFS_SEASON_STATS_HISTORY + QString::number(year), history, true);
-}
-
-void SoccerDataContainer::RestartGame() {
-    season = nullptr;
-    currentGame = nullptr;
+    return std::dynamic_pointer_cast<SoccerSeasonStatsHistory>(DataContainer::Instance().GetSeasonStatsHistory(year));
 }

@@ -45,10 +45,10 @@ void SoccerGame::PrepareStrategiesForCoachGames() {
 void SoccerGame::BindToSeason(const SoccerSeason& season) {
     for (auto* team : {&HomeTeam, &VisitorTeam}) {
         const auto copy = *team;
-        const auto live = copy ? season.getTeamById(copy->Id) : nullptr;
+        const auto live = copy ? season.GetTeamById(copy->Id) : nullptr;
         if (!live) continue;                // an opponent from outside the league
         for (auto& player : live->ListPlayers) {
-            const auto saved = copy->GetSoccerPlayerById(player->Id);
+            const auto saved = copy->GetPlayerById(player->Id);
             player->CurrentLineupWing = saved ? saved->CurrentLineupWing : SoccerPlayer::None;
             if (saved) player->CurrentLineupPosition = saved->CurrentLineupPosition;
         }
@@ -77,7 +77,7 @@ SoccerGameStats& SoccerGame::StatsOf(const SoccerPlayer& player, bool isHome) {
 }
 
 SoccerGameStats* SoccerGame::GetGameStats(const SoccerPlayer& player, bool addToStats) {
-    const bool isHome = HomeTeam->GetSoccerPlayerById(player.Id) != nullptr;
+    const bool isHome = HomeTeam->GetPlayerById(player.Id) != nullptr;
     auto& lines = isHome ? HomeTeamStats : VisitorTeamStats;
     return addToStats || lines.contains(player.Id) ? &StatsOf(player, isHome) : nullptr;
 }
@@ -85,7 +85,7 @@ SoccerGameStats* SoccerGame::GetGameStats(const SoccerPlayer& player, bool addTo
 SoccerPlayer* SoccerGame::FindBallOwner() const {
     const SoccerTeam& team = GetTeamWithBall();
     if (!movingPlayerId.isEmpty())
-        if (const auto moving = team.GetSoccerPlayerById(movingPlayerId)) return moving.get();
+        if (const auto moving = team.GetPlayerById(movingPlayerId)) return moving.get();
     const bool isShot = CurrentBallPositionY == SoccerPlayer::ReadyToShoot;
     return team.GetPlayerClosestTooCoords(CurrentBallPositionX, isShot ? SoccerPlayer::Attack : CurrentBallPositionY);
 }
@@ -217,7 +217,7 @@ std::vector<std::shared_ptr<SoccerPlayer>> SoccerGame::GetPotentialSubs(const QS
 void SoccerGame::SubPlayer(const QString& teamId, const QString& replacedPlayerId, const QString& replacingPlayerId) {
     if (!CanSub()) return;
     const bool isHome = teamId == HomeTeam->Id;
-    const auto replaced = GetPlayerTeam(teamId).GetSoccerPlayerById(replacedPlayerId);
+    const auto replaced = GetPlayerTeam(teamId).GetPlayerById(replacedPlayerId);
     const auto replacing = FindById(GetPotentialSubs(teamId), replacingPlayerId);
     if (!replaced || !replacing || !replaced->IsOnPitch()) return;
     replacing->CurrentLineupPosition = replaced->CurrentLineupPosition;
@@ -233,7 +233,7 @@ void SoccerGame::SubPlayer(const QString& teamId, const QString& replacedPlayerI
 void SoccerGame::ResetSubsAndLineup(SoccerTeam& team) {
     const auto& substitutions = team.Id == HomeTeam->Id ? mapHomeSubReplacedAndReplacingId : mapVisitorSubReplacedAndReplacingId;
     for (auto& [replacedId, replacingId] : std::views::reverse(substitutions.values_container())) {
-        const auto replaced = team.GetSoccerPlayerById(replacedId), replacing = team.GetSoccerPlayerById(replacingId);
+        const auto replaced = team.GetPlayerById(replacedId), replacing = team.GetPlayerById(replacingId);
         if (replaced && replacing) replaced->CurrentLineupWing = std::exchange(replacing->CurrentLineupWing, SoccerPlayer::None);
     }
 }

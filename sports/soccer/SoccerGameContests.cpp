@@ -177,7 +177,7 @@ void SoccerGame::ShootToGoal(SoccerPlayer& shooter, SoccerPlayer& keeper, int ra
     DefenderStats(keeper).OnStopOrGoal(isGoal);
 
     if (isGoal) {
-        const auto assister = hasAssist ? GetTeamWithBall().GetSoccerPlayerById(assistPlayerId) : nullptr;
+        const auto assister = hasAssist ? GetTeamWithBall().GetPlayerById(assistPlayerId) : nullptr;
         if (assister) OwnerStats(*assister).OnAssist();
         LastLoopGoalPlayerId = shooter.Id;
         ++ownScore;

@@ -1,5 +1,4 @@
 #include "SoccerGameScore.h"
-#include "RandomExtension.h"
 #include "Saved.h"
 #include "SoccerGame.h"
 #include "SoccerTeam.h"
@@ -28,8 +27,6 @@ const SoccerGameStats* Best(const SoccerStatsByPlayer& lines, int (SoccerGameSta
 
 }
 
-SoccerGameScore::SoccerGameScore() { id = RandomExtension::GenerateId(); }
-
 void SoccerGameScore::InitFromGame(const SoccerGame& game) {
     homeTeamId = game.HomeTeam->Id;
     visitorTeamId = game.VisitorTeam->Id;
@@ -53,8 +50,6 @@ void SoccerGameScore::PrepareForSave() { HomeTeam = VisitorTeam = nullptr; }
 
 // A goalless draw has been played too.
 bool SoccerGameScore::HasBeenPlayed() const { return !Summary.isEmpty() || FinalHomeTeamScore > 0 || FinalVisitorTeamScore > 0; }
-QString SoccerGameScore::GetWinnerTeamId() const { return FinalHomeTeamScore > FinalVisitorTeamScore ? homeTeamId : visitorTeamId; }
-QString SoccerGameScore::GetLoserTeamId() const { return FinalHomeTeamScore > FinalVisitorTeamScore ? visitorTeamId : homeTeamId; }
 
 std::vector<QString> SoccerGameScore::GetRankedListPlayers(const QString& teamId) const {
     return Ranked(GetTeamStats(teamId), &SoccerGameStats::GetGameScoreAsSoccerRating);
@@ -67,17 +62,3 @@ std::vector<QString> SoccerGameScore::GetRankedListDefenders(const QString& team
 }
 const SoccerGameStats* SoccerGameScore::GetBestAttacker() const { return Best(GetWinnerTeamStats(), &SoccerGameStats::GetOffenseGameScore); }
 const SoccerGameStats* SoccerGameScore::GetBestDefender() const { return Best(GetWinnerTeamStats(), &SoccerGameStats::GetDefenseGameScore); }
-
-std::shared_ptr<SoccerGameScore> SoccerGameDay::GetGameScoreByTeamId(const QString& teamId) const {
-    const auto game = std::ranges::find_if(listGameScores, [&](auto& game) { return game->homeTeamId == teamId || game->visitorTeamId == teamId; });
-    return game == listGameScores.end() ? nullptr : *game;
-}
-
-std::shared_ptr<SoccerGameScore> SoccerGameDay::GetGameScoreById(const QString& gamescoreId) const {
-    const auto game = std::ranges::find(listGameScores, gamescoreId, &SoccerGameScore::id);
-    return game == listGameScores.end() ? nullptr : *game;
-}
-
-void SoccerGameDay::PrepareForSave() {
-    for (auto& game : listGameScores) game->PrepareForSave();
-}

@@ -1,6 +1,5 @@
 #pragma once
-#include "GameDay.h"
-#include "GameScore.h"
+#include "GameDayOf.h"
 #include "SoccerGameStats.h"
 
 class SoccerGame;
@@ -14,20 +13,14 @@ public:
     std::shared_ptr<SoccerTeam> HomeTeam, VisitorTeam;
     SoccerStatsByPlayer HomeTeamStats, VisitorTeamStats;
 
-    SoccerGameScore();
     void InitFromGame(const SoccerGame& game);
     void Copy(const SoccerGameScore& other);
-    void PrepareForSave();
+    void PrepareForSave() override;
 
-    bool HasBeenPlayed() const;
-    int GetGameScoreForPitcher(const SportsTeam&) const override { return 0; }
-    QString GetWinnerTeamId() const override;   // the visitor on a tie: ask for the draw first
-    QString GetLoserTeamId() const override;
+    bool HasBeenPlayed() const override;
+    bool IsDraw() const override { return FinalHomeTeamScore == FinalVisitorTeamScore; }
     int GetHomeTeamScore() const override { return FinalHomeTeamScore; }
     int GetVisitorTeamScore() const override { return FinalVisitorTeamScore; }
-    int GetTeamScore(bool isHome) const { return isHome ? FinalHomeTeamScore : FinalVisitorTeamScore; }
-    int GetWinnerScore() const { return std::max(FinalHomeTeamScore, FinalVisitorTeamScore); }
-    int GetLoserScore() const { return std::min(FinalHomeTeamScore, FinalVisitorTeamScore); }
     const SoccerStatsByPlayer& GetTeamStats(bool isHome) const override { return isHome ? HomeTeamStats : VisitorTeamStats; }
     const SoccerStatsByPlayer& GetTeamStats(const QString& teamId) const { return GetTeamStats(teamId == homeTeamId); }
     const SoccerStatsByPlayer& GetWinnerTeamStats() const { return GetTeamStats(FinalHomeTeamScore > FinalVisitorTeamScore); }
@@ -40,13 +33,4 @@ public:
     const SoccerGameStats* GetBestDefender() const;
 };
 
-class SoccerGameDay : public GameDay {
-public:
-    std::vector<std::shared_ptr<SoccerGameScore>> listGameScores;
-
-    const std::vector<std::shared_ptr<SoccerGameScore>>& GetListGameScores() const { return listGameScores; }
-    void AddGameScore(const std::shared_ptr<SoccerGameScore>& gameScore) { listGameScores.push_back(gameScore); }
-    std::shared_ptr<SoccerGameScore> GetGameScoreByTeamId(const QString& teamId) const;
-    std::shared_ptr<SoccerGameScore> GetGameScoreById(const QString& gamescoreId) const;
-    void PrepareForSave() override;
-};
+class SoccerGameDay : public GameDayOf<SoccerGameScore> {};

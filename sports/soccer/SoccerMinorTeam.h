@@ -11,7 +11,7 @@ public:
     std::vector<std::shared_ptr<SoccerPlayer>> ListPlayers;
 
     using MinorTeam::MinorTeam;
-    void GenerateTeam(const SeasonConfig& seasonConfig);
+    void GenerateTeam(const SeasonConfig& seasonConfig) override;
 
     double GetCurrentPayroll() const override;
     double GetNextYearPayroll() const override;

@@ -63,7 +63,7 @@ public:
                                                         const SoccerBadges* badges);
     static int GenerateRatingFromCoeff(double coeff);
     void GeneratePotential() override;
-    void OnPlayerGenerated();
+    void OnPlayerGenerated() override;
     void ForcePlayerToBeBad();
     void ApplyPotentialTraining();
     static int ApplyAgingMalus(int rating);
@@ -95,7 +95,7 @@ public:
 
     bool IsMvp() const override;
     bool IsReadyForRetirement() const override { return Age > 34; }
-    bool ShouldRetireBecauseOfPerformance() const { return GetPlayerRating() < 25; }
+    bool ShouldRetireBecauseOfPerformance() const override { return GetPlayerRating() < 25; }
     bool IsHot() const override { return false; }
     bool IsCold() const override { return false; }
 
@@ -148,10 +148,13 @@ public:
     double GetSeasonCleanSheetPercentage() const;
     double GetCleanSheetPercentage() const;
     int GetSeasonGameScore() const;
+    int GetSeasonMerit() const override { return GetSeasonGameScore(); }
+    int GetMeritOfWeek() const override { return LastGameScore; }
+    void StartNewWeek() override { LastGameScore = 0; }
 
     // Wins above replacement.
     double GetSeasonWar(int games) const;
-    void SaveSeasonWar();
+    void SaveSeasonWar() override;
     static double GetWeightedWarFromWars(const std::vector<double>& wars, int age);
     double GetProjectedWar() const;
     double GetWarForAge(int age) const;

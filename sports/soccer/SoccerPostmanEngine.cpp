@@ -1,5 +1,6 @@
 #include "SoccerPostmanEngine.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 
 void SoccerPostmanEngine::SendFreeAgencyOpeningMessage(const PlayerList& players) {
     QString list = "<br/><br/>";
@@ -10,20 +11,20 @@ void SoccerPostmanEngine::SendFreeAgencyOpeningMessage(const PlayerList& players
     Send(postmanData.listFreeAgencyOpening, {.tag = FREE_AGENCY_TAG, .isNews = true, .end = list});
 }
 
-void SoccerPostmanEngine::SendGoalOfYearMessage(const SoccerPlayer& player, const SoccerTeam& team) {
+void SoccerPostmanEngine::SendGoalOfYearMessage(const SportsPlayer& player, const SportsTeam& team) {
     Send(postmanData.ListSoccerGoalYearMessages, {.tokens = {{"PLAYER", Link(player)}, {"TEAM", Bold(team.getTeamCompleteName(true))}}});
 }
 
-void SoccerPostmanEngine::SendBestDefenderMessage(const SoccerPlayer& player, const SoccerTeam& team) {
+void SoccerPostmanEngine::SendBestDefenderMessage(const SportsPlayer& player, const SportsTeam& team) {
     Send(postmanData.listDefenderYearMessages, {.tokens = {{"PLAYER", Link(player)}, {"TEAM", team.City}, {"COACH", team.CoachName}}, .about = player});
 }
 
-void SoccerPostmanEngine::SendBestPlayersWorldRankingMessage(const SoccerSeason& season, const std::vector<std::shared_ptr<SoccerPlayer>>& players) {
+void SoccerPostmanEngine::SendBestPlayersWorldRankingMessage(const Season& season, const PlayerList& players) {
     constexpr int TOO_FEW = 5;
     if (players.size() <= TOO_FEW) return;
     QString ranking;
     for (int place = 1; auto& player : players) {
-        const auto team = season.getPlayerTeamById(player->Id);
+        const auto team = season.GetPlayerTeamById(player->Id);
         ranking += QString("<b>%1. </b>").arg(place++) + Link(*player).markup + " (" + (team ? team->City.toHtmlEscaped() : QString()) + ")<br/>";
     }
     Send(postmanData.ListBestBattersWorldRankingMessages, {.tokens = {{"PLAYERS", {"", ranking}}}});

@@ -5,7 +5,7 @@
 class SoccerPostmanEngine : public BasePostmanEngine {
 public:
     void SendFreeAgencyOpeningMessage(const PlayerList& players) override;
-    void SendGoalOfYearMessage(const SoccerPlayer& player, const SoccerTeam& team) override;
-    void SendBestDefenderMessage(const SoccerPlayer& player, const SoccerTeam& team) override;
-    void SendBestPlayersWorldRankingMessage(const SoccerSeason& season, const std::vector<std::shared_ptr<SoccerPlayer>>& players) override;
+    void SendGoalOfYearMessage(const SportsPlayer& player, const SportsTeam& team) override;
+    void SendBestDefenderMessage(const SportsPlayer& player, const SportsTeam& team) override;
+    void SendBestPlayersWorldRankingMessage(const Season& season, const PlayerList& players) override;
 };

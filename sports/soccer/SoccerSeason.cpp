@@ -1,92 +1,38 @@
 #include "SoccerSeason.h"
-#include "AiDirector.h"
 #include "DataContainer.h"
-#include "INeverendingEngine.h"
 #include "IPersonaEngine.h"
-#include "IPostmanEngine.h"
-#include "IStringProvider.h"
-#include "ITavrelEngine.h"
 #include "ListExtensions.h"
-#include "Logger.h"
-#include "MinorTeam.h"
-#include "PlayerProfile.h"
-#include "RandomExtension.h"
+#include "MyPlayerEngine.h"
+#include "MyPlayerSoccerEngine.h"
 #include "Saved.h"
-#include "ScoutingEngine.h"
-#include "SharedList.h"
-#include "SoccerAwarder.h"
-#include "SoccerGameConsts.h"
-#include "SoccerGameScore.h"
-#include "SoccerPlayoffsEngine.h"
-#include "StandingsCalculator.h"
+#include "ScoutingMetadata.h"
+#include "SoccerGame.h"
+#include "SoccerMinorTeam.h"
+#include "SoccerTrader.h"
 
 SAVED(SoccerSeason, ListTeams, ListTeamsStats, freeAgentsTeam, ListPlayoffsWildcardTeamIds, ListPlayoffsFirstRoundTeamIds,
       ListPlayoffsSecondRoundTeamIds, CurrentPlayoffsStep, IsEasyMode, IsAcceptingTradeNotifications, MvpPlayerId, RotyPlayerId,
       GoalYearPlayerId)
-UNSAVED(SoccerSeason, listGamedays, changedGamedays)
 
-using namespace SoccerGameConsts;
-
-namespace {
-
-constexpr int MAX_LOADED_DAYS = 7;
-
+void SoccerSeason::PlayGame(GameScore& gameScore) {
+    const auto home = GetTeamById(gameScore.homeTeamId), visitor = GetTeamById(gameScore.visitorTeamId);
+    home->OrganizePositions();
+    visitor->OrganizePositions();
+    SoccerGame game(home, visitor);
+    game.GameConfig = SoccerGameConfig(*SeasonConfig, DataContainer::Instance().getPlayerTeamId(), IsInPlayoffs());
+    while (!game.IsFinished()) game.PlayNextAction();
+    dynamic_cast<SoccerGameScore&>(gameScore).InitFromGame(game);
 }
 
-bool SoccerSeason::IsManagedByComputer(const QString& teamId, const QString& playerTeamId) const {
-    return teamId != playerTeamId || SeasonConfig->IsMyFranchisePlayerMode || HasAssistant;
+std::vector<std::vector<QString>*> SoccerSeason::GetPlayoffsRounds() {
+    return {&ListPlayoffsWildcardTeamIds, &ListPlayoffsFirstRoundTeamIds, &ListPlayoffsSecondRoundTeamIds, &ListPlayoffsFinaleTeamIds};
 }
 
-void SoccerSeason::AddNewTeam(const std::shared_ptr<SportsTeam>& newTeam) {
-    ListTeams.push_back(std::dynamic_pointer_cast<SoccerTeam>(newTeam));
-    ListTeamsStats.emplace_back(newTeam->Id);
-}
-
-std::shared_ptr<SoccerTeam> SoccerSeason::getTeamById(const QString& teamId) const { return FindById(ListTeams, teamId); }
-
-SoccerTeamStats* SoccerSeason::getTeamStatsById(const QString& teamId) {
-    const auto stats = std::ranges::find(ListTeamsStats, teamId, &SoccerTeamStats::TeamId);
-    return stats == ListTeamsStats.end() ? nullptr : &*stats;
-}
-
-std::shared_ptr<SoccerTeam> SoccerSeason::getPlayerTeamById(const QString& playerId) const {
-    const auto team = std::ranges::find_if(ListTeams, [&](auto& team) { return team->GetSoccerPlayerById(playerId) != nullptr; });
-    return team == ListTeams.end() ? nullptr : *team;
-}
-
-std::shared_ptr<SoccerPlayer> SoccerSeason::getPlayerById(const QString& playerId) {
-    if (const auto team = getPlayerTeamById(playerId)) return team->GetSoccerPlayerById(playerId);
-    if (const auto player = GetFreeAgentsTeam()->GetSoccerPlayerById(playerId)) return player;
-    for (auto& [teamId, players] : MapHallOfFame)
-        if (const auto player = FindById(players, playerId)) return std::dynamic_pointer_cast<SoccerPlayer>(player);
-    return nullptr;
-}
-
-std::vector<std::shared_ptr<SportsTeam>> SoccerSeason::GetListTeams() const { return CastList<SportsTeam>(ListTeams); }
-
-std::vector<const SportsTeamStats*> SoccerSeason::GetListTeamsStats() const {
-    std::vector<const SportsTeamStats*> stats;
-    for (auto& record : ListTeamsStats) stats.push_back(&record);
-    return stats;
-}
-
-SoccerSeason::PlayerList SoccerSeason::GetAllListPlayers() const { return CastList<SportsPlayer>(GetAllSoccerPlayers()); }
-
-SoccerSeason::SoccerPlayerList SoccerSeason::GetAllSoccerPlayers() const {
-    SoccerPlayerList players;
-    for (auto& team : ListTeams) players.insert(players.end(), team->ListPlayers.begin(), team->ListPlayers.end());
-    return players;
-}
-
-std::shared_ptr<SoccerTeam> SoccerSeason::GetFreeAgentsTeam() {
-    if (!freeAgentsTeam) GenerateNewFreeAgentsTeam();
-    return freeAgentsTeam;
-}
-
-std::vector<SoccerTeamStats> SoccerSeason::GetSortedListTeamStats() const {
-    auto stats = ListTeamsStats;
-    std::ranges::stable_sort(stats, std::greater(), &SoccerTeamStats::GetSeasonPoints);
-    return stats;
+bool SoccerSeason::IsPlayerWorthyOfTheHall(const SportsPlayer& player) const {
+    const auto titles = [&](int title) { return std::ranges::count(player.ListTitles, title); };
+    if (titles(SoccerPlayer::TITLE_ALL_STAR) > 4 || titles(SoccerPlayer::TITLE_MVP) > 1 || player.IsLegendary()) return true;
+    const bool hasLongCareer = player.Age >= 28 && player.PlayedGames() > 5 * SoccerGameConsts::DAYS_IN_SEASON;
+    return hasLongCareer && player.GetPlayerRating() >= 91 && player.PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR;
 }
 
 int SoccerSeason::GetTeamPlayoffsRanking(const QString& teamId) const {
@@ -94,241 +40,120 @@ int SoccerSeason::GetTeamPlayoffsRanking(const QString& teamId) const {
     return ranking == 3 ? -1 : ranking;     // only the final gives a place
 }
 
-SoccerSeason::TeamList SoccerSeason::GetStandings() const {
-    return CastList<SoccerTeam>(StandingsCalculator(GetListTeams(), GetListTeamsStats()).listTeams);
+void SoccerSeason::RestartSeason() {
+    Season::RestartSeason();
+    MvpPlayerId = RotyPlayerId = GoalYearPlayerId = QString();
 }
 
-// Days are kept as records of their own; a few are in memory. The one asked for and those with results that aren't saved yet
-// stay there.
-std::shared_ptr<SoccerGameDay> SoccerSeason::GetGameDay(int day) {
-    if (day < 0 || day >= int(ListGamedaysIds.size())) return nullptr;
-    const QString& id = ListGamedaysIds[day];
-    if (listGamedays.size() > MAX_LOADED_DAYS)
-        listGamedays.removeIf([&](auto loaded) { return loaded.key() != id && !changedGamedays.contains(loaded.key()); });
-    return GetGameDayById(id);
+void SoccerSeason::AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& postmanEngine) {
+    Season::AddTeamTitlesAtSeasonEnd(playerTeam, postmanEngine);
+    const auto champion = GetTeamById(PlayoffsChampionTeamId);
+    if (champion->Id != playerTeam.Id && champion->TransferMoney < 50) champion->AddTransferMoney(5);
 }
 
-std::shared_ptr<SoccerGameDay> SoccerSeason::GetGameDayById(const QString& gameDayId) {
-    const auto loaded = listGamedays.constFind(gameDayId);
-    if (loaded != listGamedays.cend()) return *loaded;
-    return listGamedays[gameDayId] = std::dynamic_pointer_cast<SoccerGameDay>(DataContainer::Instance().GetGameDay(gameDayId));
+void SoccerSeason::OnDayPlayed(SportsTeam& playerTeam) {
+    if (!IsPreseason && CurrentDay + 1 == DaysInSeason() / 2)
+        for (auto& team : ListTeams) team->ConsiderRebuildAtMidSeason(*GetTeamStatsById(team->Id));
+    if (SeasonConfig->IsMyFranchisePlayerMode) FinishFranchisePlayerDay(dynamic_cast<SoccerTeam&>(playerTeam));
 }
 
-std::shared_ptr<SoccerGameScore> SoccerSeason::GetTodayTeamGameScore(const QString& teamId) {
-    const auto today = CurrentGameDay();
-    return today ? today->GetGameScoreByTeamId(teamId) : nullptr;
+void SoccerSeason::FinishFranchisePlayerDay(SoccerTeam& playerTeam) {
+    auto& engine = MyPlayerEngine::GetInstance();
+    const auto star = engine.GetPlayerFromTeam(playerTeam);
+    const auto game = GetTodayTeamGameScore(playerTeam.Id);
+    if (!star || !game) return;
+    const auto& stats = game->GetTeamStats(playerTeam.Id);
+    const auto line = stats.find(star->Id);
+    const auto hisGame = line == stats.end() ? std::nullopt : std::optional(MyPlayerSoccerEngine::ToGame(line->second));
+    engine.OnGameEnd(*this, playerTeam, *star, hisGame ? &*hisGame : nullptr);
+    if (!game->IsDraw() && game->GetWinnerTeamId() == playerTeam.Id) engine.OnWin(*GetTeamById(game->GetLoserTeamId()), *star);
+
+    // Who is fit again takes his place back.
+    const auto player = playerTeam.GetPlayerById(star->Id);
+    if (!player->IsOnPitch() && !player->IsInjured()) playerTeam.OrganizePositions();
 }
 
-void SoccerSeason::AddGameDay(const std::shared_ptr<SoccerGameDay>& gameDay) {
-    listGamedays[gameDay->id] = gameDay;
-    ListGamedaysIds.push_back(gameDay->id);
-    DataContainer::Instance().saveGameDay(*gameDay);
+void SoccerSeason::OnFinalPlayed(const GameScore& game) {
+    const auto* best = game.IsDraw() ? nullptr : dynamic_cast<const SoccerGameScore&>(game).GetBestAttacker();
+    const auto player = best ? GetPlayerById(best->PlayerId) : nullptr;
+    if (!player) return;
+    player->AddTitle(SoccerPlayer::TITLE_CUP_MVP);
+    CupMvpPlayerId = player->Id;
 }
 
-void SoccerSeason::AddNewGameDay(const std::shared_ptr<GameDay>& gameDay) {
-    if (const auto soccerDay = std::dynamic_pointer_cast<SoccerGameDay>(gameDay)) AddGameDay(soccerDay);
+void SoccerSeason::OnOffseasonStarted(SportsTeam& team) { dynamic_cast<SoccerTeam&>(team).AddFakeMinorPlayers(*SeasonConfig, 3, true); }
+
+void SoccerSeason::OnContractsExpired(SportsTeam& sportsTeam, bool isManagedByComputer) {
+    constexpr double MIN_TRANSFER_MONEY = 5;
+    auto& team = dynamic_cast<SoccerTeam&>(sportsTeam);
+    team.ResetTransferMoney();
+    // A club that has nothing left for transfers takes a little from what the salaries leave.
+    if (isManagedByComputer) team.AddMoneyFromPayrollToTransferMoney(MIN_TRANSFER_MONEY - team.TransferMoney);
 }
 
-// Everybody plays every day, against whom is drawn.
-void SoccerSeason::GenerateGameDayForDay(int) {
-    TeamList teams = ListTeams;
-    ListExtensions::Shuffle(teams);
-    const auto gameDay = std::make_shared<SoccerGameDay>();
-    for (std::size_t i = 0; i + 1 < teams.size(); i += 2) {
-        const auto game = std::make_shared<SoccerGameScore>();
-        game->homeTeamId = teams[i]->Id;
-        game->visitorTeamId = teams[i + 1]->Id;
-        gameDay->AddGameScore(game);
+void SoccerSeason::CompleteSquad(SportsTeam& team, bool isManagedByComputer) {
+    if (isManagedByComputer) dynamic_cast<SoccerTeam&>(team).FindSoundKeeper(DataContainer::Instance().GetListLastNames());
+    Season::CompleteSquad(team, isManagedByComputer);
+}
+
+void SoccerSeason::UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& teamStats) {
+    const bool isHome = team.Id == game.homeTeamId;
+    auto& stats = dynamic_cast<SoccerTeamStats&>(teamStats);
+    if (game.IsDraw()) ++stats.Ties;
+    if (!IsInPlayoffs()) {
+        stats.GoalsScored += game.GetTeamScore(isHome);
+        stats.GoalsTaken += game.GetTeamScore(!isHome);
     }
-    AddGameDay(gameDay);
+    Season::UpdateTeamStatsAfterGame(game, team, stats);
 }
 
-void SoccerSeason::GenerateDaysForSeason(int count) {
-    for (int day = 0; day < count; ++day) GenerateGameDayForDay(day);
+int SoccerSeason::DrawInjuryDays(const SportsPlayer& player) const {
+    const int days = RandomExtension::NextInt(1, 20) * (SeasonConfig->AreHardInjuriesEnabled ? 2 : 1);
+    return player.Age > 32 ? days + RandomExtension::NextInt(1, 10) : days;
 }
 
-void SoccerSeason::DeleteAllGameDays() {
-    listGamedays.clear();
-    changedGamedays.clear();
-    for (auto& id : std::exchange(ListGamedaysIds, {})) Guarded([&] { DataContainer::Instance().DeleteGameDay(id); });
-}
-
-void SoccerSeason::SaveGamedays() {
-    for (auto& id : std::exchange(changedGamedays, {}))
-        if (const auto gameDay = listGamedays.value(id)) DataContainer::Instance().saveGameDay(*gameDay);
-}
-
-bool SoccerSeason::IsSeasonComplete() const { return IsInPlayoffs() ? arePlayoffsFinished : CurrentDay > DAYS_IN_SEASON; }
-
-void SoccerSeason::FinishCurrentGameDay(const IStringProvider& strings, const QString& playerTeamId, IPersonaEngine& personaEngine,
-                                        ITavrelEngine& tavrelEngine, IPostmanEngine& postmanEngine, IAnalyticsSender& analyticsSender,
-                                        INeverendingEngine& neverendingEngine) {
-    Logger::Log("finishCurrentGameDay " + QString::number(CurrentDay));
-    const auto player = DataContainer::Instance().GetPlayer();
-    const auto playerTeam = getTeamById(playerTeamId);
-    if (!playerTeam) throw std::runtime_error("The user's club is not in the league");
-
-    GenerateGamesForCurrentDay(player.get(), *playerTeam, analyticsSender, postmanEngine, neverendingEngine);
-    Guarded([&] {
-        ManageContractOffers(playerTeamId, postmanEngine);
-        SendNewsMessages(personaEngine, tavrelEngine, postmanEngine, *playerTeam);
-        ManageInjuries(postmanEngine, playerTeamId);
-        if (!IsPreseason) {
-            ManageRebuildingState();
-            if (AreTradesOpen() && !IsOffseason) GenerateTradeOffers(playerTeamId, postmanEngine);
-            else if (!DataContainer::Instance().getListTradeOffers().empty()) DataContainer::Instance().saveTradeOffers({});
-            const auto rival = getTeamById(playerTeam->RivalTeamId);
-            if (player) neverendingEngine.OnSeasonDayPassed(*player, *playerTeam, rival.get(), CurrentDay, IsInPlayoffs(), postmanEngine);
-        }
-        if (SeasonConfig->IsDynamicDifficultyOn) AiDirector::OnSeasonDayEnded(*this, playerTeamId);
-        if (SeasonConfig->IsMyFranchisePlayerMode) FinishFranchisePlayerDay(*playerTeam);
-    });
-    Logger::Log("Gamescores are safe");
-    ++CurrentDay;
-    HasToFinishDay = false;
-
-    if (IsInPlayoffs()) {
-        ++PlayoffsDay;
-        if (CurrentPlayoffsStep == Finished && !arePlayoffsFinished) FinishPlayoffs(player.get(), playerTeam.get());
-        else SoccerPlayoffsEngine::CheckIfPlayoffsDayIsNeeded(*this);
-    } else if (IsPreseason) {
-        if (CurrentDay >= PRESEASON_DAYS) EndSpringTraining(playerTeamId, personaEngine, postmanEngine);
-    } else if (CurrentDay >= DAYS_IN_SEASON) {
-        StartPlayoffs();
-        if (const auto minorTeam = DataContainer::Instance().GetMinorTeam()) postmanEngine.SendMinorTeamReportMessage(*playerTeam, *minorTeam);
+std::vector<TradeOffer> SoccerSeason::TradeBetweenClubs(const QString& playerTeamId) {
+    std::vector<TradeOffer> forUser;
+    for (auto& offer : SoccerTrader::GenerateTradeOffersBetweenTeams(ListTeams, playerTeamId)) {
+        const auto first = GetTeamById(offer.proposingTeamId), second = GetTeamById(offer.secondTeamId);
+        if (offer.secondTeamId == playerTeamId) forUser.push_back(offer);
+        else if (first && second) SoccerTrader::AcceptTrade(offer, *first, *second);
     }
-
-    ManageAwardsForPlayers(strings, tavrelEngine, postmanEngine, playerTeamId);
-    if (IsInternationalScoutingOpen())
-        Guarded([&] { ScoutingEngine::GetInstance().GenerateScoutingDay(*playerTeam, postmanEngine, CurrentDay, DAYS_IN_SEASON); });
+    return forUser;
 }
 
-void SoccerSeason::GenerateGamesForCurrentDay(PlayerProfile* player, SoccerTeam& playerTeam, IAnalyticsSender& analyticsSender,
-                                              IPostmanEngine& postmanEngine, INeverendingEngine& neverendingEngine) {
-    const auto today = CurrentGameDay();
-    if (!today) return;
-    changedGamedays.insert(today->id);
-    for (auto& game : today->listGameScores) {
-        // A match that fails stays unplayed; the others go on.
-        if (!game->HasBeenPlayed()) Guarded([&] { GenerateScoreForGameScore(*game, playerTeam.Id, analyticsSender, postmanEngine); });
-
-        // Who humiliates the user becomes his rival; the later in the year, the less it takes.
-        const int margin = game->GetWinnerScore() - game->GetLoserScore();
-        const bool hasLost = margin > 0 && game->GetLoserTeamId() == playerTeam.Id;
-        if (player && hasLost && playerTeam.RivalTeamId.isEmpty() && CurrentDay >= 4 && margin >= 5 - CurrentDay / 10)
-            neverendingEngine.CreateNewRival(*player, playerTeam, *getTeamById(game->GetWinnerTeamId()), postmanEngine);
-    }
-}
-
-void SoccerSeason::StartSpringTraining(const QString& playerTeamId, IPersonaEngine&, IPostmanEngine& postmanEngine) {
-    Logger::Log("isPreseason = true");
-    IsPreseason = true;
-    DeleteAllGameDays();
-    GenerateDaysForSeason(PRESEASON_DAYS);
-    for (auto& team : ListTeams)
-        if (IsManagedByComputer(team->Id, playerTeamId)) team->OrganizePositions();
-    postmanEngine.SendSpringTrainingBeginningMessage();
-}
-
-void SoccerSeason::EndSpringTraining(const QString& playerTeamId, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine) {
-    Logger::Log("This is the end of spring training");
-    IsPreseason = false;
-    personaEngine.CreateNewSeasonMessage();
-    DeleteAllGameDays();
-    CurrentDay = 0;
-    GenerateDaysForSeason(DAYS_IN_SEASON);
-    UpgradeTeamsAfterSeason(playerTeamId, true);
-    postmanEngine.SendSpringTrainingEndMessage();
-    for (auto& team : ListTeams) {
-        team->FillEmptyPlayerSpots(DataContainer::Instance().GetListLastNames());
-        if (IsManagedByComputer(team->Id, playerTeamId)) team->OrganizePositions();
-    }
-}
-
-void SoccerSeason::StartPlayoffs() {
-    SoccerAwarder::VoteForTripleCrown(*this);
-    SetDraftOrder();
-    Logger::Log("Starting the Playoffs");
-    arePlayoffsFinished = false;
-    PlayoffsChampionTeamId = QString();
-    seasonType = SEASON_TYPE_PLAYOFFS;
-    PlayoffsDay = currentPlayoffsStep = 1;
-    CurrentPlayoffsStep = Wildcard;
-    SoccerPlayoffsEngine::StartPlayoffs(*this);
-}
-
-void SoccerSeason::StartNextPlayoffsStep() { CurrentPlayoffsStep = PlayoffsStep(++currentPlayoffsStep); }
-
-void SoccerSeason::FinishPlayoffs(PlayerProfile* player, SoccerTeam* playerTeam) {
-    Logger::Log("Finishing playoffs");
-    const auto wins = [&](const QString& teamId) {
-        const auto* stats = getTeamStatsById(teamId);
-        return stats ? stats->PlayoffsWins : 0;
+void SoccerSeason::TrainPlayer(SoccerPlayer& player, SoccerTeam& team, SoccerPlayer::TrainingType type) {
+    const auto train = [&](SoccerPlayer& trained, SoccerTeam& club) {
+        club.AddTrainingPoints(-trained.GetNextTrainingLevelPriceOf(type));
+        trained.TrainPlayer(type);
     };
-    const auto& finalists = ListPlayoffsFinaleTeamIds;
-    if (finalists.size() < 2) throw std::runtime_error("A knockout without a final");
-    PlayoffsChampionTeamId = wins(finalists[1]) >= wins(finalists[0]) ? finalists[1] : finalists[0];
-    arePlayoffsFinished = true;
-
-    const auto* stats = playerTeam ? getTeamStatsById(playerTeam->Id) : nullptr;
-    if (player && stats)
-        player->UpdateCareerModeReputation(playerTeam->Id == PlayoffsChampionTeamId,
-                                           std::ranges::count(ListPlayoffsSecondRoundTeamIds, playerTeam->Id) > 0, stats->Percentage());
-    DataContainer::Instance().GetPostmanEngine().SendCupChampionMessage(*getTeamById(PlayoffsChampionTeamId));
+    train(player, team);
+    for (auto& other : ListTeams) {
+        auto candidates = other->Id == team.Id ? SoccerPlayerList() : other->ListPlayers;
+        std::erase_if(candidates, [&](auto& candidate) { return !candidate->CanBeTrained(type); });
+        const auto best = std::ranges::max_element(candidates, {}, [](auto& candidate) { return candidate->GetPlayerRating(); });
+        if (best != candidates.end()) train(**best, *other);
+    }
+    if (RandomExtension::RollD100() <= 5) DataContainer::Instance().GetPersonaEngine().AddTrainingMessage(player, team);
 }
 
-void SoccerSeason::SendNewsMessages(IPersonaEngine& personaEngine, ITavrelEngine& tavrelEngine, IPostmanEngine& postmanEngine,
-                                    SoccerTeam& playerTeam) {
-    const int day = CurrentDay;
-    if (IsOffseason) return;
-    if (IsPreseason) {
-        if (day == 4) SendCoverAthleteMessage(postmanEngine, playerTeam);
-        return;
+// The user's pick joins his minor team; every other club finds a young player of its own.
+void SoccerSeason::OnInternationalPickDone(SoccerTeam& playerTeam, const std::shared_ptr<SoccerPlayer>& prospect, const ScoutingMetadata& metadata) {
+    auto& container = DataContainer::Instance();
+    const auto minorTeam = std::dynamic_pointer_cast<SoccerMinorTeam>(container.GetMinorTeam());
+    if (prospect && minorTeam) {
+        prospect->Gender = GetPlayersGender();
+        minorTeam->AddPlayerToMinorTeam(prospect);
+        container.SaveMinorTeam();
     }
-    if (day >= 1 && day <= 37 && day % 7 == 0) {
-        TeamList ranking = ListTeams;
-        std::ranges::stable_sort(ranking, std::greater(), [](auto& team) { return team->Elo; });
-        const auto teams = CastList<SportsTeam>(ranking);
-        const QString article = tavrelEngine.CreateArticleAboutPowerRankings(personaEngine.GetRandomReporter(), teams, playerTeam.Id);
-        postmanEngine.SendPowerRankingsMessage(teams, article);
-        for (int rank = 1; auto& team : ranking) team->PreviousPowerRanking = rank++;
-    }
-    if (day == 5 || day == 23) postmanEngine.SendTradeDeadlineMessages(playerTeam);
-    if (day == 27)
-        for (auto& player : playerTeam.ListPlayers)
-            if (player->WillSoonRetireBecauseOfAge()) postmanEngine.SendSoonRetiringPlayerMessage(playerTeam, *player);
-    if (day == DAYS_IN_SEASON - 1) {
-        postmanEngine.SendPlayoffsMessage();
-        if (const auto player = DataContainer::Instance().GetPlayer()) SoccerAwarder::VoteForCoachOfTheYear(*this, *player, postmanEngine);
-    }
-    if (SeasonConfig->IsMyFranchisePlayerMode) return;
-
-    if (day % 7 == 0 && day >= 20 && !IsInPlayoffs()) playerTeam.SendMessagesForExpiringContract(postmanEngine);
-    if (day >= 20 && day % 9 == 0 && !IsInPlayoffs()) {
-        if (RandomExtension::NextDouble() < 0.1) postmanEngine.SendHappyPlayerMessage(playerTeam);
-    } else if (day >= 1 && day <= 18 && day % 8 == 0) {
-        if (RandomExtension::NextDouble() < 0.1) postmanEngine.SendAngryPlayerMessage(playerTeam);
-    }
-    if (day == 30) GiveNicknameToAllStars(personaEngine, postmanEngine, playerTeam);
-}
-
-// The day has already moved on: day 38 elects the season's best player before the last two rounds.
-void SoccerSeason::ManageAwardsForPlayers(const IStringProvider& strings, ITavrelEngine& tavrelEngine, IPostmanEngine& postmanEngine,
-                                          const QString& playerTeamId) {
-    const int day = CurrentDay;
-    if (IsInPlayoffs() || IsPreseason || day == 0) return;
-    IPersonaEngine& personaEngine = DataContainer::Instance().GetPersonaEngine();
-    Guarded([&] {
-        if (day <= 37 && day % 10 == 0) SoccerAwarder::VoteForPlayerOfMonth(*this, personaEngine, playerTeamId, postmanEngine);
-        else if (day <= 37 && day % 4 == 0) SoccerAwarder::VoteForPlayersOfWeek(*this, personaEngine, playerTeamId, postmanEngine);
-        if (day == 19) SoccerAwarder::VoteForAllStarPlayers(strings, *this, personaEngine, tavrelEngine, postmanEngine, playerTeamId);
-        if (day == 38) SoccerAwarder::VoteForMvpPlayer(*this, personaEngine, playerTeamId, postmanEngine);
-        if (day == 37) {
-            SoccerAwarder::VoteForRookieOfYear(*this, personaEngine, playerTeamId, postmanEngine);
-            SoccerAwarder::VoteForGoalOfYear(*this, personaEngine, playerTeamId, postmanEngine);
+    for (auto& team : ListTeams) {
+        if (team->Id == playerTeam.Id || metadata.ListContinents.empty()) continue;
+        const auto continent = ListExtensions::Sample(metadata.ListContinents);
+        for (auto& player : team->AddFakeMinorPlayers(*SeasonConfig, 1, false)) {
+            player->Name = ListExtensions::Sample(continent.ListNames);
+            player->ContinentId = continent.Id;
+            player->OriginCity = ListExtensions::Sample(continent.ListCities);
         }
-        if (day == 36)
-            SoccerAwarder::VoteForPositionPlayersOfTheYear(*this, personaEngine, postmanEngine, tavrelEngine, playerTeamId);
-        if (day == 8 || day == 31) SoccerAwarder::SendBestPlayersWorldRanking(*this, postmanEngine);
-    });
+    }
+    hasPickedInternationalProspect = true;
 }

@@ -3,5 +3,5 @@
 
 struct SoccerSeasonConfig : SeasonConfig {
     int CountryId = 0;
-    bool AreInjuriesEnabled = false;        // the daily injury asks this one
+    bool AreInjuriesEnabled = false;        // as it was founded; the season has the switch
 };

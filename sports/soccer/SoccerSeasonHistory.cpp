@@ -10,7 +10,7 @@ SAVED(SoccerSeasonHistory, CoachTies, ListTeamStats, MvpAndTeamId, MvpName, Roty
 SAVED(SoccerPlayerHistory, SeasonGoals, SeasonShots, SeasonShotsOnTarget, SeasonXg, SeasonAssists, SeasonPassesAttempts, SeasonPassesMade,
       SeasonFouls, SeasonYellowCards, SeasonRedCards, SeasonStops, SeasonInterceptions, GoalieSeasonWins, GoalieSeasonDraws,
       GoalieSeasonLoses, GoalieSeasonCleanSheets)
-SAVED(SoccerSeasonStatsHistory, Year, MapPlayerIdAndHistory)
+SAVED(SoccerSeasonStatsHistory, MapPlayerIdAndHistory)
 
 using NumberExtensions::Ratio;
 
@@ -20,14 +20,14 @@ SoccerSeasonHistory::SoccerSeasonHistory(int year, const QString& championId, bo
 
 void SoccerSeasonHistory::SetSeasonStats(SoccerSeason& season) {
     ListTeamStats = season.ListTeamsStats;
-    if (const auto team = season.getTeamById(season.CoachYearTeamId)) SetCoachOfYear(*team);
+    if (const auto team = season.GetTeamById(season.CoachYearTeamId)) SetCoachOfYear(*team);
 
     // Who won it, and for whom; nothing when nobody did or he has left the league.
     const auto record = [&](const QString& playerId, PlayerAndTeam& playerAndTeam, QString& name) {
-        const auto team = season.getPlayerTeamById(playerId);
+        const auto team = season.GetPlayerTeamById(playerId);
         if (!team) return;
         playerAndTeam = {playerId, team->Id};
-        name = team->GetSoccerPlayerById(playerId)->Name;
+        name = team->GetPlayerById(playerId)->Name;
     };
     record(season.MvpPlayerId, MvpAndTeamId, MvpName);
     record(season.RotyPlayerId, RotyAndTeamId, RotyName);
@@ -58,7 +58,8 @@ double SoccerPlayerHistory::GetSeasonSavePercentage() const { return Ratio(Seaso
 double SoccerPlayerHistory::GetSeasonCleanSheetPercentage() const { return Ratio(GoalieSeasonCleanSheets, SeasonGames); }
 
 // Each player once, under the first club he is met at; the user's minor team counts as his club.
-SoccerSeasonStatsHistory::SoccerSeasonStatsHistory(const SoccerSeason& season, int year, const QString& playerTeamId) : Year(year) {
+SoccerSeasonStatsHistory::SoccerSeasonStatsHistory(const SoccerSeason& season, int year, const QString& playerTeamId) {
+    Year = year;
     const auto add = [&](const auto& players, const QString& teamId) {
         for (auto& player : players) MapPlayerIdAndHistory.insert({player->Id, {*player, teamId}});
     };

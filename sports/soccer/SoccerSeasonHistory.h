@@ -51,8 +51,7 @@ struct SoccerPlayerHistory : AbstractPlayerHistory {
 };
 
 // Every player's line of a year.
-struct SoccerSeasonStatsHistory {
-    int Year = 0;
+struct SoccerSeasonStatsHistory : SeasonStatsHistory {
     OrderedMap<QString, SoccerPlayerHistory> MapPlayerIdAndHistory;
 
     SoccerSeasonStatsHistory() = default;

@@ -6,14 +6,14 @@
 #include "IStringProvider.h"
 #include "JsonConverter.h"
 #include "MyPlayerSoccerEngine.h"
-#include "SharedList.h"
+#include "SoccerAwarder.h"
 #include "SoccerDataContainer.h"
 #include "SoccerMinorTeam.h"
 #include "SoccerPostmanEngine.h"
 #include "SoccerSeason.h"
+#include "SoccerSeasonConfig.h"
+#include "SoccerSeasonHistory.h"
 #include "SoccerTeamData.h"
-#include "SoccerTrader.h"
-#include "SoccerVoEngine.h"
 
 namespace {
 
@@ -22,6 +22,47 @@ QString OfPosition(const char* texts, const SportsPlayer& player) {
     return footballer ? DataContainer::Instance().StringProvider->GetStringArray(texts).value(footballer->Position) : "";
 }
 
+const SoccerCountry* CountryOf(const SeasonConfig& config) {
+    const auto& countries = SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries;
+    const auto country = std::ranges::find(countries, dynamic_cast<const SoccerSeasonConfig&>(config).CountryId, &SoccerCountry::Id);
+    return country == countries.end() ? nullptr : &*country;
+}
+
+}
+
+const Awarder& SoccerSport::GetAwarder() const {
+    static const SoccerAwarder awarder;
+    return awarder;
+}
+
+std::shared_ptr<SportsTeam> SoccerSport::MakeTeam(const QString& city, const QString& name, const QString& color) const {
+    return std::make_shared<SoccerTeam>(city, name, color);
+}
+
+std::shared_ptr<Season> SoccerSport::MakeSeason() const { return std::make_shared<SoccerSeason>(); }
+
+std::vector<City> SoccerSport::GetCities(const SeasonConfig& config) const {
+    const auto* country = CountryOf(config);
+    return country ? country->ListCities : std::vector<City>();
+}
+
+SportsTeam::Rosters SoccerSport::ReadRosters(const SeasonConfig& config) const {
+    const auto* country = CountryOf(config);
+    return country ? SoccerDataContainer::Instance().GetExistingPlayersFromCountry(country->Name) : SportsTeam::Rosters();
+}
+
+std::shared_ptr<SportsSeasonHistory> SoccerSport::DescribeYear(Season& season, const SportsTeam& coachTeam, int year) const {
+    auto& soccerSeason = dynamic_cast<SoccerSeason&>(season);
+    const SoccerTeamStats& stats = *soccerSeason.GetTeamStatsById(coachTeam.Id);
+    const bool wasInPlayoffs = std::ranges::count(season.ListPlayoffsTeamIds, coachTeam.Id) > 0;
+    const auto history = std::make_shared<SoccerSeasonHistory>(year, season.PlayoffsChampionTeamId, wasInPlayoffs, coachTeam.Id, stats.Wins,
+                                                               stats.Loses, stats.Ties);
+    history->SetSeasonStats(soccerSeason);
+    return history;
+}
+
+std::shared_ptr<SeasonStatsHistory> SoccerSport::DescribePlayers(Season& season, const SportsTeam& coachTeam, int year) const {
+    return std::make_shared<SoccerSeasonStatsHistory>(dynamic_cast<SoccerSeason&>(season), year, coachTeam.Id);
 }
 
 std::shared_ptr<TeamData> SoccerSport::ReadTeamData() const {
@@ -48,26 +89,14 @@ void SoccerSport::RestartGame() {
     ArcadeEngine::GetInstance().RestartGame();
 }
 
-std::shared_ptr<Season> SoccerSport::GetSeason() { return SoccerDataContainer::Instance().GetSeason(); }
-
-void SoccerSport::FinishGameDay(Season& season, IAnalyticsSender& analyticsSender, bool shouldSave) {
-    SoccerVoEngine::FinishGameDay(dynamic_cast<SoccerSeason&>(season), analyticsSender, shouldSave);
-}
-
-void SoccerSport::StartNextSeason(Season& season, SportsTeam& coachTeam) {
-    SoccerVoEngine::StartNextSeason(dynamic_cast<SoccerSeason&>(season), dynamic_cast<SoccerTeam&>(coachTeam));
-}
-
-void SoccerSport::SaveSeason(bool saveGameDays) { SoccerDataContainer::Instance().SaveSeason(saveGameDays); }
-
-bool SoccerSport::CleanTradeOffers(const Season& season, std::vector<TradeOffer>& offers) { return SoccerTrader::CleanTradeOffers(season, offers); }
+void SoccerSport::DeleteCurrentGame() { SoccerDataContainer::Instance().SaveCurrentGame(nullptr); }
 
 // Copies: who joins a club leaves the pool as it is.
 std::vector<std::shared_ptr<SportsPlayer>> SoccerSport::GetLegends() {
     const auto& rosters = SoccerDataContainer::Instance().GetExistingPlayers();
     const auto legends = rosters.find(SportsTeam::FREE_AGENTS_NAME);
     if (legends == rosters.end()) return {};
-    return CastList<SportsPlayer>(DeepCopy(legends->second));
+    return DeepCopy(legends->second);
 }
 
 int SoccerSport::GetLegendaryTiers(const SportsPlayer& legend) const { return dynamic_cast<const SoccerPlayer&>(legend).LegendaryTiers; }

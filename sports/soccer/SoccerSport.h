@@ -4,7 +4,15 @@
 
 class SoccerSport : public Sport {
 public:
-    bool Exists() const override { return true; }
+    const LeagueRules& GetRules() const override;
+    const Awarder& GetAwarder() const override;
+    std::shared_ptr<SportsTeam> MakeTeam(const QString& city, const QString& name, const QString& color) const override;
+    std::shared_ptr<Season> MakeSeason() const override;
+    std::vector<City> GetCities(const SeasonConfig& config) const override;             // of its country
+    SportsTeam::Rosters ReadRosters(const SeasonConfig& config) const override;
+    std::shared_ptr<SportsSeasonHistory> DescribeYear(Season& season, const SportsTeam& coachTeam, int year) const override;
+    std::shared_ptr<SeasonStatsHistory> DescribePlayers(Season& season, const SportsTeam& coachTeam, int year) const override;
+
     std::shared_ptr<TeamData> ReadTeamData() const override;
     std::shared_ptr<MinorTeam> MakeMinorTeam() const override;
     std::shared_ptr<IPostmanEngine> MakePostmanEngine() const override;
@@ -13,11 +21,7 @@ public:
 
     void Init() override;
     void RestartGame() override;
-    std::shared_ptr<Season> GetSeason() override;
-    void FinishGameDay(Season& season, IAnalyticsSender& analyticsSender, bool shouldSave) override;
-    void StartNextSeason(Season& season, SportsTeam& coachTeam) override;
-    void SaveSeason(bool saveGameDays) override;
-    bool CleanTradeOffers(const Season& season, std::vector<TradeOffer>& offers) override;
+    void DeleteCurrentGame() override;
 
     std::vector<std::shared_ptr<SportsPlayer>> GetLegends() override;
     bool CanBeReward(const SportsPlayer& legend) const override { return GetLegendaryTiers(legend) == 0; }

@@ -31,7 +31,7 @@ template <class Value> TeamList SortedTeams(const SoccerSeason& season, const Va
 
 SoccerPlayerList SoccerStatsEngine::GetEligiblePlayersForRankings(const SoccerSeason& season, bool shouldFilter) {
     const int minimumOfGames = season.CurrentDay <= 9 ? 0 : season.CurrentDay / 2;
-    auto players = season.GetAllSoccerPlayers();
+    auto players = season.GetAllListPlayers();
     if (shouldFilter) std::erase_if(players, [&](auto& player) { return player->SeasonGames < minimumOfGames; });
     return players;
 }
@@ -91,7 +91,7 @@ std::vector<TeamAndPlayer> SoccerStatsEngine::GetAllStarPlayers(const SoccerSeas
 
 SoccerPlayerList SoccerStatsEngine::GetFilteredListPlayers(SoccerSeason& season, int playerLevel, const QString& searchQuery, bool isFreeAgents,
                                                            const std::vector<Filter>& filters) {
-    auto players = isFreeAgents ? season.GetFreeAgentsTeam()->ListPlayers : season.GetAllSoccerPlayers();
+    auto players = isFreeAgents ? season.GetFreeAgentsTeam()->ListPlayers : season.GetAllListPlayers();
     std::erase_if(players, [&](auto& player) {
         return (playerLevel != -1 && player->PlayerLevel != playerLevel) || !player->Name.toLower().contains(searchQuery);
     });

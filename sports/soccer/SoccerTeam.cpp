@@ -1,16 +1,13 @@
 #include "SoccerTeam.h"
 #include "DataContainer.h"
-#include "GameConsts.h"
-#include "IPostmanEngine.h"
+#include "LeagueRules.h"
 #include "ListExtensions.h"
 #include "Logger.h"
-#include "MinorTeam.h"
 #include "Saved.h"
-#include "SharedList.h"
+#include "SeasonConfig.h"
 #include "SoccerDataContainer.h"
 #include "SoccerGenerator.h"
-#include "SoccerSeason.h"
-#include "StringExtensions.h"
+#include "SoccerTeamStats.h"
 
 #include <numeric>
 
@@ -20,12 +17,6 @@ SAVED(SoccerTeam, ListPlayers, PointsAllowed, PointsScored, MvpCount, RookieYear
 namespace {
 
 constexpr int FIRST_SQUAD = 16;
-
-// The user's club pays its minor team too.
-std::shared_ptr<MinorTeam> MinorTeamOf(const SoccerTeam& team) {
-    auto& container = DataContainer::Instance();
-    return container.DataSaver && team.Id == container.getPlayerTeamId() ? container.GetMinorTeam() : nullptr;
-}
 
 // How strong a position is. The first choices count threefold; a line that is full needs nobody.
 double ValueOfPosition(const SoccerTeam::PlayerList& players, SoccerPlayer::PositionType position) {
@@ -42,12 +33,6 @@ double ValueOfPosition(const SoccerTeam::PlayerList& players, SoccerPlayer::Posi
     return std::min(2.5, sum / weights / 99);
 }
 
-bool IsPlayerWorthyOfExtension(const SoccerPlayer& player) {
-    const bool isPromising = player.IsGoalie() ? player.PotentialGoalkeeping > 0 && player.PotentialGoalkeeping + player.GoalkeeperRating > 50
-                                               : player.GetPlayerRatingWithPotential() > 50;
-    return (player.Age <= 24 && isPromising) || player.GetPlayerRating() >= 50;
-}
-
 }
 
 SoccerTeam::SoccerTeam(const QString& city, const QString& teamName, const QString& color) {
@@ -55,24 +40,6 @@ SoccerTeam::SoccerTeam(const QString& city, const QString& teamName, const QStri
     Name = teamName;
     Color = color;
     ChangeStrategy();
-}
-
-QString SoccerTeam::getTeamCompleteName(bool startsWithLowerCase) const {
-    return StringExtensions::Format(startsWithLowerCase ? TEAM_NAME_LOWER_FORMATTER : TEAM_NAME_FORMATTER, City, Name);
-}
-
-std::vector<std::shared_ptr<SportsPlayer>> SoccerTeam::GetListAllPlayers() const { return CastList<SportsPlayer>(ListPlayers); }
-
-std::shared_ptr<SportsPlayer> SoccerTeam::GetBestPlayer() const {
-    const auto best = std::ranges::max_element(ListPlayers, {}, [](auto& player) { return player->GetPlayerRating(); });
-    return best == ListPlayers.end() ? nullptr : *best;
-}
-
-std::shared_ptr<SoccerPlayer> SoccerTeam::GetSoccerPlayerById(const QString& playerId) const { return FindById(ListPlayers, playerId); }
-
-std::shared_ptr<SportsPlayer> SoccerTeam::getPlayerByName(const QString& playerName) const {
-    const auto player = std::ranges::find(ListPlayers, playerName, [](auto& player) -> auto& { return player->Name; });
-    return player == ListPlayers.end() ? nullptr : *player;
 }
 
 SoccerTeam::PlayerList SoccerTeam::GetListPlayersAtPosition(PositionType position) const {
@@ -94,47 +61,42 @@ std::vector<SportsTeam::Need> SoccerTeam::listTeamNeeds() const {
     return needs;
 }
 
-void SoccerTeam::AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool reorganizePitchingStaff) {
-    constexpr int HIGHEST_NUMBER = 98;
+void SoccerTeam::AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool organizesLineup) {
     const auto player = std::dynamic_pointer_cast<SoccerPlayer>(newPlayer);
     if (!player) return;
     player->CurrentLineupWing = SoccerPlayer::None;
     player->CurrentLineupPosition = player->Position;
-    ListPlayers.push_back(player);
-    if (reorganizePitchingStaff) OrganizePositions();
-
-    // A number that nobody wears, and not the one he comes with.
-    std::vector<int> free;
-    for (int number = 1; number <= HIGHEST_NUMBER; ++number)
-        if (std::ranges::none_of(ListPlayers, [&](auto& other) { return other->JerseyNumber == number; })) free.push_back(number);
-    if (!free.empty()) player->JerseyNumber = ListExtensions::Sample(free);
+    SportsTeam::AddNewPlayer(player, organizesLineup);
 }
 
-void SoccerTeam::RemovePlayerById(const QString& playerId) {
-    // The id is copied: it may be that of the player who is let go here.
-    std::erase_if(ListPlayers, [playerId](auto& player) { return player->Id == playerId; });
+// After a trade every line can still be staffed.
+bool SoccerTeam::IsPlayable(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const {
+    constexpr int MIN_PLAYERS = 13;
+    constexpr int MIN_AT_POSITION[] = {2, 4, 3, 3, 0};      // goalkeepers, defenders, midfielders, attackers; nobody else
+    if (ListPlayers.size() + received.size() < sent.size() + MIN_PLAYERS) return false;
+    int players[std::size(MIN_AT_POSITION)] = {};
+    for (auto& player : ListPlayers) ++players[player->Position];
+    for (auto& player : CastList<SoccerPlayer>(received)) ++players[player->Position];
+    for (auto& player : CastList<SoccerPlayer>(sent)) --players[player->Position];
+    return std::ranges::equal(players, MIN_AT_POSITION, std::greater_equal());
 }
 
-void SoccerTeam::RemoveGivenPlayers(const std::vector<std::shared_ptr<SportsPlayer>>& players) {
-    std::erase_if(ListPlayers, [&](auto& player) { return Contains(players, *player); });
+bool SoccerTeam::HasRoomFor(const SportsPlayer& player) const {
+    return GetListPlayersAtPosition(dynamic_cast<const SoccerPlayer&>(player).Position).size() < FULL_LINE;
 }
 
-void SoccerTeam::ApplyMoraleBonus(int bonus) {
-    for (auto& player : ListPlayers) player->addOrRemoveMorale(bonus);
+bool SoccerTeam::IsPlayerWorthyOfExtension(const SportsPlayer& sportsPlayer, const LeagueRules& rules) const {
+    const auto& player = dynamic_cast<const SoccerPlayer&>(sportsPlayer);
+    const bool isPromising = player.IsGoalie() ? player.PotentialGoalkeeping > 0 && player.PotentialGoalkeeping + player.GoalkeeperRating > 50
+                                               : player.GetPlayerRatingWithPotential() > 50;
+    return (player.Age <= 24 && isPromising) || SportsTeam::IsPlayerWorthyOfExtension(player, rules);
 }
 
-void SoccerTeam::ApplyEnergyBonus(int bonus) {
-    for (auto& player : ListPlayers) player->addOrRemoveEnergy(bonus);
-}
-
-void SoccerTeam::ApplyStadiumBonus(int bonus) {
-    ApplyEnergyBonus(bonus);
-    ApplyMoraleBonus(bonus);
-}
-
-void SoccerTeam::GenerateTeam(const std::vector<QString>& lastNames, const Rosters& existingPlayers, bool useRandomRoster, const SoccerBadges* badges) {
+void SoccerTeam::GenerateTeam(const Rosters& existingPlayers, const SeasonConfig& config) {
     constexpr double MIN_MONEY = 40, MONEY_ABOVE_PAYROLL = 5, TRANSFER_SHARE = 0.25, SOUND_KEEPER = 0.75;
-    if (!IsFreeAgentsTeam() && Name != SPECIAL_TEAM_NAME && !useRandomRoster) AddExistingPlayersToTeam(existingPlayers);
+    const auto& lastNames = DataContainer::Instance().GetListLastNames();
+    const SoccerBadges* badges = IsFreeAgentsTeam() ? nullptr : &SoccerDataContainer::Instance().SoccerBadges;
+    if (Name != SPECIAL_TEAM_NAME && !config.IsUsingRandomRosters) AddExistingPlayersToTeam(existingPlayers);
     const bool isRandom = ListPlayers.empty();
     if (isRandom && !IsFreeAgentsTeam()) AddRandomPlayer(lastNames, SoccerPlayer::Goalkeeper, SOUND_KEEPER, badges);    // chance seldom gives one
     while (ListPlayers.size() < FIRST_SQUAD) AddRandomPlayer(lastNames, badges);
@@ -147,19 +109,6 @@ void SoccerTeam::GenerateTeam(const std::vector<QString>& lastNames, const Roste
     EconomyIsRebuilding = !isGood && !hasStar;
     TransferMoney = TeamMoney() * TRANSFER_SHARE;
     OrganizePositions();
-}
-
-void SoccerTeam::AddExistingPlayersToTeam(const Rosters& existingPlayers) {
-    const auto roster = existingPlayers.find(City);
-    if (roster == existingPlayers.end() || IsFreeAgentsTeam()) return;
-    for (auto& player : DeepCopy(roster->second)) {
-        if (player->Name.isEmpty()) continue;
-        player->GenerateNewId();
-        if (player->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ROOKIE) player->GeneratePotential();
-        player->OnPlayerGenerated();
-        AddContractToPlayerAtTeamGen(*player);
-        AddNewPlayer(player, false);
-    }
 }
 
 std::shared_ptr<SoccerPlayer> SoccerTeam::AddRandomPlayer(const std::vector<QString>& lastNames, const SoccerBadges* badges) {
@@ -203,15 +152,6 @@ void SoccerTeam::FillEmptyPlayerSpots(const std::vector<QString>& lastNames) {
     if (hasAdded) OrganizePositions();
 }
 
-void SoccerTeam::AddContractToPlayerAtTeamGen(SoccerPlayer& player) {
-    AddContractToPlayerAtTeamGen(player, player.PlayerLevel == SportsPlayer::PLAYER_LEVEL_ROOKIE ? 0 : std::min(player.GetPlayerPrice(), 25));
-}
-
-void SoccerTeam::AddContractToPlayerAtTeamGen(SoccerPlayer& player, double contractPrice) {
-    const int years = player.PlayerLevel >= SportsPlayer::PLAYER_LEVEL_ELITE ? player.PlayerLevel : 1;
-    player.CurrentContract = std::make_shared<SportsContract>(years + (RandomExtension::GetRandomBool() ? 1 : 0), contractPrice, false, false);
-}
-
 // The youth team that clubs run by the computer don't have. All ten are returned; the best of them have joined.
 SoccerTeam::PlayerList SoccerTeam::AddFakeMinorPlayers(const SeasonConfig& seasonConfig, int playersToTake, bool includesGoalie) {
     constexpr int SOUND_KEEPER = 60;
@@ -237,32 +177,6 @@ SoccerTeam::PlayerList SoccerTeam::AddFakeMinorPlayers(const SeasonConfig& seaso
     return generated;
 }
 
-double SoccerTeam::currentPayroll() const {
-    const auto minorTeam = MinorTeamOf(*this);
-    double payroll = MoneyPayrollToTransferBalance + (minorTeam ? minorTeam->GetCurrentPayroll() : 0);
-    for (auto& player : ListPlayers) payroll += player->ContractFormatted();
-    return payroll;
-}
-
-double SoccerTeam::nextYearPayroll() const {
-    const auto minorTeam = MinorTeamOf(*this);
-    double payroll = minorTeam ? minorTeam->GetNextYearPayroll() : 0;
-    for (auto& player : ListPlayers) payroll += player->getNextYearMoneyContract();
-    return payroll;
-}
-
-double SoccerTeam::GetRemainingMoney(SoccerSeason& season, bool isExtensionContract) const {
-    const double money = isExtensionContract ? moneyForExtension() : moneyForFreeAgents();
-    return money - GetMoneyEngagedInContractsForTeam(*this) - GetMoneyEngagedInContractsForTeam(*season.GetFreeAgentsTeam());
-}
-
-double SoccerTeam::GetMoneyEngagedInContractsForTeam(const SoccerTeam& team) const {
-    double money = 0;
-    for (auto& player : team.ListPlayers)
-        if (const auto offer = player->getContractOfferedByTeam(Id)) money += offer->money;
-    return money;
-}
-
 void SoccerTeam::AddMoneyFromPayrollToTransferMoney(double amount) {
     const double moved = std::min(moneyForFreeAgents(), amount);
     if (moved <= 0) return;
@@ -284,58 +198,8 @@ void SoccerTeam::ChangeStrategy() {
 }
 
 void SoccerTeam::UpgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shouldChangeStrategy, bool isPreseason) {
-    if (!isPreseason) SaveSeasonWar();
-    for (auto& player : ListPlayers) {
-        if (reinitStatsForNewSeason) player->UpdatePlayerAfterSeason(isPreseason);
-        else player->EvolvePlayerIfNeeded();
-    }
-    reinitElo();
-    if (shouldChangeStrategy) ChangeStrategy();
-    if (!isPreseason) MoneyPayrollToTransferBalance = 0;
-}
-
-void SoccerTeam::SaveSeasonWar() {
-    for (auto& player : ListPlayers) player->SaveSeasonWar();
-}
-
-void SoccerTeam::AddChampionTitleToPlayers() {
-    for (auto& player : ListPlayers) player->AddCupTitle();
-}
-
-SoccerTeam::PlayerList SoccerTeam::RetireOldPlayers(bool isPlayerTeam) {
-    const int age = isPlayerTeam ? GameConsts::AGE_TO_RETIRE_FOR_GOOD : GameConsts::AGE_TO_RETIRE_FOR_GOOD_AI;
-    PlayerList retiring;
-    std::ranges::copy_if(ListPlayers, std::back_inserter(retiring), [&](auto& player) { return player->ShouldRetireBecauseOfAge(age); });
-    RemoveGivenPlayers(CastList<SportsPlayer>(retiring));
-    return retiring;
-}
-
-void SoccerTeam::OffersExtensionToBestPlayers() {
-    constexpr double MAX_SHARE = 0.4;
-    double budget = moneyForExtension();
-    for (auto& player : ListPlayers) {
-        if (budget <= 0) return;
-        if (!player->IsContractSoonExpiring() || !IsPlayerWorthyOfExtension(*player)) continue;
-        const double price = std::min<double>(player->GetPlayerPriceForTrade(), moneyForExtension() * MAX_SHARE);
-        if (budget <= price) continue;
-        const auto offer = std::make_shared<SportsContract>(player->GetYearsWantedForContract(), std::trunc(price), true, false, Id, Popularity());
-        player->ListOfferedContract.push_back(offer);
-        Logger::Log(City + " is offering a contract to " + player->Name);
-        budget -= offer->money;
-    }
-}
-
-// He asks for talks, so he must be willing to have them.
-void SoccerTeam::SendMessagesForExpiringContract(IPostmanEngine& postmanEngine) {
-    constexpr int LOST_MORALE = 16;
-    for (auto& player : ListPlayers) {
-        if (player->Morale - LOST_MORALE < SportsPlayer::LOW_MORALE_NEGOTIATION_STOP) continue;
-        if (!player->IsContractSoonExpiring() || player->Age >= 40 || player->SeasonGames <= 10) continue;
-        if (RandomExtension::NextDouble() >= 0.1) continue;
-        postmanEngine.SendContractExpiringMessage(*this, *player);
-        player->addOrRemoveMorale(-LOST_MORALE);
-        return;
-    }
+    SportsTeam::UpgradeTeamAfterSeason(reinitStatsForNewSeason, shouldChangeStrategy, isPreseason);
+    if (!isPreseason) ResetTransferMoney();
 }
 
 void SoccerTeam::ConsiderRebuildAtMidSeason(const SoccerTeamStats& teamStats) {

@@ -2,7 +2,6 @@
 #include "ListExtensions.h"
 #include "Logger.h"
 #include "RandomExtension.h"
-#include "Season.h"
 #include "SharedList.h"
 #include "Trader.h"
 
@@ -128,8 +127,7 @@ bool SoccerTrader::IsTradeAcceptableWithMoneyAndRoster(const SoccerTeam& firstTe
            Trader::IsTradeAcceptableRegardingTeamMoney(secondTeam, toFirst, toSecond) &&
            IsTradeAcceptableWithTransferMoney(firstTeam, secondTeam, playersSentToFirst, playersSentToSecond, coachTeamGivingMoney,
                                               secondTeamGivingMoney) &&
-           IsTradeAcceptableRegardingRosterSize(firstTeam, playersSentToSecond, playersSentToFirst) &&
-           IsTradeAcceptableRegardingRosterSize(secondTeam, playersSentToFirst, playersSentToSecond);
+           firstTeam.IsPlayable(toSecond, toFirst) && secondTeam.IsPlayable(toFirst, toSecond);
 }
 
 bool SoccerTrader::IsTradeAcceptableWithTransferMoney(const SoccerTeam& firstTeam, const SoccerTeam& secondTeam,
@@ -142,18 +140,6 @@ bool SoccerTrader::IsTradeAcceptableWithTransferMoney(const SoccerTeam& firstTea
 bool SoccerTrader::IsTradeAcceptableRegardingTeamTransferMoney(const SoccerTeam& team, const SoccerPlayerList& sent,
                                                                const SoccerPlayerList& received, double transferSentMoney) {
     return (transferSentMoney == 0 ? GetRegularTransferPrice(sent, received) : transferSentMoney) <= team.TransferMoney;
-}
-
-// After the trade every line can still be staffed.
-bool SoccerTrader::IsTradeAcceptableRegardingRosterSize(const SoccerTeam& team, const SoccerPlayerList& sent, const SoccerPlayerList& received) {
-    constexpr int MIN_PLAYERS = 13;
-    constexpr int MIN_AT_POSITION[] = {2, 4, 3, 3, 0};      // goalkeepers, defenders, midfielders, attackers; nobody else
-    if (team.ListPlayers.size() + received.size() < sent.size() + MIN_PLAYERS) return false;
-    int players[std::size(MIN_AT_POSITION)] = {};
-    for (auto& player : team.ListPlayers) ++players[player->Position];
-    for (auto& player : received) ++players[player->Position];
-    for (auto& player : sent) --players[player->Position];
-    return std::ranges::equal(players, MIN_AT_POSITION, std::greater_equal());
 }
 
 int SoccerTrader::IsTradeAcceptableForSecondTeam(const SoccerPlayerList& firstTeamPlayers, const SoccerPlayerList& secondTeamPlayers,
@@ -231,14 +217,4 @@ bool SoccerTrader::ValidateTrade(SoccerTeam& coachTeam, SoccerTeam& secondTeam, 
     coachTeam.AddTransferMoney(secondTeamGivingMoney - coachTeamGivingMoney);
     secondTeam.AddTransferMoney(coachTeamGivingMoney - secondTeamGivingMoney);
     return true;
-}
-
-bool SoccerTrader::CleanTradeOffers(const Season& season, std::vector<TradeOffer>& offers) {
-    const auto hasLost = [&](const QString& teamId, const std::vector<QString>& playerIds) {
-        const auto team = season.GetTeamById(teamId);
-        return !team || std::ranges::any_of(playerIds, [&](const QString& id) { return !team->getPlayerById(id); });
-    };
-    return std::erase_if(offers, [&](const TradeOffer& offer) {
-        return hasLost(offer.proposingTeamId, offer.listProposingTeamPlayersId) || hasLost(offer.secondTeamId, offer.listWantedPlayersId);
-    }) > 0;
 }

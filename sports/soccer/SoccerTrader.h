@@ -2,8 +2,6 @@
 #include "SoccerTeam.h"
 #include "TradeOffer.h"
 
-class Season;
-
 // Transfers: clubs exchange players for money as well as for players. "First" is the club that proposes.
 namespace SoccerTrader {
 
@@ -23,7 +21,6 @@ bool IsTradeAcceptableWithTransferMoney(const SoccerTeam& firstTeam, const Socce
                                         const SoccerPlayerList& playersSentToSecond, double coachTeamGivingMoney, double secondTeamGivingMoney);
 bool IsTradeAcceptableRegardingTeamTransferMoney(const SoccerTeam& team, const SoccerPlayerList& sent, const SoccerPlayerList& received,
                                                  double transferSentMoney);
-bool IsTradeAcceptableRegardingRosterSize(const SoccerTeam& team, const SoccerPlayerList& sent, const SoccerPlayerList& received);
 
 // 0 or less accepts; else how much is missing, 1000 a flat refusal.
 int IsTradeAcceptableForSecondTeam(const SoccerPlayerList& firstTeamPlayers, const SoccerPlayerList& secondTeamPlayers,
@@ -37,5 +34,4 @@ SoccerPlayerList MakeItWork(const SoccerTeam& coachTeam, const SoccerPlayerList&
 // Carries out what was agreed and empties both lists; false, and nothing changes, when a player or the money is gone.
 bool ValidateTrade(SoccerTeam& coachTeam, SoccerTeam& secondTeam, SoccerPlayerList& coachTeamPlayers, SoccerPlayerList& secondTeamPlayers,
                    double coachTeamGivingMoney, double secondTeamGivingMoney);
-bool CleanTradeOffers(const Season& season, std::vector<TradeOffer>& offers);
 }

@@ -56,7 +56,7 @@ protected:
     // As the login screen does.
     std::shared_ptr<SoccerTeam> Join() {
         const auto season = FoundLeague();
-        const auto club = season->getTeamById(DataContainer::Instance().getPlayerTeamId());
+        const auto club = season->GetTeamById(DataContainer::Instance().getPlayerTeamId());
         LogIn();
         PondleService::Instance().SaveUserAccount(Await(PondleApi::Login(Backend().GetSessionId(), Backend().GetGamerTag())));
         const QString strategies = JsonConverter::ToJson(club->GetStrategies());

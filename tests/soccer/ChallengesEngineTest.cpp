@@ -92,7 +92,7 @@ TEST_F(ChallengesEngineTest, ATaskAboutOnePlayerIsHisAlone) {
     for (int i = 0; i < 2000 && !engine.GetProceduralChallengeForPlayerId(); ++i) engine.GenerateProceduralChallengeIfNeeded(team, &leader, postman);
     const Challenge* challenge = engine.GetProceduralChallengeForPlayerId();
     ASSERT_TRUE(challenge);
-    const auto player = team.getPlayerById(challenge->PlayerId);
+    const auto player = team.GetPlayerById(challenge->PlayerId);
     EXPECT_EQ(challenge->Description, player->Name + " scores 2 goals.");
     const PostmanMessage& letter = postman.GetListAllMessages().back();
     EXPECT_EQ(letter.sender, "Ann Ferrow");

@@ -55,7 +55,7 @@ TEST_F(ContentTest, EveryCountryHasALeagueOfSoundClubs) {
             EXPECT_TRUE(roster->second.size() >= 18 && roster->second.size() <= 22) << roster->second.size();
             int lines[4] = {};
             for (auto& player : roster->second) {
-                ++lines[player->Position];
+                ++lines[dynamic_cast<SoccerPlayer&>(*player).Position];
                 EXPECT_FALSE(players.contains(player->Name)) << "two are called " << qPrintable(player->Name);
                 players.insert(player->Name);
                 EXPECT_TRUE(player->Age >= 16 && player->Age <= 36 && player->GetPlayerRating() > 20) << qPrintable(player->Name);

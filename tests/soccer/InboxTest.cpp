@@ -2,6 +2,7 @@
 #include "GameTest.h"
 #include "IDataSaver.h"
 #include "IPostmanEngine.h"
+#include "LeagueServices.h"
 #include "MinorCoach.h"
 #include "MinorTeam.h"
 #include "SharedList.h"
@@ -76,7 +77,7 @@ TEST_F(InboxTest, EveryLetterReadsWell) {
         [&] { postman.SendPositionPlayersOfYearMessage("1"); },
         [&] { postman.SendGoalOfYearMessage(player, club); },
         [&] { postman.SendBestDefenderMessage(player, club); },
-        [&] { postman.SendBestPlayersWorldRankingMessage(*season, club.ListPlayers); },
+        [&] { postman.SendBestPlayersWorldRankingMessage(*season, players); },
         [&] { postman.SendBestPlayerOfAllTimeMessage(player); },
         [&] { postman.SendInternationalBestMessage(player, club); },
         [&] { postman.SendLegendsContestMessage("1"); },
@@ -166,9 +167,9 @@ TEST_F(InboxTest, NobodySignsElsewhereWithoutDoingSo) {
     club.SetTeamMoney(900), rival.SetTeamMoney(0);
     season->OffseasonDay = 31;                          // nobody haggles any more
     const QString before = Last().id;
-    season->ManageContractOffers(club.Id, Postman());
+    season->ManageContractOffers(LeagueServices::Current());
     EXPECT_EQ(Last().id, before) << qPrintable(Last().body);
-    season->ManageContractOffers(club.Id, Postman());
+    season->ManageContractOffers(LeagueServices::Current());
     EXPECT_TRUE(club.HasPlayer(*freeAgent));
 }
 
@@ -182,7 +183,7 @@ TEST_F(InboxTest, WhoAsksForTalksIsWillingToTalk) {
     const auto& letters = Postman().GetListAllMessages();
     EXPECT_GT(letters.size(), before);
     for (std::size_t i = before; i < letters.size(); ++i)
-        EXPECT_GE(club.getPlayerById(letters[i].tagId)->Morale, SportsPlayer::LOW_MORALE_NEGOTIATION_STOP);
+        EXPECT_GE(club.GetPlayerById(letters[i].tagId)->Morale, SportsPlayer::LOW_MORALE_NEGOTIATION_STOP);
 }
 
 TEST_F(InboxTest, KeepsTheNewestAndForgetsWhatIsDeleted) {

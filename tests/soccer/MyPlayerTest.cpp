@@ -6,7 +6,6 @@
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
-#include "SoccerVoEngine.h"
 #include "VoEngine.h"
 
 #include <QRegularExpression>
@@ -26,8 +25,8 @@ protected:
         season = SoccerDataContainer::Instance().GetSeason();
     }
 
-    std::shared_ptr<SoccerTeam> Team() { return season->getTeamById(DataContainer::Instance().getPlayerTeamId()); }
-    std::shared_ptr<SoccerPlayer> Player() { return Team()->GetSoccerPlayerById(engine.GetPlayer()->PlayerId); }
+    std::shared_ptr<SoccerTeam> Team() { return season->GetTeamById(DataContainer::Instance().getPlayerTeamId()); }
+    std::shared_ptr<SoccerPlayer> Player() { return Team()->GetPlayerById(engine.GetPlayer()->PlayerId); }
 
     // What a striker needs most for its price, until the points are spent.
     void Train() {
@@ -43,9 +42,9 @@ protected:
     }
 
     void PlaySeason() {
-        if (season->IsOffseason) SoccerVoEngine::EndOffseason(*season);
+        if (season->IsOffseason) VoEngine::EndOffseason(*season);
         while (!season->IsSeasonComplete()) {
-            VoEngine::FinishGameDay(*season, *DataContainer::Instance().AnalyticsSender, false);
+            VoEngine::FinishGameDay(*season, false);
             EXPECT_TRUE(Player()->IsOnPitch() || Player()->IsInjured()) << "he plays, whatever he can do";
             if (season->CurrentDay % 10 == 0) Train();
         }
@@ -77,7 +76,7 @@ TEST_F(MyPlayerTest, LivesAWholeCareerAndGoesOn) {
         for (auto [when, skill] : WORTH) EXPECT_TRUE(when != year || std::abs(Skill() - skill) <= 6) << Skill() << " after season " << year;
         rivalId = engine.GetPlayer()->RivalPlayerId;
         EXPECT_EQ(rivalId.isEmpty(), year == 1);
-        EXPECT_TRUE(year == 1 || year > 20 || season->getPlayerTeamById(rivalId)) << "season " << year;
+        EXPECT_TRUE(year == 1 || year > 20 || season->GetPlayerTeamById(rivalId)) << "season " << year;
         if (engine.IsCareerFinished(*season)) break;
         const int titles = Player()->CupTitles;
         const bool isChampion = season->PlayoffsChampionTeamId == Team()->Id;
@@ -107,7 +106,7 @@ TEST_F(MyPlayerTest, LivesAWholeCareerAndGoesOn) {
     EXPECT_EQ(Player()->Age, 18);
     EXPECT_TRUE(Player()->Position == SoccerPlayer::Attack && Player()->IsFemale());
     EXPECT_EQ(Player()->ShootingRating, talent + 1);
-    EXPECT_FALSE(season->getPlayerTeamById(mother->Id));
+    EXPECT_FALSE(season->GetPlayerTeamById(mother->Id));
     EXPECT_TRUE(engine.GetInboxMessages().empty());
 
     PlaySeason();

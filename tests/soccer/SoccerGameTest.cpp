@@ -257,14 +257,14 @@ TEST_F(SoccerGameTest, AMatchGoesOnAfterARestart) {
     EXPECT_EQ(resumed->ActionsPlayed, game->ActionsPlayed);
     EXPECT_EQ(resumed->HomeScore, game->HomeScore);
     EXPECT_EQ(resumed->GetShotsCount(true), game->GetShotsCount(true));
-    const auto club = SoccerDataContainer::Instance().GetSeason()->getTeamById(home->Id);
-    const auto first = club->GetSoccerPlayerById(starter->Id), last = club->GetSoccerPlayerById(substitutes[1]->Id);
+    const auto club = SoccerDataContainer::Instance().GetSeason()->GetTeamById(home->Id);
+    const auto first = club->GetPlayerById(starter->Id), last = club->GetPlayerById(substitutes[1]->Id);
     EXPECT_EQ(last->CurrentLineupWing, place);
     EXPECT_FALSE(first->IsOnPitch());
     EXPECT_EQ(club->GetStrategies().PressingStrategy, pressing);
 
     while (!resumed->IsFinished()) resumed->PlayNextAction();
-    for (auto& id : {starter->Id, substitutes[0]->Id, substitutes[1]->Id}) EXPECT_EQ(club->GetSoccerPlayerById(id)->SeasonGames, 1);
+    for (auto& id : {starter->Id, substitutes[0]->Id, substitutes[1]->Id}) EXPECT_EQ(club->GetPlayerById(id)->SeasonGames, 1);
     EXPECT_EQ(first->CurrentLineupWing, place);
     EXPECT_EQ(club->CountPlayingPlayers(), 11);
     EXPECT_EQ(club->GetStrategies(), usual);

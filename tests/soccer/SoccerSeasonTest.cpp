@@ -14,17 +14,16 @@
 #include "SoccerSeasonConfig.h"
 #include "SoccerSeasonHistory.h"
 #include "SoccerTeamData.h"
-#include "SoccerVoEngine.h"
 #include "VoEngine.h"
 
 class SoccerSeasonTest : public GameTest {
 protected:
     SoccerSeasonTest() { SoccerSeason::HasAssistant = true; }
 
-    static void FinishDay(SoccerSeason& season) {
+    static void FinishDay(Season& season) {
         const int day = season.CurrentDay;
         const bool wasPreseason = season.IsPreseason;
-        VoEngine::FinishGameDay(season, *DataContainer::Instance().AnalyticsSender, true);
+        VoEngine::FinishGameDay(season, true);
         ASSERT_TRUE(season.CurrentDay == day + 1 || (wasPreseason && !season.IsPreseason)) << "day " << day << " wasn't finished";
     }
     static void FinishYear(SoccerSeason& season) {
@@ -62,8 +61,8 @@ TEST_F(SoccerSeasonTest, OnlyWomenPlayInAWomensLeague) {
         config->IsUsingRandomRosters = isRandom;
         const auto season = FoundLeague(config);
         season->ListTeams[0]->ListPlayers.clear();
-        SoccerVoEngine::EndOffseason(*season);
-        auto players = season->GetAllSoccerPlayers();
+        VoEngine::EndOffseason(*season);
+        auto players = season->GetAllListPlayers();
         std::ranges::copy(season->GetFreeAgentsTeam()->ListPlayers, std::back_inserter(players));
         auto& minorTeam = *std::dynamic_pointer_cast<SoccerMinorTeam>(DataContainer::Instance().GetMinorTeam());
         minorTeam.ListPlayers.clear();
@@ -78,7 +77,7 @@ TEST_F(SoccerSeasonTest, ACareerStaysHealthy) {
     const auto player = DataContainer::Instance().GetPlayer();
     const auto averageRating = [&] {
         double sum = 0, count = 0;
-        for (auto& footballer : season->GetAllSoccerPlayers()) sum += footballer->GetPlayerRating(), ++count;
+        for (auto& footballer : season->GetAllListPlayers()) sum += footballer->GetPlayerRating(), ++count;
         return sum / count;
     };
     const double firstRating = averageRating();
@@ -95,15 +94,15 @@ TEST_F(SoccerSeasonTest, ACareerStaysHealthy) {
         EXPECT_EQ(wins, losses);
         EXPECT_EQ(ties % 2, 0);
         EXPECT_EQ(scored, taken);
-        EXPECT_TRUE(season->getTeamById(season->PlayoffsChampionTeamId));
-        const auto best = season->getPlayerById(season->MvpPlayerId);
+        EXPECT_TRUE(season->GetTeamById(season->PlayoffsChampionTeamId));
+        const auto best = season->GetPlayerById(season->MvpPlayerId);
         ASSERT_TRUE(best);
         EXPECT_GT(best->SeasonGoals, 12) << "nobody remembers the season's best player";
 
-        VoEngine::StartNextSeason(*season, *season->getTeamById(player->TeamId));
+        VoEngine::StartNextSeason(*season, *season->GetTeamById(player->TeamId));
         EXPECT_EQ(int(DataContainer::Instance().GetSeasonHistory().size()), year);
-        SoccerVoEngine::AdvanceOffseason(*season);
-        SoccerVoEngine::EndOffseason(*season);
+        VoEngine::AdvanceOffseason(*season);
+        VoEngine::EndOffseason(*season);
         EXPECT_TRUE(season->IsPreseason);
         CheckHealth(*season);
         const auto isStar = [](auto& footballer) { return footballer->GetPlayerRating() >= 75; };
@@ -137,11 +136,11 @@ TEST_F(SoccerSeasonTest, ClubsCompeteForFreeAgents) {
     FinishYear(*season);
     VoEngine::StartNextSeason(*season, *season->ListTeams[0]);
     poor.TransferMoney = 0;
-    while (season->OffseasonDay < 3) SoccerVoEngine::AdvanceOffseason(*season);
+    while (season->OffseasonDay < 3) VoEngine::AdvanceOffseason(*season);
     EXPECT_GT(poor.TransferMoney, 0) << "no club stays without money for good";
     const auto freeAgents = season->GetFreeAgentsTeam()->ListPlayers;
-    while (season->OffseasonDay < 31) SoccerVoEngine::AdvanceOffseason(*season);
-    const auto signings = std::ranges::count_if(freeAgents, [&](auto& player) { return season->getPlayerTeamById(player->Id) != nullptr; });
+    while (season->OffseasonDay < 31) VoEngine::AdvanceOffseason(*season);
+    const auto signings = std::ranges::count_if(freeAgents, [&](auto& player) { return season->GetPlayerTeamById(player->Id) != nullptr; });
     EXPECT_GT(signings, 8);
 }
 
@@ -172,12 +171,11 @@ TEST_F(SoccerSeasonTest, AResultCountsForItsDay) {
 }
 
 TEST_F(SoccerSeasonTest, TheSameSeedGivesTheSameSeason) {
-    const SoccerCountry country = SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries[0];
     const auto play = [&] {
         GameSaves::AddNewSave();
         RandomExtension::Seed(99);
-        const auto season = SoccerVoEngine::FoundLeague(std::make_shared<SoccerTeam>("London", "Lamplighters", "#c8102e"), country,
-                                                        std::make_shared<SoccerSeasonConfig>());
+        const auto season = VoEngine::FoundLeague(std::make_shared<SoccerTeam>("London", "Lamplighters", "#c8102e"),
+                                                  std::make_shared<SoccerSeasonConfig>(), false);
         for (int day = 0; day < 5; ++day) FinishDay(*season);
         const QString json = JsonConverter::ToJson(season);
         RestartProgram();
@@ -197,7 +195,7 @@ TEST_F(SoccerSeasonTest, TheTopSixteenPlayForTheCup) {
     FinishYear(*season);
     EXPECT_TRUE(qualified.contains(season->PlayoffsChampionTeamId));
     const auto& news = DataContainer::Instance().GetPostmanEngine().GetListAllMessages().back();
-    EXPECT_TRUE(news.body.contains(season->getTeamById(season->PlayoffsChampionTeamId)->Name)) << "everybody hears who has won";
+    EXPECT_TRUE(news.body.contains(season->GetTeamById(season->PlayoffsChampionTeamId)->Name)) << "everybody hears who has won";
 }
 
 TEST_F(SoccerSeasonTest, TheBoardKeepsItsWord) {
@@ -257,7 +255,9 @@ TEST_F(SoccerSeasonTest, AFormerPlayerCoachesAsWhoHeWas) {
 TEST_F(SoccerSeasonTest, AFailedFoundationLeavesNoClub) {
     const auto team = std::make_shared<SoccerTeam>("London", "Lamplighters", "#c8102e");
     GameSaves::AddNewSave();
-    EXPECT_THROW(SoccerVoEngine::FoundLeague(team, SoccerCountry{}, std::make_shared<SoccerSeasonConfig>()), std::exception);
+    const auto config = std::make_shared<SoccerSeasonConfig>();
+    config->CountryId = -1;
+    EXPECT_THROW(VoEngine::FoundLeague(team, config, false), std::exception);
     EXPECT_FALSE(DataContainer::Instance().GetPlayer());
     RestartProgram();
     EXPECT_FALSE(DataContainer::Instance().GetPlayer());

@@ -71,9 +71,9 @@ TEST_F(SoccerTeamTest, MoneyForNewPlayersIsWhatThePayrollLeaves) {
     const double payroll = team.currentPayroll();
     ASSERT_GT(payroll, 0);
     team.SetTeamMoney(payroll + 12);
-    EXPECT_DOUBLE_EQ(team.GetMoneyForFreeAgents(), 12);
+    EXPECT_DOUBLE_EQ(team.moneyForFreeAgents(), 12);
     const auto& player = team.ListPlayers[0];
     const double salary = player->ContractFormatted();
     team.ReleasePlayer(SoccerPlayer(*player));
-    EXPECT_DOUBLE_EQ(team.GetMoneyForFreeAgents(), 12 + salary);
+    EXPECT_DOUBLE_EQ(team.moneyForFreeAgents(), 12 + salary);
 }

@@ -88,7 +88,7 @@ TEST_F(VoEngineTest, SavingWhatWasNeverOpenedLeavesItAsItIs) {
     auto& container = DataContainer::Instance();
     container.SavePlayer();
     container.SaveMinorTeam();
-    SoccerDataContainer::Instance().SaveSeason(true);
+    DataContainer::Instance().SaveSeason(true);
     EXPECT_TRUE(container.GetPlayer());
     EXPECT_EQ(container.GetMinorTeam()->Name, "Sparks");
     EXPECT_TRUE(SoccerDataContainer::Instance().GetSeason());

@@ -8,8 +8,6 @@
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
-#include "SoccerTeamData.h"
-#include "SoccerVoEngine.h"
 #include "VoEngine.h"
 
 GameTest::GameTest() {
@@ -38,9 +36,8 @@ void GameTest::RestartProgram() {
 
 std::shared_ptr<SoccerSeason> GameTest::FoundLeague(const std::shared_ptr<SoccerSeasonConfig>& config, const std::shared_ptr<SoccerTeam>& team) {
     GameSaves::AddNewSave();
-    const auto& country = SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries[0];
     const auto ordinary = std::make_shared<SoccerSeasonConfig>();
     ordinary->AreAutoPortraitsEnabled = true;
-    return SoccerVoEngine::FoundLeague(team ? team : std::make_shared<SoccerTeam>("London", "Lamplighters", "#c8102e"), country,
-                                       config ? config : ordinary);
+    VoEngine::FoundLeague(team ? team : std::make_shared<SoccerTeam>("London", "Lamplighters", "#c8102e"), config ? config : ordinary, false);
+    return SoccerDataContainer::Instance().GetSeason();
 }

@@ -23,7 +23,7 @@ std::vector<League> Leagues() {
         auto& league = leagues.emplace_back();
         for (auto& city : country.ListCities) {
             league.push_back(std::make_shared<SoccerTeam>(city.name, "FC", city.color));
-            league.back()->GenerateTeam(DataContainer::Instance().GetListLastNames(), rosters, false, &soccer.SoccerBadges);
+            league.back()->GenerateTeam(rosters, SeasonConfig());
         }
     }
     return leagues;

@@ -16,7 +16,7 @@ void AbstractPlayerScreen::OnNavigateTo(INavigationArgs, bool fromBack) {
     auto& container = DataContainer::Instance();
     season = SoccerDataContainer::Instance().GetSeason();
     if (!season || season->ListTeams.empty()) throw std::runtime_error("No league has been founded");
-    coachTeam = season->getTeamById(container.getPlayerTeamId());
+    coachTeam = season->GetTeamById(container.getPlayerTeamId());
 
     const bool isLost = !coachTeam;
     if (isLost) {
@@ -36,7 +36,7 @@ bool AbstractPlayerScreen::HasGameInProgress() {
 }
 
 void AbstractPlayerScreen::SaveSeason(bool fullSave) {
-    SoccerDataContainer::Instance().SaveSeason(fullSave);
+    DataContainer::Instance().SaveSeason(fullSave);
 }
 
 QCoro::Task<> AbstractPlayerScreen::SaveSeasonAsync(bool fullSave) {
@@ -55,7 +55,7 @@ bool AbstractPlayerScreen::UnlockAchievement(int index, bool save) {
 }
 
 void AbstractPlayerScreen::SetDefaultAvatarToPlayer(const QString& playerId, bool isFemale, bool shouldSave) {
-    if (const auto player = season->getPlayerById(playerId)) AbstractScreen::SetDefaultAvatarToPlayer(*player, isFemale, shouldSave);
+    if (const auto player = season->GetPlayerById(playerId)) AbstractScreen::SetDefaultAvatarToPlayer(*player, isFemale, shouldSave);
 }
 
 bool AbstractPlayerScreen::IsInMyPlayerMode() const {
@@ -92,9 +92,9 @@ void AbstractPlayerScreen::OnMainMenuClick() {
 
 // He may have changed clubs since the letter was written, or have none.
 bool AbstractPlayerScreen::SeePlayerOfLetter(const QString& playerId) {
-    const auto team = season->getPlayerTeamById(playerId);
+    const auto team = season->GetPlayerTeamById(playerId);
     const auto place = team ? team : season->GetFreeAgentsTeam();
-    const auto player = place->GetSoccerPlayerById(playerId);
+    const auto player = place->GetPlayerById(playerId);
     if (player) SeePlayerDetails(place.get(), player.get(), !team);
     else ToastWithTranslation("inbox_player_gone");
     return player != nullptr;

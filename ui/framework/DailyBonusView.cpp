@@ -40,7 +40,7 @@ void DailyBonusView::GiveBonus() {
     auto& container = DataContainer::Instance();
     const auto player = container.GetPlayer();
     const auto season = SoccerDataContainer::Instance().GetSeason();
-    const auto team = season->getTeamById(player->TeamId);
+    const auto team = season->GetTeamById(player->TeamId);
     const int points = POINTS * (player->CurrentDailyBonusDay + 1);
     team->AddTrainingPoints(points);
     reward = GetString("challenge_reward_formatter_training", points);

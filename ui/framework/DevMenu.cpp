@@ -15,7 +15,7 @@ SoccerSeason& TheSeason() { return *SoccerDataContainer::Instance().GetSeason();
 
 void FinishDay(SoccerSeason& season) {
     AnalyticsSender analyticsSender;
-    VoEngine::FinishGameDay(season, analyticsSender, false);
+    VoEngine::FinishGameDay(season, false);
 }
 
 }
@@ -51,7 +51,7 @@ void DevMenu::SkipPlayoffs() {
 
 void DevMenu::AddTrainingPoints() {
     auto& season = TheSeason();
-    season.getTeamById(DataContainer::Instance().getPlayerTeamId())->AddTrainingPoints(500);
+    season.GetTeamById(DataContainer::Instance().getPlayerTeamId())->AddTrainingPoints(500);
 }
 
 void DevMenu::TakeBestTeam() {

@@ -11,7 +11,6 @@
 #include "SaveManager.h"
 #include "ScreenManager.h"
 #include "Sounds.h"
-#include "Sport.h"
 #include "Texts.h"
 #include "ToastService.h"
 #include "VoEngine.h"
@@ -39,7 +38,7 @@ void StartGameScene(ScreenManager& screens) {
     StartEngine();
     VoEngine::OnGameSaveLoaded();
     PlayfabService::Instance().Login();
-    const bool hasClub = DataContainer::Instance().GetPlayer() && Sport::Current().GetSeason();
+    const bool hasClub = DataContainer::Instance().GetPlayer() && DataContainer::Instance().GetSeason();
     screens.LoadScreen(hasClub ? "NextGame" : "CreateTeam", {}, true);
     ImportedPictures::Fetch();
     NotificationHelper::ScheduleDailyBonusNotification();

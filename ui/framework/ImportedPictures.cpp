@@ -21,7 +21,7 @@ QCoro::Task<> ImportedPictures::Fetch() {
         team->CustomLogoUrl = crest;
         hasNewCrests = true;
     }
-    if (hasNewCrests) SoccerDataContainer::Instance().SaveSeason(false);
+    if (hasNewCrests) DataContainer::Instance().SaveSeason(false);
 
     const auto avatars = DataContainer::Instance().GetPlayerAvatars();
     for (auto& [playerId, avatar] : avatars) {

@@ -3,7 +3,6 @@
 #include "PlayerProfile.h"
 #include "QuindrelComponent.h"
 #include "Season.h"
-#include "Sport.h"
 
 #include <QCoreApplication>
 #include <QtDBus/QDBusConnection>
@@ -26,7 +25,7 @@ void Notify(const QString& title, const QString& text) {
 
 void NotificationHelper::ScheduleDailyBonusNotification() {
     const auto player = DataContainer::Instance().GetPlayer();
-    const auto season = Sport::Current().GetSeason();
+    const auto season = DataContainer::Instance().GetSeason();
     const bool hasBonuses = season && !season->SeasonConfig->IsMyFranchisePlayerMode && season->SeasonConfig->SpecialSelectedGameMode != SeasonConfig::Arcade;
     isWaiting = hasBonuses && player && !player->HasNewDailyBonus();
 }

@@ -59,7 +59,7 @@ QCoro::Task<bool> TeamLogoPicker::Unlock(QString logo) {
     const TeamName name = *FindTeamName(logo);
     auto& container = DataContainer::Instance();
     const auto season = SoccerDataContainer::Instance().GetSeason();
-    const auto team = canUnlock ? season->getTeamById(container.getPlayerTeamId()) : nullptr;
+    const auto team = canUnlock ? season->GetTeamById(container.getPlayerTeamId()) : nullptr;
     if (!team || team->TrainingPoints < name.LogoPrice) {
         Toast(GetString("logos_too_expensive", name.LogoPrice));
         co_return false;

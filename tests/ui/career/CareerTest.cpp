@@ -104,7 +104,7 @@ protected:
                     player->GetTransferPrice() <= coachTeam->TransferMoney && player->ContractFormatted() < coachTeam->moneyForFreeAgents())
                     wanted = player;
         if (!wanted) return;
-        OpenPage(*season->getPlayerTeamById(wanted->Id), *wanted);
+        OpenPage(*season->GetPlayerTeamById(wanted->Id), *wanted);
         Tap("Make a bid");
         if (Shows("ValidateTradeButton")) Tap("ValidateTradeButton"), Advance(4000);
         GoHome();
@@ -113,7 +113,7 @@ protected:
 
     void SellSomebody() {
         for (auto& offer : DataContainer::Instance().getListTradeOffers()) {
-            const auto player = coachTeam->GetSoccerPlayerById(offer.listWantedPlayersId[0]);
+            const auto player = coachTeam->GetPlayerById(offer.listWantedPlayersId[0]);
             if (!player || player->GetPlayerRating() > 64) continue;
             Open("Clubhouse/Trades", TradeOfferArgs{offer});
             Tap("ValidateTradeButton"), Advance(4000);

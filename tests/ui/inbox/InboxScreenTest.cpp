@@ -1,5 +1,6 @@
 #include "DataContainer.h"
 #include "IPostmanEngine.h"
+#include "LeagueServices.h"
 #include "NavigationArgs.h"
 #include "ScreenTest.h"
 #include "SoccerSeason.h"
@@ -31,7 +32,7 @@ protected:
 
 TEST_F(InboxScreenTest, TellsWhatHappensInASeason) {
     coachTeam->SetTeamMoney(500);
-    std::dynamic_pointer_cast<SoccerSeasonConfig>(season->SeasonConfig)->AreInjuriesEnabled = true;
+    season->AreInjuriesEnabled = true;
     screens->DisplayScene("GameScene");
     Settle();
     const auto player = season->GetFreeAgentsTeam()->ListPlayers[0];
@@ -50,7 +51,7 @@ TEST_F(InboxScreenTest, TellsWhatHappensInASeason) {
 
     while (season->CurrentDay < 13 && !HasFailure()) PlayDay();
     const auto& squad = coachTeam->ListPlayers;
-    for (int i = 0; i < 1000 && std::ranges::none_of(squad, &SoccerPlayer::IsInjured); ++i) season->ManageInjuries(Postman(), coachTeam->Id);
+    for (int i = 0; i < 1000 && std::ranges::none_of(squad, &SoccerPlayer::IsInjured); ++i) season->ManageInjuries(LeagueServices::Current());
     const auto injured = std::ranges::find_if(squad, &SoccerPlayer::IsInjured);
     ASSERT_NE(injured, squad.end());
     EXPECT_TRUE(HasLetterAbout(**injured));

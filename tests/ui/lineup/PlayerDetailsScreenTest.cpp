@@ -5,6 +5,7 @@
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
+#include "SoccerSeasonHistory.h"
 #include "TeamUiUtils.h"
 
 class PlayerDetailsScreenTest : public ScreenTest {
@@ -90,7 +91,7 @@ TEST_F(PlayerDetailsScreenTest, OpensTheWayToAContractThatThePlayerHas) {
 
 TEST_F(PlayerDetailsScreenTest, ShowsWhatHeHasDone) {
     striker->SeasonGames = 12, striker->SeasonGoals = 9, striker->SeasonShots = 30, striker->ListTitles = {2, 2, 15};
-    SoccerDataContainer::Instance().SaveSeasonStatsHistory(*season, 1, coachTeam->Id);
+    DataContainer::Instance().SaveSeasonStatsHistory(1, std::make_shared<SoccerSeasonStatsHistory>(*season, 1, coachTeam->Id));
     DataContainer::Instance().GetPlayer()->SeasonsCount = 2;
     OpenPage(*coachTeam, *striker);
     EXPECT_TRUE(Shows("Player of the week × 2"));

@@ -39,7 +39,7 @@ TEST_F(RankingsTest, LeavesOutWhoHasHardlyPlayed) {
     auto& players = season->ListTeams[2]->ListPlayers;
     const auto star = *std::ranges::find_if(players, [](auto& player) { return player->Position == SoccerPlayer::Attack; });
     season->CurrentDay = 10;
-    for (auto& player : season->GetAllSoccerPlayers()) player->SeasonGames = 5, player->SeasonGoals = player->IsGoalie() ? 20 : 1, player->SeasonShots = 4;
+    for (auto& player : season->GetAllListPlayers()) player->SeasonGames = 5, player->SeasonGoals = player->IsGoalie() ? 20 : 1, player->SeasonShots = 4;
     star->SeasonGoals = 3;
     Open("Lineup/Rankings");
     EXPECT_TRUE(Shows(star->Name, Row("Ranking", 0)));
@@ -52,7 +52,7 @@ TEST_F(RankingsTest, LeavesOutWhoHasHardlyPlayed) {
 }
 
 TEST_F(RankingsTest, PutsTheClubFirstThatLetFewestIn) {
-    for (auto& player : season->GetAllSoccerPlayers()) player->SeasonGoals = 4;
+    for (auto& player : season->GetAllListPlayers()) player->SeasonGoals = 4;
     const auto& team = *season->ListTeams[7];
     for (auto& player : team.GetGoaliePlayers()) player->SeasonGoals = 1;
     Open("Lineup/TeamRankings");

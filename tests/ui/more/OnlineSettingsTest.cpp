@@ -14,7 +14,7 @@ class OnlineSettingsTest : public ScreenTest {};
 TEST_F(OnlineSettingsTest, AReportedGameComesBackMended) {
     const auto season = FoundLeague();
     season->MapHallOfFame["club"].push_back(season->ListTeams[0]->ListPlayers[0]);
-    SoccerDataContainer::Instance().SaveSeason(true);
+    DataContainer::Instance().SaveSeason(true);
     const QString youth = DataContainer::Instance().GetMinorTeam()->Name;
     Open("NextGame");
     Open("More/Settings");

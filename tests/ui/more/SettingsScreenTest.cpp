@@ -1,3 +1,4 @@
+#include "DataContainer.h"
 #include "GameSettings.h"
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
@@ -28,7 +29,7 @@ TEST_F(SettingsScreenTest, KeepsWhatIsSwitched) {
 
 TEST_F(SettingsScreenTest, GoesBackToWhenTheGameWasOpenedAsOftenAsOneLikes) {
     FoundLeague()->CurrentDay = 3;
-    SoccerDataContainer::Instance().SaveSeason(true);
+    DataContainer::Instance().SaveSeason(true);
     Enter();
     for (int evening = 1; evening <= 2; ++evening) {
         while ((Season().CurrentDay < 8 || CurrentName() != "NextGameScreen") && !HasFailure()) GoOn();

@@ -14,8 +14,8 @@ class MyPlayerScreenTest : public ScreenTest {
 protected:
     SoccerSeason& Season() { return *SoccerDataContainer::Instance().GetSeason(); }
     MyFranchisePlayer& Star() { return *MyPlayerEngine::GetInstance().GetPlayer(); }
-    std::shared_ptr<SoccerTeam> Team() { return Season().getTeamById(DataContainer::Instance().getPlayerTeamId()); }
-    std::shared_ptr<SoccerPlayer> Player() { return Team()->GetSoccerPlayerById(Star().PlayerId); }
+    std::shared_ptr<SoccerTeam> Team() { return Season().GetTeamById(DataContainer::Instance().getPlayerTeamId()); }
+    std::shared_ptr<SoccerPlayer> Player() { return Team()->GetPlayerById(Star().PlayerId); }
 
     void Restart() {
         RestartProgram();
@@ -90,13 +90,13 @@ TEST_F(MyPlayerScreenTest, PlaysTwoSeasons) {
     Tap("NextSeasonButton"), SavePicture("MyPlayerNextSeason");
     const auto clubs = Season().GetListAvailableTeamsForFranchisePlayer(*DataContainer::Instance().GetPlayer(), Star());
     Tap("Look for another club"), SavePicture("MyPlayerClubs");
-    Tap(Find(QuindrelComponent::GetString("career_mode_team", clubs[0]->ToString(), QString::number(std::round(100 * Season().getTeamStatsById(clubs[0]->Id)->Percentage())))));
+    Tap(Find(QuindrelComponent::GetString("career_mode_team", clubs[0]->ToString(), QString::number(std::round(100 * Season().GetTeamStatsById(clubs[0]->Id)->Percentage())))));
     ASSERT_EQ(CurrentName(), "NextGameScreen");
     EXPECT_TRUE(Season().IsPreseason) << "the off-season is a coach's";
     EXPECT_EQ(Team()->Id, clubs[0]->Id);
     Restart();
     ASSERT_TRUE(Player());
-    EXPECT_FALSE(Season().getTeamById(first)->HasPlayer(*Player()));
+    EXPECT_FALSE(Season().GetTeamById(first)->HasPlayer(*Player()));
 
     PlayUntil([&] { return !Star().RivalPlayerId.isEmpty() && CurrentName() == "NextGameScreen"; });
     Tap("MyPlayerButton"), Tap("FriendsButton"), Tap("Vexholm");
@@ -114,7 +114,7 @@ TEST_F(MyPlayerScreenTest, EndsAndGoesOnAsTheChild) {
     MyPlayerEngine::GetInstance().GiveRatings(Season());
     Player()->Age = 36;
     Player()->PlayerLevel = SportsPlayer::PLAYER_LEVEL_ALL_STAR;
-    while (!Season().IsSeasonComplete()) VoEngine::FinishGameDay(Season(), *DataContainer::Instance().AnalyticsSender, false);
+    while (!Season().IsSeasonComplete()) VoEngine::FinishGameDay(Season(), false);
 
     Open("EndSeason");
     Open("MyPlayer/MyFranchisePlayer"), SavePicture("MyPlayerAtHisHeight"), GoBack();

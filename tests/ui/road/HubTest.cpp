@@ -41,8 +41,8 @@ TEST_F(HubTest, TheCupSpeaksToTheUser) {
     const auto season = FoundLeague();
     Enter();
     Tap("Skip");
-    while (!season->IsInPlayoffs()) VoEngine::FinishGameDay(*season, *DataContainer::Instance().AnalyticsSender, false);
-    const auto club = season->getTeamById(season->ListPlayoffsTeamIds[0]);
+    while (!season->IsInPlayoffs()) VoEngine::FinishGameDay(*season, false);
+    const auto club = season->GetTeamById(season->ListPlayoffsTeamIds[0]);
     DataContainer::Instance().GetPlayer()->TeamId = club->Id;
     Enter();
     EXPECT_TRUE(Shows("You are in the cup"));
@@ -82,7 +82,7 @@ TEST_F(HubTest, NoKeyLeadsAwayWhileTheCupIsPlayed) {
     const auto season = FoundLeague();
     Enter();
     Tap("Skip");
-    while (!season->IsInPlayoffs()) VoEngine::FinishGameDay(*season, *DataContainer::Instance().AnalyticsSender, false);
+    while (!season->IsInPlayoffs()) VoEngine::FinishGameDay(*season, false);
     DataContainer::Instance().GetPlayer()->TeamId = season->GetStandings().back()->Id;       // the cup is played without the user
     screens->GoBack(false, {});
     screens->LoadScreen("NextGame", {}, false);
@@ -115,7 +115,7 @@ TEST_F(HubTest, TheTenthBonusIsALegendWhoStays) {
 TEST_F(HubTest, TheFirstThreeAreCelebrated) {
     const auto season = FoundLeague();
     for (const auto& [better, isCelebrated] : {std::pair{0, true}, {2, true}, {3, false}}) {
-        for (int i = 1; i <= better; ++i) season->getTeamStatsById(season->ListTeams[i]->Id)->Wins = 1;
+        for (int i = 1; i <= better; ++i) season->GetTeamStatsById(season->ListTeams[i]->Id)->Wins = 1;
         Open("EndSeason");
         EXPECT_EQ(Shows("Star"), isCelebrated);
         EXPECT_EQ(Shows("NoResultPicture"), !isCelebrated);

@@ -35,7 +35,7 @@ TEST_F(LiveMatchTest, CountsForTheLeague) {
     EXPECT_TRUE(Shows(QString("%1\u2009–\u2009%2").arg(result->FinalHomeTeamScore).arg(result->FinalVisitorTeamScore)));
     EXPECT_FALSE(SoccerDataContainer::Instance().GetCurrentGame());
     EXPECT_TRUE(Season().HasToFinishDay);
-    const auto& stats = *Season().getTeamStatsById(team.Id);
+    const auto& stats = *Season().GetTeamStatsById(team.Id);
     EXPECT_EQ(stats.Wins + stats.Ties + stats.Loses, 1);
     EXPECT_EQ(stats.GoalsScored, result->GetTeamScore(isHome));
     int goals = 0;
@@ -73,8 +73,8 @@ TEST_F(LiveMatchTest, GoesOnWhereItWasLeft) {
     EXPECT_TRUE(Shows("Match in progress"));
     EXPECT_EQ(Game().ActionsPlayed, actions);
     EXPECT_EQ(Game().HomeScore + Game().VisitorScore, goals);
-    EXPECT_FALSE(Season().getPlayerById(leavingId)->IsOnPitch());
-    EXPECT_TRUE(Season().getPlayerById(comingId)->IsOnPitch());
+    EXPECT_FALSE(Season().GetPlayerById(leavingId)->IsOnPitch());
+    EXPECT_TRUE(Season().GetPlayerById(comingId)->IsOnPitch());
     EXPECT_EQ(Season().ListTeams[0]->GetStrategies().PressingStrategy, SoccerGameStrategies::HardPressing);
     Tap("PlayButton");
     EXPECT_EQ(CurrentName(), "GameScoreScreen");
@@ -144,8 +144,8 @@ TEST_F(LiveMatchTest, WaitsWhileThePlayersRatingsAreRead) {
 TEST_F(LiveMatchTest, TellsClubsOfMuchTheSameColourApart) {
     const auto game = Season().GetTodayTeamGameScore(Season().ListTeams[0]->Id);
     std::swap(game->homeTeamId, game->visitorTeamId);               // the user's club is the guest
-    Season().getTeamById(game->homeTeamId)->Color = "#c8102e";
-    Season().getTeamById(game->visitorTeamId)->Color = "#e03a2f";
+    Season().GetTeamById(game->homeTeamId)->Color = "#c8102e";
+    Season().GetTeamById(game->visitorTeamId)->Color = "#e03a2f";
     screens->LoadScreen("Game/Game", {}, true);
     for (int i = 0; i < 20; ++i) Advance(50);
     SavePicture("MatchSameColours");
@@ -165,7 +165,7 @@ TEST_F(LiveMatchTest, ShowsItsMoments) {
         for (int i = 0; i < 8; ++i) Advance(50);            // the ball has arrived, the next action hasn't begun
         ASSERT_TRUE(isThere());
     };
-    const auto nameOf = [](const QString& playerId) { return Season().getPlayerById(playerId)->Name; };
+    const auto nameOf = [](const QString& playerId) { return Season().GetPlayerById(playerId)->Name; };
 
     playUntil([] { return !Game().LastLoopGoalPlayerId.isEmpty(); });
     SavePicture("MatchGoal");

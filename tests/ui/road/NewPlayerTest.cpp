@@ -37,7 +37,7 @@ TEST_F(NewPlayerTest, IsLedToHisFirstMatch) {
     ASSERT_EQ(CurrentName(), "NextGameScreen");
     EXPECT_TRUE(Shows("Bristol Lanterns"));
     const auto& profile = DataContainer::Instance().GetGlobalPlayerProfile();
-    const auto team = Season().getTeamById(DataContainer::Instance().getPlayerTeamId());
+    const auto team = Season().GetTeamById(DataContainer::Instance().getPlayerTeamId());
     Tap("Show me");
     SavePicture("Tutorial1");
     Tap("Season"), Tap("Home");

@@ -49,13 +49,13 @@ TEST_F(FavoritePlayerScreenTest, ASuperstarGrowsWithHisGoals) {
     levelUp(), levelUp();
     RestartProgram();
     season = SoccerDataContainer::Instance().GetSeason();
-    team = season->ListTeams[0], star = team->GetSoccerPlayerById(star->Id);
+    team = season->ListTeams[0], star = team->GetPlayerById(star->Id);
     EXPECT_EQ(star->GetDefenseRating(false), defence + 10);
     EXPECT_EQ(goals.GetPlayerCurrentLevel(*star), 2);
     screens->DisplayScene("GameScene");
     Settle();
     season = SoccerDataContainer::Instance().GetSeason();
-    star = season->ListTeams[0]->GetSoccerPlayerById(star->Id);
+    star = season->ListTeams[0]->GetPlayerById(star->Id);
     levelUp(), levelUp();
     EXPECT_TRUE(goals.HasReachedMaxLevel(*star));
     EXPECT_FALSE(Shows("LevelUpButton") || Shows("ResetGoalButton"));

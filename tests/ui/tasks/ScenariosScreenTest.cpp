@@ -29,7 +29,7 @@ TEST_F(ScenariosScreenTest, EndsWithAVerdict) {
     SavePicture("CreateTeamScenario");
     Found();
     const auto season = SoccerDataContainer::Instance().GetSeason();
-    const auto own = season->getTeamById(DataContainer::Instance().getPlayerTeamId());
+    const auto own = season->GetTeamById(DataContainer::Instance().getPlayerTeamId());
     const auto other = std::ranges::find(season->ListTeams, QString("Turin"), [](auto& team) { return team->City; });
     ASSERT_NE(other, season->ListTeams.end());
     EXPECT_EQ(own->City, "Genoa");

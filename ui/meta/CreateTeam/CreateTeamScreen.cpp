@@ -10,10 +10,9 @@
 #include "Saved.h"
 #include "ScreenManager.h"
 #include "SoccerDataContainer.h"
-#include "SoccerGameConsts.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
-#include "SoccerVoEngine.h"
+#include "VoEngine.h"
 #include "Strings.h"
 #include "TeamUiUtils.h"
 
@@ -200,25 +199,12 @@ std::shared_ptr<SoccerSeasonConfig> CreateTeamScreen::MakeConfig() const {
     return config;
 }
 
-// There are more towns than clubs in a league. One that a scenario speaks of has to have one.
-SoccerCountry CreateTeamScreen::GetCountryOfLeague() const {
-    SoccerCountry country = selectedCountry;
-    const Scenario* scenario = GetScenario();
-    if (!scenario || !scenario->SeasonConfig->IsForcingTeam) return country;
-    const auto isNeeded = [&](const City& city) {
-        return city.name == selectedCity.name || std::ranges::count(scenario->ListVictoryConditions, city.name, &VictoryCondition::ConditionStringValue) > 0;
-    };
-    std::ranges::stable_partition(country.ListCities, isNeeded);
-    country.ListCities.resize(std::min<std::size_t>(country.ListCities.size(), SoccerGameConsts::TEAMS_IN_LEAGUE));
-    return country;
-}
-
 void CreateTeamScreen::Found() {
     const auto team = MakeTeam();
     const auto config = MakeConfig();
-    std::shared_ptr<SoccerSeason> season;
+    std::shared_ptr<Season> season;
     try {
-        season = SoccerVoEngine::FoundLeague(team, GetCountryOfLeague(), config);
+        season = VoEngine::FoundLeague(team, config, config->AreInjuriesEnabled);
     } catch (const std::exception& error) {
         Logger::LogException(error);
         ToastWithTranslation("create_team_error_league");

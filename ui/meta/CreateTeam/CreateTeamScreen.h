@@ -82,7 +82,6 @@ private:
     QString FindProblem() const;                        // the key of what is missing
     std::shared_ptr<SoccerTeam> MakeTeam() const;
     std::shared_ptr<SoccerSeasonConfig> MakeConfig() const;
-    SoccerCountry GetCountryOfLeague() const;
     void Found();
 
     int step = Countries;

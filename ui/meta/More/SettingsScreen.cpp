@@ -72,7 +72,7 @@ void SettingsScreen::OnDangerRestoreBackupClick() {
     }
     container.RestartGame();
     const auto then = SoccerDataContainer::Instance().GetSeason();
-    const auto team = then ? then->getTeamById(container.getPlayerTeamId()) : nullptr;
+    const auto team = then ? then->GetTeamById(container.getPlayerTeamId()) : nullptr;
     if (team) GameSaves::UpdateGameSaveMetadata(GameSaves::GetLastGameSaveId(), *then, *team);
     ToastWithTranslation("danger_zone_restored");
     NavigateToScreen("MainMenu/Loading");

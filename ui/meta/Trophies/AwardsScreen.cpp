@@ -37,7 +37,7 @@ void AwardsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     if (!fromBack) {
         const auto* wanted = std::any_cast<AwardsArgs>(&args);
-        selectedTeam = wanted ? season->getTeamById(wanted->TeamId) : coachTeam;
+        selectedTeam = wanted ? season->GetTeamById(wanted->TeamId) : coachTeam;
         if (!selectedTeam) return Finish();
         isCoachTeam = selectedTeam == coachTeam;
         ChallengesEngine::GetInstance().AccomplishStarterChallenge(SHELF_CHALLENGE);

@@ -11,11 +11,11 @@ void HistoryScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     for (auto& past : DataContainer::Instance().GetSeasonHistory()) {
         const auto year = std::dynamic_pointer_cast<SoccerSeasonHistory>(past);
         if (!year) continue;
-        const auto champion = season->getTeamById(year->ChampionId);
+        const auto champion = season->GetTeamById(year->ChampionId);
         HistoryRow row{GetString("history_player_year", year->Year), champion ? TeamUiUtils::GetClub(*champion) : ClubView(),
                        GetString("history_record", year->CoachWins, year->CoachTies, year->CoachLoses)};
         const auto add = [&](const char* title, const QString& name, const SoccerSeasonHistory::PlayerAndTeam& playerAndTeam) {
-            const auto team = season->getTeamById(playerAndTeam.second);
+            const auto team = season->GetTeamById(playerAndTeam.second);
             if (team) row.winners << GetString(title, name, team->City);
         };
         add("history_stats_mvp", year->MvpName, year->MvpAndTeamId);

@@ -26,7 +26,7 @@ void HofScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     if (fromBack) return;
     std::vector<HofTeamCard> cards;
     for (auto& [teamId, players] : season->MapHallOfFame) {
-        const auto team = season->getTeamById(teamId);
+        const auto team = season->GetTeamById(teamId);
         if (!team || players.empty()) continue;
         HofTeamCard card{TeamUiUtils::GetClub(*team)};
         for (auto& player : players) card.players << QVariant::fromValue(Describe(dynamic_cast<const SoccerPlayer&>(*player), *team));

@@ -9,7 +9,7 @@ void LeagueRecordsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     if (fromBack) return;
     std::vector<LeagueRecordRow> rows;
     const auto nameOf = [&](const QString& teamId) {
-        const auto team = season->getTeamById(teamId);
+        const auto team = season->GetTeamById(teamId);
         return team ? team->ToString() : QString();
     };
     const auto consider = [&](const char* key, int value, bool isBetter(int, int), const QString& holder, const QString& detail) {

@@ -13,8 +13,8 @@ void BoxscoreScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         gameScore = boxscore->ArbitraryGameScore ? boxscore->ArbitraryGameScore : day ? day->GetGameScoreById(boxscore->GamescoreId) : nullptr;
     }
     if (gameScore) {
-        homeTeam = gameScore->HomeTeam ? gameScore->HomeTeam : season->getTeamById(gameScore->homeTeamId);
-        visitorTeam = gameScore->VisitorTeam ? gameScore->VisitorTeam : season->getTeamById(gameScore->visitorTeamId);
+        homeTeam = gameScore->HomeTeam ? gameScore->HomeTeam : season->GetTeamById(gameScore->homeTeamId);
+        visitorTeam = gameScore->VisitorTeam ? gameScore->VisitorTeam : season->GetTeamById(gameScore->visitorTeamId);
     }
     if (!homeTeam || !visitorTeam) return Finish();
     teams = {homeTeam->City, visitorTeam->City};
@@ -27,7 +27,7 @@ void BoxscoreScreen::SelectTeam(bool isHome) {
 }
 
 void BoxscoreScreen::SelectPlayer(const QString& playerId) {
-    if (const auto team = season->getPlayerTeamById(playerId)) SeePlayerDetails(team.get(), team->GetSoccerPlayerById(playerId).get(), false);
+    if (const auto team = season->GetPlayerTeamById(playerId)) SeePlayerDetails(team.get(), team->GetPlayerById(playerId).get(), false);
 }
 
 // The field players by line and name, then the keepers.

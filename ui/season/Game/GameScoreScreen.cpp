@@ -24,8 +24,8 @@ void GameScoreScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         hasBoxscore = currentGamescore != nullptr;
     }
     if (!currentGamescore) return;
-    if (!homeTeam) homeTeam = season->getTeamById(currentGamescore->homeTeamId);
-    if (!visitorTeam) visitorTeam = season->getTeamById(currentGamescore->visitorTeamId);
+    if (!homeTeam) homeTeam = season->GetTeamById(currentGamescore->homeTeamId);
+    if (!visitorTeam) visitorTeam = season->GetTeamById(currentGamescore->visitorTeamId);
     if (game->HasJustFinishedGame) PlayPostGameSounds();
     summary = DescribeResult(game->HasJustFinishedGame);
     if (game->PlaceBefore > 0) table = DescribeStep(game->PlaceBefore);
@@ -72,7 +72,7 @@ QString GameScoreScreen::DescribeStep(int placeBefore) const {
 QString GameScoreScreen::DescribeScorers(const SoccerTeam& team) const {
     QStringList scorers;
     for (auto& [playerId, line] : currentGamescore->GetTeamStats(team.Id)) {
-        const auto player = team.GetSoccerPlayerById(playerId);
+        const auto player = team.GetPlayerById(playerId);
         if (!player || line.Position == SoccerPlayer::Goalkeeper || line.Goals == 0) continue;
         scorers << (line.Goals == 1 ? player->Name : GetString("result_scorer", player->Name, line.Goals));
     }
@@ -85,14 +85,14 @@ void GameScoreScreen::HonourPlayers() {
     const auto& team = lead == 0 && IsOurs() ? *coachTeam : lead >= 0 ? *homeTeam : *visitorTeam;
     const auto& lines = currentGamescore->GetTeamStats(team.Id);
     const auto firstOf = [&](const std::vector<QString>& ranking, const auto& isWorthy) -> const SoccerGameStats* {
-        const auto best = std::ranges::find_if(ranking, [&](auto& id) { return isWorthy(lines.at(id)) && team.GetSoccerPlayerById(id); });
+        const auto best = std::ranges::find_if(ranking, [&](auto& id) { return isWorthy(lines.at(id)) && team.GetPlayerById(id); });
         return best == ranking.end() ? nullptr : &lines.at(*best);
     };
     const auto honour = [&](const SoccerGameStats* line, SoccerPlayer::PositionType place) {
         if (!line) return NotablePlayer();
         SoccerGameStats praised = *line;
         praised.Position = place;                       // an attacker, too, may have won the most balls
-        NotablePlayer player(*team.GetSoccerPlayerById(line->PlayerId), team, praised);
+        NotablePlayer player(*team.GetPlayerById(line->PlayerId), team, praised);
         player.name += " - " + team.City;
         return player;
     };

@@ -7,6 +7,7 @@
 #include "IAnalyticsSender.h"
 #include "IDataSaver.h"
 #include "IPersonaEngine.h"
+#include "LeagueServices.h"
 #include "Logger.h"
 #include "NavigationArgs.h"
 #include "PlayerGoalsEngine.h"
@@ -66,8 +67,8 @@ bool GameScreen::OpenGame() {
     } else {
         const auto scheduled = season->GetTodayTeamGameScore(coachTeam->Id);
         if (!scheduled || scheduled->HasBeenPlayed()) return false;
-        homeTeam = season->getTeamById(scheduled->homeTeamId);
-        visitorTeam = season->getTeamById(scheduled->visitorTeamId);
+        homeTeam = season->GetTeamById(scheduled->homeTeamId);
+        visitorTeam = season->GetTeamById(scheduled->visitorTeamId);
     }
     currentGame = soccer.GetCurrentGame();
     const bool isTheirs = currentGame && currentGame->HomeTeam && currentGame->HomeTeam->Id == homeTeam->Id && currentGame->VisitorTeam->Id == visitorTeam->Id;
@@ -154,7 +155,7 @@ void GameScreen::HoldWhatCounts() {
     }
     held = GOAL_HELD;
     for (const auto& [team, club] : {std::pair(homeTeam, home), std::pair(visitorTeam, away)})
-        if (const auto player = team->GetSoccerPlayerById(game.LastLoopGoalPlayerId))
+        if (const auto player = team->GetPlayerById(game.LastLoopGoalPlayerId))
             moment = {GetString("match_goal_card"), player->Name, TeamUiUtils::GetPortrait(*player, team->Color), club.color};
 }
 
@@ -177,7 +178,7 @@ void GameScreen::BlowFinalWhistle() {
 
 QString GameScreen::NameOf(const QString& playerId) const {
     for (auto& team : {homeTeam, visitorTeam})
-        if (const auto player = team->GetSoccerPlayerById(playerId)) return player->Name;
+        if (const auto player = team->GetPlayerById(playerId)) return player->Name;
     return {};
 }
 
@@ -336,7 +337,7 @@ std::shared_ptr<SoccerGameScore> GameScreen::CloseGame() {
         const int own = result->FinalVisitorTeamScore, other = result->FinalHomeTeamScore;
         ArcadeEngine::GetInstance().OnGameEnd(*coachTeam, own > other, own, other);
     } else {
-        season->UpdateTeamsFromGame(*currentGame, *result, coachTeam->Id, container.GetPostmanEngine(), *container.AnalyticsSender);
+        season->UpdateTeamsFromGame(*result, LeagueServices::Current());
         season->UpdateGameScoreForTeamAndDay(*result);
         season->PrepareToFinishDay();
         AccomplishChallenges(*result);
@@ -365,7 +366,7 @@ void GameScreen::AccomplishChallenges(const SoccerGameScore& result) {
 // The favourite comes closer to what he wants to reach.
 void GameScreen::UnlockPlayerGoals(const SoccerGameScore& result) {
     auto& goals = PlayerGoalsEngine::GetInstance();
-    const auto player = coachTeam->GetSoccerPlayerById(goals.GetFavoritePlayerId());
+    const auto player = coachTeam->GetPlayerById(goals.GetFavoritePlayerId());
     const PlayerGoal* goal = player ? goals.GetPlayerGoal(*player) : nullptr;
     const PlayerGoalMetadata* kind = goal ? goals.GetPlayerGoalMetadata(*goal) : nullptr;
     const auto& played = result.GetTeamStats(coachTeam->Id);

@@ -31,7 +31,7 @@ QPointF StandingOf(const Player& player, bool isHome, QPointF ball) {
 
 // Who has beaten his man keeps the ball, even where others stand nearer.
 const SoccerPlayer* GameScreen::GetBallOwner() const {
-    if (const auto dribbling = currentGame->GetTeamWithBall().GetSoccerPlayerById(currentGame->movingPlayerId)) return dribbling.get();
+    if (const auto dribbling = currentGame->GetTeamWithBall().GetPlayerById(currentGame->movingPlayerId)) return dribbling.get();
     const int line = std::min<int>(currentGame->CurrentBallPositionY, Player::Attack), wing = currentGame->CurrentBallPositionX;
     const auto playing = currentGame->GetTeamWithBall().GetListPlayingPlayers();
     const auto distance = [&](auto& player) { return 10 * std::abs(player->CurrentLineupPosition - line) + std::abs(player->CurrentLineupWing - wing); };

@@ -34,7 +34,7 @@ void HalfTimeView::Show(const SoccerGame& game, const SoccerTeam& coachTeam) {
 }
 
 QVariant HalfTimeView::DescribePerformer(const SoccerTeam& team, const SoccerGameScore& gameScore, const QString& playerId) {
-    const auto player = team.GetSoccerPlayerById(playerId);
+    const auto player = team.GetPlayerById(playerId);
     const SoccerGameStats stats = gameScore.GetTeamStats(team.Id).at(playerId);
     return QVariant::fromValue(NotablePlayer(*player, team, stats));
 }

@@ -19,11 +19,10 @@
 #include "Screens.h"
 #include "SoccerGameScore.h"
 #include "SoccerSeason.h"
-#include "SoccerVoEngine.h"
+#include "VoEngine.h"
 #include "StadiumEngine.h"
 #include "Strings.h"
 #include "TeamUiUtils.h"
-#include "VoEngine.h"
 
 namespace {
 
@@ -120,7 +119,7 @@ QCoro::Task<> NextGameScreen::FinishCurrentGameDay() {
     const auto isFinished = [&] { return season->CurrentDay != day || season->IsPreseason != wasPreseason; };
     SetLoading(true);
     co_await Delay(LOADING_START);
-    if (!isFinished()) VoEngine::FinishGameDay(*season, *DataContainer::Instance().AnalyticsSender, true);
+    if (!isFinished()) VoEngine::FinishGameDay(*season, true);
     co_await Delay(LOADING_DURATION - LOADING_START);
     SetLoading(false);
     UpdateHeaderUi();
@@ -171,7 +170,7 @@ QCoro::Task<> NextGameScreen::SimulatePlayoffs() {
     co_await Delay(LOADING_START);
     for (int day = -1; !season->IsSeasonComplete() && season->CurrentDay != day;) {
         day = season->CurrentDay;
-        VoEngine::FinishGameDay(*season, *DataContainer::Instance().AnalyticsSender, false);
+        VoEngine::FinishGameDay(*season, false);
     }
     VoEngine::SaveSeasonAndPlayer(*season, true);
     SetLoading(false);
@@ -180,12 +179,12 @@ QCoro::Task<> NextGameScreen::SimulatePlayoffs() {
 }
 
 QString NextGameScreen::RecordOf(const SoccerTeam& team) const {
-    const auto& stats = *season->getTeamStatsById(team.Id);
+    const auto& stats = *season->GetTeamStatsById(team.Id);
     return QString("%1 - %2-%3-%4").arg(Strings::getOrdinalFor(GetPlaceInTable(team))).arg(stats.Wins).arg(stats.Ties).arg(stats.Loses);
 }
 
 void NextGameScreen::ShowNextGame(const SoccerGameScore& game) {
-    const auto homeTeam = season->getTeamById(game.homeTeamId), awayTeam = season->getTeamById(game.visitorTeamId);
+    const auto homeTeam = season->GetTeamById(game.homeTeamId), awayTeam = season->GetTeamById(game.visitorTeamId);
     state = NextGame;
     home = TeamUiUtils::GetClub(*homeTeam), away = TeamUiUtils::GetClub(*awayTeam);
     homeRecord = RecordOf(*homeTeam), awayRecord = RecordOf(*awayTeam);
@@ -255,7 +254,7 @@ QCoro::Task<> NextGameScreen::EndOffseason() {
     SetLoading(true);
     co_await Delay(LOADING_START);
     try {
-        SoccerVoEngine::EndOffseason(*season);
+        VoEngine::EndOffseason(*season);
     } catch (const std::exception& error) {
         Logger::LogException(error);
         ToastWithTranslation("end_season_failed");

@@ -3,7 +3,7 @@
 #include "NavigationArgs.h"
 #include "NextGameScreen.h"
 #include "SoccerSeason.h"
-#include "SoccerVoEngine.h"
+#include "VoEngine.h"
 
 namespace {
 
@@ -44,7 +44,7 @@ void OffseasonCard::OnRosterClick() {
 void OffseasonCard::OnFreeAgentsClick() { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.IsFreeAgents = true}); }
 
 void OffseasonCard::OnAdvanceTimeClick() {
-    SoccerVoEngine::AdvanceOffseason(*screen.season);
+    VoEngine::AdvanceOffseason(*screen.season);
     ToastWithTranslation("offseason_advance_success");
     UpdateUi();
     screen.UpdateHeaderUi();

@@ -67,7 +67,7 @@ void InboxScreen::OnMessageClick(const QString& messageId) {
     message = *clicked;
     Postman().MarkAsRead(message.id);
     selected = MessageRow(message);
-    const auto team = season->getTeamById(message.senderTeamId);
+    const auto team = season->GetTeamById(message.senderTeamId);
     senderTeam = team ? team->teamCompleteName() : "";
     const Action* offered = FindAction();
     action = offered ? GetString(offered->label) : "";

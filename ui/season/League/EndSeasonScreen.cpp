@@ -45,7 +45,7 @@ void EndSeasonScreen::UpdateUi() {
     cupText = DescribeCup();
     stars = std::max(0, 4 - rank);
 
-    const bool isFired = season->IsChallengeMode() && season->getTeamStatsById(coachTeam->Id)->Percentage() < 0.5;
+    const bool isFired = season->IsChallengeMode() && season->GetTeamStatsById(coachTeam->Id)->Percentage() < 0.5;
     if (isFired) rankingText = GetString("end_season_fired");
     canStartSeason = !isFired;
     UpdateUiFromScenario();
@@ -67,7 +67,7 @@ void EndSeasonScreen::PostSeasonScoreOnLeaderboards() const {
 }
 
 QString EndSeasonScreen::GetVerdict(int rankFromPlayoffs) const {
-    const int points = season->getTeamStatsById(coachTeam->Id)->GetSeasonPoints();
+    const int points = season->GetTeamStatsById(coachTeam->Id)->GetSeasonPoints();
     const QString dynamic = season->SeasonConfig->IsDynamicDifficultyOn ? "_dynamic" : "";
     const bool isSacked = season->SeasonConfig->IsCoachCareerMode && !season->CanKeepTeamInCareerMode(*DataContainer::Instance().GetPlayer());
     const QString bonus = NumberExtensions::ToMoney(isSacked ? 0 : season->GetPayrollBonus(*coachTeam));
@@ -89,7 +89,7 @@ void EndSeasonScreen::UpdateUiFromScenario() {
 
 // Where the user's club went out, and who has won.
 QString EndSeasonScreen::DescribeCup() const {
-    const auto champion = season->getTeamById(season->PlayoffsChampionTeamId);
+    const auto champion = season->GetTeamById(season->PlayoffsChampionTeamId);
     if (!champion || champion == coachTeam) return {};
     const QString winner = GetString("end_season_champion", champion->ToString());
     int rounds = 0;
@@ -100,7 +100,7 @@ QString EndSeasonScreen::DescribeCup() const {
 }
 
 QString EndSeasonScreen::DescribeScore() const {
-    QStringList parts{GetString("end_season_score_points", season->getTeamStatsById(coachTeam->Id)->GetSeasonPoints())};
+    QStringList parts{GetString("end_season_score_points", season->GetTeamStatsById(coachTeam->Id)->GetSeasonPoints())};
     if (std::ranges::count(season->ListPlayoffsTeamIds, coachTeam->Id)) parts << GetString("end_season_score_cup");
     if (std::ranges::count(season->ListPlayoffsFinaleTeamIds, coachTeam->Id)) parts << GetString("end_season_score_final");
     if (season->PlayoffsChampionTeamId == coachTeam->Id) parts << GetString("end_season_score_title");
@@ -113,10 +113,10 @@ void EndSeasonScreen::UpdateUiFromCareerMode() {
     careerText = GetString(canChangeTeam ? "career_mode_keep_team" : "career_mode_fired");
 }
 
-QStringList EndSeasonScreen::GetLabels(const std::vector<std::shared_ptr<SoccerTeam>>& teams) const {
+QStringList EndSeasonScreen::GetLabels(const std::vector<std::shared_ptr<SportsTeam>>& teams) const {
     QStringList labels;
     for (auto& team : teams)
-        labels << GetString("career_mode_team", team->ToString(), NumberExtensions::ToIntPercentageString(100 * season->getTeamStatsById(team->Id)->Percentage()));
+        labels << GetString("career_mode_team", team->ToString(), NumberExtensions::ToIntPercentageString(100 * season->GetTeamStatsById(team->Id)->Percentage()));
     return labels;
 }
 
@@ -126,7 +126,7 @@ QCoro::Task<bool> EndSeasonScreen::PickNewTeam() {
     const int index = co_await teamPicker.Show(GetString("career_mode_pick_new_team"), GetLabels(teams), -1);
     if (index < 0) co_return false;
     VoEngine::ChangeTeamInCareerMode(*season, *coachTeam, *teams[index]);
-    coachTeam = teams[index];
+    coachTeam = season->GetTeamById(teams[index]->Id);
     co_return true;
 }
 
@@ -147,7 +147,7 @@ QCoro::Task<std::shared_ptr<SoccerTeam>> EndSeasonScreen::PickClubForPlayer() {
     if (choice == Move) {
         const auto teams = season->GetListAvailableTeamsForFranchisePlayer(*DataContainer::Instance().GetPlayer(), *engine.GetPlayer());
         const int index = co_await teamPicker.Show(GetString("my_player_next_season_new_team"), GetLabels(teams), -1);
-        if (index >= 0) co_return teams[index];
+        if (index >= 0) co_return season->GetTeamById(teams[index]->Id);
     }
     if (choice == Retire) {
         const bool isSure = co_await confirm.Show(GetString("my_player_retire_question", player->Age), GetString("my_player_retire_verb"), GetString("my_player_retire_hint"));

@@ -48,7 +48,7 @@ private:
     void StartNextSeason(bool wantsToChangeTeam);
     QCoro::Task<bool> PickNewTeam();                    // false: he has thought better of it
     bool IsCareerOver() const;                          // of the single player
-    QStringList GetLabels(const std::vector<std::shared_ptr<SoccerTeam>>& teams) const;
+    QStringList GetLabels(const std::vector<std::shared_ptr<SportsTeam>>& teams) const;
     QCoro::Task<std::shared_ptr<SoccerTeam>> PickClubForPlayer();       // none: he has thought better of it, or stops
 
     ClubView club;

@@ -17,7 +17,7 @@ std::vector<ScoreRow> ScoreRow::OfDay(SoccerSeason& season, int day, const QStri
     const auto gameDay = season.GetGameDay(day);
     if (!gameDay) return rows;
     for (auto& game : gameDay->listGameScores) {
-        const auto home = season.getTeamById(game->homeTeamId), away = season.getTeamById(game->visitorTeamId);
+        const auto home = season.GetTeamById(game->homeTeamId), away = season.GetTeamById(game->visitorTeamId);
         if (!home || !away) continue;
         rows.push_back(Of(*home, *away, game.get(), coachTeamId));
         rows.back().id = game->id;

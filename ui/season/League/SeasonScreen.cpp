@@ -26,7 +26,7 @@ void SeasonScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 void SeasonScreen::UpdateStandingsUi() {
     std::vector<StandingRow> rows;
     for (auto& team : season->GetStandings()) {
-        const auto& stats = *season->getTeamStatsById(team->Id);
+        const auto& stats = *season->GetTeamStatsById(team->Id);
         rows.push_back({team->Id, team->ToString(), TeamUiUtils::GetTeamLogo(*team), int(rows.size()) + 1, stats.GetSeasonPoints(), stats.Wins, stats.Ties,
                         stats.Loses, team == coachTeam});
     }
@@ -48,7 +48,7 @@ void SeasonScreen::UpdatePlayoffsUi() {
         playoffsRound = GetString(name);
         const auto matches = step == SoccerSeason::Finished ? season->GetLastGameDay() : season->CurrentGameDay();
         for (std::size_t i = 0; i + 1 < teamIds.size(); i += 2) {
-            const auto home = season->getTeamById(teamIds[i]), away = season->getTeamById(teamIds[i + 1]);
+            const auto home = season->GetTeamById(teamIds[i]), away = season->GetTeamById(teamIds[i + 1]);
             const auto match = home && matches ? matches->GetGameScoreByTeamId(home->Id) : nullptr;
             if (home && away) rows.push_back(ScoreRow::Of(*home, *away, match.get(), coachTeam->Id));
         }

@@ -23,7 +23,7 @@ void SeasonStatsTab::SetSeason(const std::shared_ptr<SoccerSeason>& league, cons
         const QStringList titles = GetStringArray("season_leaders");
         const auto add = [&](const std::shared_ptr<SoccerPlayer>& player, const auto& toText) {
             const QString title = titles.value(int(rows.size()));
-            if (player) rows.push_back({player->Id, TeamUiUtils::GetTeamLogo(*season->getPlayerTeamById(player->Id)), title, player->Name, toText(*player)});
+            if (player) rows.push_back({player->Id, TeamUiUtils::GetTeamLogo(*season->GetPlayerTeamById(player->Id)), title, player->Name, toText(*player)});
         };
         const auto percent = [](double share) { return QString::number(NumberExtensions::WholePercent(share)) + "%"; };
         add(Engine::GetBestGoalsPlayer(*season), [](auto& player) { return QString::number(player.SeasonGoals); });
@@ -40,5 +40,5 @@ void SeasonStatsTab::OnPlayersRankingsClick() { seasonScreen.NavigateToScreen("L
 void SeasonStatsTab::OnTeamRankingsClick() { seasonScreen.NavigateToScreen("Lineup/TeamRankings"); }
 
 void SeasonStatsTab::OnPlayerClick(const QString& playerId) {
-    seasonScreen.SeePlayerDetails(season->getPlayerTeamById(playerId).get(), season->getPlayerById(playerId).get(), false);
+    seasonScreen.SeePlayerDetails(season->GetPlayerTeamById(playerId).get(), season->GetPlayerById(playerId).get(), false);
 }

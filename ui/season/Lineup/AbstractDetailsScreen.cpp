@@ -7,7 +7,7 @@
 void AbstractDetailsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     if (const auto* wanted = std::any_cast<PlayerDetailsArgs>(&args)) detailsArgs = *wanted;
-    selectedTeam = detailsArgs.IsFreeAgents ? season->GetFreeAgentsTeam() : season->getTeamById(detailsArgs.TeamId);
+    selectedTeam = detailsArgs.IsFreeAgents ? season->GetFreeAgentsTeam() : season->GetTeamById(detailsArgs.TeamId);
     selectedPlayer = selectedTeam ? FindPlayer() : nullptr;
     if (!selectedPlayer) return Finish(); // he may have left while another screen was open
     if (!fromBack) OnPlayerFound();
@@ -23,7 +23,7 @@ void AbstractDetailsScreen::Refresh() {
 std::shared_ptr<SoccerPlayer> AbstractDetailsScreen::FindPlayer() const {
     const QString& id = detailsArgs.PlayerId;
     if (detailsArgs.IsMinorTeam) return std::dynamic_pointer_cast<SoccerPlayer>(DataContainer::Instance().GetMinorTeam()->GetPlayerById(id));
-    if (!detailsArgs.IsHof) return selectedTeam->GetSoccerPlayerById(id);
+    if (!detailsArgs.IsHof) return selectedTeam->GetPlayerById(id);
     const auto famous = season->MapHallOfFame.find(selectedTeam->Id);
     return famous == season->MapHallOfFame.end() ? nullptr : std::dynamic_pointer_cast<SoccerPlayer>(FindById(famous->second, id));
 }

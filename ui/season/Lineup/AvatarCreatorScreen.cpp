@@ -20,13 +20,13 @@ void AvatarCreatorScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     if (fromBack) return;
     if (const auto* wanted = std::any_cast<AvatarEditorArgs>(&args)) {
-        selectedPlayer = season->getPlayerById(wanted->PlayerId);
+        selectedPlayer = season->GetPlayerById(wanted->PlayerId);
         if (!selectedPlayer) selectedPlayer = DataContainer::Instance().GetMinorTeam()->GetPlayerById(wanted->PlayerId);
         isFemale = wanted->IsFemale;
     }
     if (!selectedPlayer) return Finish();
     FxManager::Instance().PlayMusic(FxManager::RANDOM_EVENT);
-    const auto team = season->getPlayerTeamById(selectedPlayer->Id);
+    const auto team = season->GetPlayerTeamById(selectedPlayer->Id);
     shirt = (team ? team : coachTeam)->Color;
     name = selectedPlayer->Name;
     categories = GetStringArray("avatar_categories");

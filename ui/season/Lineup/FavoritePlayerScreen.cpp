@@ -14,7 +14,7 @@ constexpr int SUPERSTAR_ACHIEVEMENT = 52, HELP_PAGE = 15;
 
 void FavoritePlayerScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
-    favoritePlayer = coachTeam->GetSoccerPlayerById(PlayerGoalsEngine::GetInstance().GetFavoritePlayerId());
+    favoritePlayer = coachTeam->GetPlayerById(PlayerGoalsEngine::GetInstance().GetFavoritePlayerId());
     if (!favoritePlayer) return Finish(); // he has left the club
     UpdateUi();
 }

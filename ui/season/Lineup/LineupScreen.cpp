@@ -40,7 +40,7 @@ void LineupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         isInPickerMode = wanted && wanted->IsPlayerPicker;
         isRosterMode = wanted && (wanted->IsRosterMode || wanted->IsPlayerPicker);
         currentDisplayType = isRosterMode || isFreeAgents ? Roster : Pitch;
-        selectedTeam = isFreeAgents ? season->GetFreeAgentsTeam() : wanted && !wanted->TeamId.isEmpty() ? season->getTeamById(wanted->TeamId) : coachTeam;
+        selectedTeam = isFreeAgents ? season->GetFreeAgentsTeam() : wanted && !wanted->TeamId.isEmpty() ? season->GetTeamById(wanted->TeamId) : coachTeam;
         if (!selectedTeam) {
             Finish();
             return;
@@ -55,7 +55,7 @@ void LineupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 void LineupScreen::UpdateUi() {
     // Somebody may have left since.
     if (isEditable) selectedTeam->CheckLineupSanity();
-    if (!selectedTeam->GetSoccerPlayerById(selectedPlayerId)) selectedPlayerId.clear();
+    if (!selectedTeam->GetPlayerById(selectedPlayerId)) selectedPlayerId.clear();
 
     club = TeamUiUtils::GetClub(*selectedTeam);
     title = isFreeAgents ? GetString("free_agents") : isPlayerTeam ? GetString(isRosterMode ? "clubhouse_roster" : "lineup") : selectedTeam->City;
@@ -71,7 +71,7 @@ void LineupScreen::Display(PlayerTypeDisplay type) {
 }
 
 void LineupScreen::DisplayPitch() {
-    const auto selected = selectedTeam->GetSoccerPlayerById(selectedPlayerId);
+    const auto selected = selectedTeam->GetPlayerById(selectedPlayerId);
     const auto toTokens = [&](const PlayerList& players) {
         std::vector<LineupToken> tokens;
         for (auto& player : players) tokens.emplace_back(*player, *selectedTeam, player == selected);
@@ -86,7 +86,7 @@ void LineupScreen::DisplayPitch() {
     swapTitle = beside.empty() ? GetString("lineup_nobody_else") : selected ? GetString("lineup_swap", selected->Name) : GetString("lineup_substitutes");
 
     const auto& strategies = selectedTeam->GetStrategies();
-    const auto leader = selectedTeam->GetSoccerPlayerById(selectedTeam->TeamCaptainId);
+    const auto leader = selectedTeam->GetPlayerById(selectedTeam->TeamCaptainId);
     formation = GetStringArray("soccer_formations").value(selectedTeam->CurrentFormation);
     mentality = GetStringArray("team_mentalities").value(selectedTeam->Mentality);
     captain = leader ? GetString("lineup_captain", leader->Name) : GetString("lineup_team_captain");
@@ -121,7 +121,7 @@ void LineupScreen::OnPlayerClick(const QString& playerId) {
 
 void LineupScreen::SelectPlayer(const QString& playerId) {
     if (isInPickerMode) ScreenManager->GoBack(true, LineupResultArgs{selectedTeam->Id, playerId});
-    else SeePlayerDetails(selectedTeam.get(), selectedTeam->GetSoccerPlayerById(playerId).get(), isFreeAgents);
+    else SeePlayerDetails(selectedTeam.get(), selectedTeam->GetPlayerById(playerId).get(), isFreeAgents);
 }
 
 void LineupScreen::OnSwap(const QString& replacementId) {
@@ -130,7 +130,7 @@ void LineupScreen::OnSwap(const QString& replacementId) {
 }
 
 void LineupScreen::SwapPlayers(const QString& toId, const QString& fromId) {
-    const auto to = selectedTeam->GetSoccerPlayerById(toId), from = selectedTeam->GetSoccerPlayerById(fromId);
+    const auto to = selectedTeam->GetPlayerById(toId), from = selectedTeam->GetPlayerById(fromId);
     if (!CanSwap() || !to || !from || to == from) return;
     if (to->IsGoalie() != from->IsGoalie()) return ToastWithTranslation("lineup_swap_goalie");
     selectedTeam->InsertAtPlayerPosition(*from, *to);

@@ -271,7 +271,7 @@ void PlayerDetailsScreen::OnRetirePlayerClick() {
     const QString consequence = GetStringAbout(*selectedPlayer, "release_player_message");
     const bool isSure = co_await confirm.Show(GetString("release_player_title", selectedPlayer->Name), GetString("release_player_verb"), consequence);
     if (!isSure) co_return;
-    season->RetirePlayer(*selectedTeam, selectedTeam.get(), selectedPlayer, DataContainer::Instance().GetPostmanEngine());
+    season->RetirePlayer(*selectedTeam, selectedTeam.get(), *selectedPlayer, DataContainer::Instance().GetPostmanEngine(), true);
     SaveSeason(false);
     Toast(GetString("release_player_success", selectedPlayer->Name, selectedTeam->teamCompleteName()));
     Finish();

@@ -14,7 +14,7 @@ void PlayerHistoryScreen::UpdateUi() {
         if (!record) continue;
         const auto line = record->MapPlayerIdAndHistory.find(selectedPlayer->Id);
         if (line == record->MapPlayerIdAndHistory.end()) continue;
-        const auto team = season->getTeamById(line->second.TeamId);
+        const auto team = season->GetTeamById(line->second.TeamId);
         rows.push_back({GetString("history_player_year", record->Year), team ? team->teamCompleteName() : GetString("player_without_club"),
                         GetString("history_player_games", line->second.SeasonGames), GetFigures(line->second)});
     }

@@ -81,6 +81,6 @@ void PlayerRenameDialog::GreetSpecialNames() {
 // What was applied stays, also when the sheet is left because the picture's address was wrong.
 void PlayerRenameDialog::Hide() {
     GameBottomSheet::Hide();
-    if (hasChanged) SoccerDataContainer::Instance().SaveSeason(false);
+    if (hasChanged) DataContainer::Instance().SaveSeason(false);
     editing.Give(std::exchange(hasChanged, false));
 }

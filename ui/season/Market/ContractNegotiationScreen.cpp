@@ -29,7 +29,7 @@ void ContractNegotiationScreen::OnNavigateTo(INavigationArgs args, bool fromBack
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     if (fromBack) return;
     const auto* details = std::any_cast<PlayerDetailsArgs>(&args);
-    selectedPlayer = details ? coachTeam->GetSoccerPlayerById(details->PlayerId) : nullptr;
+    selectedPlayer = details ? coachTeam->GetPlayerById(details->PlayerId) : nullptr;
     if (!selectedPlayer || !CheckForConditions()) return Finish();
 
     const auto& names = DataContainer::Instance().ProceduralTextEngine.ProceduralTextMetadata;

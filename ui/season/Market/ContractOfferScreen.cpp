@@ -20,8 +20,8 @@ void ContractOfferScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     if (fromBack) return;
     const auto* offer = std::any_cast<ContractOfferArgs>(&args);
-    const auto team = !offer ? nullptr : offer->IsFreeAgent ? season->GetFreeAgentsTeam() : season->getTeamById(offer->TeamId);
-    selectedPlayer = team ? team->GetSoccerPlayerById(offer->PlayerId) : nullptr;
+    const auto team = !offer ? nullptr : offer->IsFreeAgent ? season->GetFreeAgentsTeam() : season->GetTeamById(offer->TeamId);
+    selectedPlayer = team ? team->GetPlayerById(offer->PlayerId) : nullptr;
     if (!selectedPlayer) return Finish();
 
     isExtensionContract = team == coachTeam && selectedPlayer->CurrentContract && !selectedPlayer->CurrentContract->isInternational;

@@ -35,7 +35,7 @@ bool EditCoachesSheet::CanValidate() const {
 void EditCoachesSheet::OnValidateClick() {
     if (!CanValidate()) return;
     auto& container = DataContainer::Instance();
-    if (std::exchange(coachTeam->CoachName, coachName) != coachName) SoccerDataContainer::Instance().SaveSeason(false);
+    if (std::exchange(coachTeam->CoachName, coachName) != coachName) DataContainer::Instance().SaveSeason(false);
     if (std::exchange(container.GetMinorTeam()->GetCurrentCoach().Name, minorTeamCoachName) != minorTeamCoachName) container.SaveMinorTeam();
     Stadium* stadium = Stadiums().GetStadiumByTeamId(coachTeam->Id);
     if (stadium && std::exchange(stadium->DirectorName, stadiumDirectorName) != stadiumDirectorName) Stadiums().SaveListStadiums();

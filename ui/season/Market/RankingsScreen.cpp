@@ -37,7 +37,7 @@ std::vector<RankingRow> RankingsScreen::GetRows(int tab) const {
 
     std::vector<RankingRow> rows;
     for (auto& player : players) {
-        const auto team = season->getPlayerTeamById(player->Id);
+        const auto team = season->GetPlayerTeamById(player->Id);
         rows.push_back({player->Id, int(rows.size()) + 1, player->Name, team->City, ToText(value(*player), format),
                         TeamUiUtils::GetPortrait(*player, team->Color), ColorUtils::ParseColor(team->Color), team == coachTeam, value(*player)});
     }
@@ -45,6 +45,6 @@ std::vector<RankingRow> RankingsScreen::GetRows(int tab) const {
 }
 
 void RankingsScreen::OnRowClick(const QString& id) {
-    const auto team = season->getPlayerTeamById(id);
-    SeePlayerDetails(team.get(), season->getPlayerById(id).get(), false);
+    const auto team = season->GetPlayerTeamById(id);
+    SeePlayerDetails(team.get(), season->GetPlayerById(id).get(), false);
 }

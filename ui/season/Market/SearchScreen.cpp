@@ -130,11 +130,11 @@ void SearchScreen::UpdateChips() {
 }
 
 SearchRow SearchScreen::MakeRow(const SoccerPlayer& player) const {
-    const auto team = isFreeAgents ? season->GetFreeAgentsTeam() : season->getPlayerTeamById(player.Id);
+    const auto team = isFreeAgents ? season->GetFreeAgentsTeam() : season->GetPlayerTeamById(player.Id);
     return {{player, *team}, player.GetSkills()};
 }
 
 void SearchScreen::SelectPlayer(const QString& playerId) {
-    const auto team = isFreeAgents ? season->GetFreeAgentsTeam() : season->getPlayerTeamById(playerId);
-    SeePlayerDetails(team.get(), team->GetSoccerPlayerById(playerId).get(), isFreeAgents);
+    const auto team = isFreeAgents ? season->GetFreeAgentsTeam() : season->GetPlayerTeamById(playerId);
+    SeePlayerDetails(team.get(), team->GetPlayerById(playerId).get(), isFreeAgents);
 }

@@ -20,9 +20,9 @@ void TradesListScreen::UpdateUi() {
 
     std::vector<TradeOfferRow> next;
     for (auto& offer : listOffers) {
-        const auto& team = *season->getTeamById(offer.proposingTeamId);
+        const auto& team = *season->GetTeamById(offer.proposingTeamId);
         QStringList names;
-        for (auto& id : offer.listWantedPlayersId) names << coachTeam->GetSoccerPlayerById(id)->Name;
+        for (auto& id : offer.listWantedPlayersId) names << coachTeam->GetPlayerById(id)->Name;
         next.push_back({offer.id, TeamUiUtils::GetTeamLogo(team), GetString("trade_offer_card_title", team.City),
                         GetString("trade_details", team.City, names.join(", "), NumberExtensions::ToMoney(offer.TransferMoney))});
     }

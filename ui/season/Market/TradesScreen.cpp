@@ -45,20 +45,20 @@ bool TradesScreen::CheckForTradePossibility() {
 }
 
 void TradesScreen::FillTradeOfferFromArgs(const TradeOffer& offer) {
-    const auto proposing = season->getTeamById(offer.proposingTeamId), other = season->getTeamById(offer.secondTeamId);
+    const auto proposing = season->GetTeamById(offer.proposingTeamId), other = season->GetTeamById(offer.secondTeamId);
     if (!proposing || !other) return;
     tradeOffer = offer;
     secondTeam = proposing == coachTeam ? other : proposing;
     for (auto& id : offer.listProposingTeamPlayersId)
-        if (const auto player = proposing->GetSoccerPlayerById(id)) OnPlayerToAddSelected(*proposing, player);
+        if (const auto player = proposing->GetPlayerById(id)) OnPlayerToAddSelected(*proposing, player);
     for (auto& id : offer.listWantedPlayersId)
-        if (const auto player = other->GetSoccerPlayerById(id)) OnPlayerToAddSelected(*other, player);
+        if (const auto player = other->GetPlayerById(id)) OnPlayerToAddSelected(*other, player);
     if (offer.TransferMoney > 0) deal.secondTeamGivingMoney = offer.TransferMoney;
 }
 
 void TradesScreen::OnPlayerPicked(const LineupResultArgs& result) {
-    const auto team = season->getTeamById(result.TeamId);
-    const auto player = team ? team->GetSoccerPlayerById(result.PlayerId) : nullptr;
+    const auto team = season->GetTeamById(result.TeamId);
+    const auto player = team ? team->GetPlayerById(result.PlayerId) : nullptr;
     if (!player) return;
     if (team != coachTeam && team != secondTeam) ChangeSecondTeam(team);
 
@@ -164,8 +164,8 @@ bool TradesScreen::IsTradeOfferFromAi() const {
 }
 
 void TradesScreen::OnPlayerClick(const QString& playerId) {
-    const auto team = season->getPlayerTeamById(playerId);
-    if (team && !isTradeMade) SeePlayerDetails(team.get(), team->GetSoccerPlayerById(playerId).get(), false);
+    const auto team = season->GetPlayerTeamById(playerId);
+    if (team && !isTradeMade) SeePlayerDetails(team.get(), team->GetPlayerById(playerId).get(), false);
 }
 
 void TradesScreen::OnRemovePlayer(const QString& playerId) {

@@ -18,8 +18,8 @@ std::pair<double, double> GetOverspending(const SoccerTeam& team, const Trader::
 }
 
 bool TransferDeal::HasRoomInRosters(const SoccerTeam& coachTeam, const SoccerTeam& secondTeam) const {
-    return SoccerTrader::IsTradeAcceptableRegardingRosterSize(coachTeam, listCoachTeamSelectedPlayers, listSecondTeamSelectedPlayers) &&
-           SoccerTrader::IsTradeAcceptableRegardingRosterSize(secondTeam, listSecondTeamSelectedPlayers, listCoachTeamSelectedPlayers);
+    const auto toSecond = CastList<SportsPlayer>(listCoachTeamSelectedPlayers), toCoach = CastList<SportsPlayer>(listSecondTeamSelectedPlayers);
+    return coachTeam.IsPlayable(toSecond, toCoach) && secondTeam.IsPlayable(toCoach, toSecond);
 }
 
 QString TransferDeal::FindObstacle(const SoccerTeam& coachTeam, const SoccerTeam& secondTeam) const {

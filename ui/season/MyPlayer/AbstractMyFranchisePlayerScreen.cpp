@@ -7,7 +7,7 @@
 void AbstractMyFranchisePlayerScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     franchisePlayer = IsInMyPlayerMode() ? MyPlayerEngine::GetInstance().GetPlayer() : nullptr;
-    selectedPlayer = franchisePlayer ? coachTeam->GetSoccerPlayerById(franchisePlayer->PlayerId) : nullptr;
+    selectedPlayer = franchisePlayer ? coachTeam->GetPlayerById(franchisePlayer->PlayerId) : nullptr;
     if (!selectedPlayer) return AbstractPlayerScreen::Finish();
     if (!fromBack) OnPlayerFound();
     Refresh();

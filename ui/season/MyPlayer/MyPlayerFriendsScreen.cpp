@@ -10,10 +10,10 @@ void MyPlayerFriendsScreen::OnPlayerFound() { MyPlayerEngine::GetInstance().OnMe
 void MyPlayerFriendsScreen::UpdateUi() {
     std::vector<FriendRow> rows;
     for (auto& one : MyPlayerEngine::GetInstance().GetListFriends(*season)) {
-        const auto team = season->getPlayerTeamById(one.PlayerId);
+        const auto team = season->GetPlayerTeamById(one.PlayerId);
         const QString subtitle = one.PlayerId == franchisePlayer->RivalPlayerId && !one.PlayerId.isEmpty() ? GetString("my_player_friends_rival") : one.Subtitle;
         rows.push_back({one.Id, one.Name, team ? subtitle + ", " + team->City : subtitle,
-                        team ? TeamUiUtils::GetPortrait(*team->GetSoccerPlayerById(one.PlayerId), team->Color) : QString()});
+                        team ? TeamUiUtils::GetPortrait(*team->GetPlayerById(one.PlayerId), team->Color) : QString()});
     }
     friends.Set(std::move(rows));
 }

@@ -8,7 +8,7 @@ void PlayerArrivalScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     if (fromBack) return;
     const auto* wanted = std::any_cast<PlayerDetailsArgs>(&args);
-    const auto player = wanted ? coachTeam->GetSoccerPlayerById(wanted->PlayerId) : nullptr;
+    const auto player = wanted ? coachTeam->GetPlayerById(wanted->PlayerId) : nullptr;
     if (!player) return Finish();
     club = TeamUiUtils::GetClub(*coachTeam);
     background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);

@@ -1,0 +1,139 @@
+#include "DataContainer.h"
+#include "GameSaves.h"
+#include "IAnalyticsSender.h"
+#include "IDataSaver.h"
+#include "IPostmanEngine.h"
+#include "LeagueGenerator.h"
+#include "LeagueServices.h"
+#include "Logger.h"
+#include "MinorTeam.h"
+#include "MyPlayerEngine.h"
+#include "PlayerProfile.h"
+#include "Season.h"
+#include "Sport.h"
+#include "SportsSeasonHistory.h"
+#include "SportsTeamStats.h"
+#include "StadiumEngine.h"
+#include "VoEngine.h"
+
+// How a league is founded, how a day closes, and a year.
+
+namespace {
+
+void ManageStadiums(Season& season, const LeagueServices& services) {
+    auto& container = DataContainer::Instance();
+    auto& engine = StadiumEngine::GetInstance();
+    auto& stadiums = engine.StadiumContainer;
+    const auto player = container.GetPlayer();
+    if (!player || stadiums.GetListStadiums().empty()) return;
+
+    const auto today = season.GetGameDay(season.CurrentDay);
+    if (today && !season.IsPreseason)
+        for (auto& game : today->GetGames()) {
+            const auto home = season.GetTeamById(game->homeTeamId), visitor = season.GetTeamById(game->visitorTeamId);
+            auto* stadium = stadiums.GetNullableStadiumByTeamId(game->homeTeamId);
+            if (!home || !visitor || !stadium) continue;
+            const double money = engine.OnGameEnded(*stadium,
+                                                    {.SeasonDay = season.CurrentDay,
+                                                     .HomeTeamFans = home->Popularity(),
+                                                     .VisitorTeamFans = visitor->Popularity(),
+                                                     .Streak = season.GetTeamStatsById(home->Id)->Streak.mid(1).toInt(),
+                                                     .ShouldBuild = home->Id != player->TeamId,
+                                                     .GameDayId = today->id,
+                                                     .GamescoreId = game->id,
+                                                     .IsRivalryOrPlayoffs = home->RivalTeamId == visitor->Id},
+                                                    services.Persona, services.Postman);
+            home->ApplyStadiumBonus(stadium->Size + 1);
+            visitor->ApplyStadiumBonus(stadium->Size + 1);
+            if (home->Id == player->TeamId) services.Analytics.OnStadiumMoneyEarned(float(money));
+        }
+    if (season.CurrentDay == season.Rules().LegendsContestDay) {
+        const auto teams = season.GetListTeams();
+        const auto host = std::ranges::find_if(teams, [&](auto& team) { return team->City == season.LegendsContestCity; });
+        engine.GiveMoneyForLegendsContest(host == teams.end() ? nullptr : host->get(), 100);
+        services.Postman.SendLegendsContestCityMessage(season.LegendsContestCity);
+    }
+    stadiums.SaveListStadiums();
+    const auto team = season.GetTeamById(player->TeamId);
+    const auto* stadium = stadiums.GetStadiumByTeamId(player->TeamId);
+    if (season.CurrentDay == 3 && player->SeasonsCount == 1 && team && stadium) services.Postman.SendStadiumBeginningMessage(*team, *stadium);
+}
+
+}
+
+std::shared_ptr<Season> VoEngine::FoundLeague(const std::shared_ptr<SportsTeam>& team, const std::shared_ptr<SeasonConfig>& config,
+                                              bool areInjuriesEnabled) {
+    auto& container = DataContainer::Instance();
+    const IDataSaver::Together together(*container.DataSaver);      // half a league could neither be played nor founded again
+    const auto player = std::make_shared<PlayerProfile>();
+    player->TeamId = team->Id;
+    container.SavePlayer(player);       // the league is made around him
+    try {
+        const auto season = LeagueGenerator::CreateNewSeason(team, config);
+        season->AreInjuriesEnabled = areInjuriesEnabled;
+        player->TeamId = team->Id;
+        container.SavePlayer();
+        container.SaveSeason(season, true);
+        GameSaves::UpdateGameSaveMetadata(container.DataSaver->GetCurrentGameId(), *season, *team);
+        return season;
+    } catch (...) {
+        container.DeletePlayer();
+        throw;
+    }
+}
+
+void VoEngine::FinishGameDay(Season& season, bool shouldSave) {
+    auto& container = DataContainer::Instance();
+    const IDataSaver::Together together(*container.DataSaver);      // the day is over in all records, or in none
+    const LeagueServices services = LeagueServices::Current();
+    Guarded([&] { ManageStadiums(season, services); });
+    Guarded([&] {
+        season.FinishCurrentGameDay(services);
+        Sport::Current().DeleteCurrentGame();
+    });
+    if (shouldSave) SaveSeasonAndPlayer(season, true);
+}
+
+void VoEngine::StartNextSeason(Season& season, SportsTeam& coachTeam) {
+    auto& container = DataContainer::Instance();
+    const IDataSaver::Together together(*container.DataSaver);
+    const LeagueServices services = LeagueServices::Current();
+    const auto player = container.GetPlayer();
+    season.AddTeamTitlesAtSeasonEnd(coachTeam, services.Postman);
+
+    auto history = container.GetSeasonHistory();
+    history.push_back(Sport::Current().DescribeYear(season, coachTeam, player->SeasonsCount));
+    container.SaveSeasonHistory(history);
+    container.SaveSeasonStatsHistory(player->SeasonsCount, Sport::Current().DescribePlayers(season, coachTeam, player->SeasonsCount));
+
+    const QString championId = season.PlayoffsChampionTeamId;
+    season.UpgradeTeamsAfterSeason(coachTeam.Id, false);
+    if (const auto minorTeam = container.GetMinorTeam()) {
+        minorTeam->UpgradeTeamAfterSeason(false);
+        container.SaveMinorTeam();
+    }
+    player->IncreaseSeasonsCount();
+    season.DeleteAllGameDays();
+    season.RestartSeason();
+    season.StartOffseason(services);
+    StartStadiumNewSeason(*player);
+    if (season.SeasonConfig->IsMyFranchisePlayerMode) MyPlayerEngine::GetInstance().OnSeasonEnd(season, coachTeam, championId);
+    SaveSeasonAndPlayer(season, true);
+}
+
+void VoEngine::AdvanceOffseason(Season& season) {
+    auto& container = DataContainer::Instance();
+    const IDataSaver::Together together(*container.DataSaver);
+    Sport::Current().DeleteCurrentGame();
+    season.AdvanceOffseason(LeagueServices::Current());
+    container.SaveSeason(false);
+    container.SaveMinorTeam();
+}
+
+void VoEngine::EndOffseason(Season& season) {
+    auto& container = DataContainer::Instance();
+    const IDataSaver::Together together(*container.DataSaver);
+    season.EndOffseason(LeagueServices::Current());
+    container.SaveSeason(true);
+    container.SaveMinorTeam();
+}

@@ -1,0 +1,94 @@
+#include "LeagueGenerator.h"
+#include "ChallengesEngine.h"
+#include "DataContainer.h"
+#include "IPostmanEngine.h"
+#include "LeagueRules.h"
+#include "ListExtensions.h"
+#include "MinorTeam.h"
+#include "PlayerProfile.h"
+#include "Season.h"
+#include "Sport.h"
+#include "StadiumEngine.h"
+#include "TimeUtils.h"
+#include "UniversityEngine.h"
+
+namespace {
+
+// A club in a city of the user's own has no roster in the data: it gets one that is left over.
+void AddRosterOfForeignCity(SportsTeam::Rosters& rosters, const QString& city, const std::vector<City>& unusedCities) {
+    if (rosters.contains(city)) return;
+    for (auto& unused : unusedCities)
+        if (const auto roster = rosters.find(unused.name); roster != rosters.end()) {
+            rosters.insert({city, roster->second});
+            return;
+        }
+}
+
+}
+
+// As many clubs in each conference, the user's included. A town that the league's scenario speaks of has one of them.
+std::vector<City> LeagueGenerator::GetShuffledListCities(const std::vector<City>& cities, const SportsTeam& playerTeam, const Scenario* scenario) {
+    const LeagueRules& rules = Sport::Current().GetRules();
+    std::vector<int> places(rules.Conferences, rules.Clubs / rules.Conferences);
+    --places.at(playerTeam.Conference);
+    std::vector<City> shuffled = cities, chosen, others;
+    std::erase_if(shuffled, [&](const City& city) { return city.name == playerTeam.City; });
+    ListExtensions::Shuffle(shuffled);
+    if (scenario) std::ranges::stable_partition(shuffled, [&](const City& city) {
+        return std::ranges::count(scenario->ListVictoryConditions, city.name, &VictoryCondition::ConditionStringValue) > 0;
+    });
+    for (auto& city : shuffled) (places.at(city.conference)-- > 0 ? chosen : others).push_back(city);
+    std::ranges::stable_sort(chosen, {}, &City::conference);
+    chosen.insert(chosen.end(), others.begin(), others.end());
+    return chosen;
+}
+
+std::shared_ptr<Season> LeagueGenerator::CreateNewSeason(const std::shared_ptr<SportsTeam>& playerTeam, const std::shared_ptr<SeasonConfig>& config) {
+    auto& container = DataContainer::Instance();
+    const Sport& sport = Sport::Current();
+    const std::size_t otherClubs = sport.GetRules().Clubs - 1;
+    const auto& lastNames = container.GetListLastNames();
+    const auto& teamData = container.GetTeamData();
+
+    const auto cities = GetShuffledListCities(sport.GetCities(*config), *playerTeam, container.ScenarioMetadatas.GetScenarioById(config->ScenarioId));
+    auto names = teamData.getListTeamNames();
+    std::erase(names, playerTeam->Name);
+    ListExtensions::Shuffle(names);
+    if (cities.size() < otherClubs || names.size() < otherClubs) throw std::runtime_error("Too few cities or club names for a league");
+
+    auto rosters = config->IsUsingRandomRosters ? SportsTeam::Rosters() : sport.ReadRosters(*config);
+    AddRosterOfForeignCity(rosters, playerTeam->City, {cities.begin() + otherClubs, cities.end()});
+
+    const auto season = sport.MakeSeason();
+    season->SetConfig(config);
+    season->StartSeason();
+    const auto addClub = [&](const std::shared_ptr<SportsTeam>& team) {
+        while (season->GetTeamById(team->Id)) team->Id = RandomExtension::GenerateShortId();
+        team->GenerateTeam(rosters, *config);
+        season->AddNewTeam(team);
+    };
+    addClub(playerTeam);
+    for (std::size_t i = 0; i < otherClubs; ++i) {
+        const auto team = sport.MakeTeam(cities[i].name, names[i], cities[i].color);
+        team->Logo = teamData.getLogoFromTeamName(names[i]);
+        team->Conference = cities[i].conference;
+        addClub(team);
+        team->CoachName = ListExtensions::Sample(lastNames);
+    }
+    season->LegendsContestCity = ListExtensions::Sample(season->GetListTeams())->City;
+    season->GetFreeAgentsTeam();
+    for (auto& player : season->GetAllListPlayers()) player->Gender = season->GetPlayersGender();
+    if (config->IsGodMode) playerTeam->SetTeamMoney(std::max(playerTeam->TeamMoney(), sport.GetRules().GodModeMoney));
+    season->GenerateDaysForSeason(season->DaysInSeason());      // the first year has no preseason
+
+    if (const auto minorTeam = container.GetMinorTeam()) {
+        minorTeam->GenerateTeam(*config);
+        container.SaveMinorTeam();
+    }
+    UniversityEngine::GetInstance().GenerateUniversitiesForTeams(lastNames);
+    StadiumEngine::GetInstance().GenerateStadiumsForTeams(season->GetListTeams(), lastNames, {"{0} Stadium"});
+    ChallengesEngine::GetInstance().InitFirstStarterChallenge();
+    container.GetPostmanEngine().SendTutorialMessage(*playerTeam, lastNames);
+    if (const auto player = container.GetPlayer()) player->LastDailyBonus = TimeUtils::GetCurrentTimestamp();
+    return season;
+}

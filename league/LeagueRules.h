@@ -1,0 +1,56 @@
+#pragma once
+#include <utility>
+#include <vector>
+
+// What a calendar holds: an event of one day, or of every so many days from the first to the last.
+struct LeagueDay {
+    enum Event : int {
+        Trades,                                                                             // clubs make each other offers
+        PowerRankings, TradeDeadline, SoonRetiring, SeasonEnds,                             // news for everybody
+        ExpiringContracts, HappyPlayer, AngryPlayer, Nicknames,                             // news for who coaches a club
+        PlayerOfWeek, PlayerOfMonth, AllStars, PlayersOfPositions, RookieOfYear, KeeperOfYear, MostValuable, WorldRanking
+    };
+
+    int First, Last, Every;
+    Event What;
+
+    constexpr LeagueDay(int day, Event what) : LeagueDay(day, day, 1, what) {}
+    constexpr LeagueDay(int first, int last, int every, Event what) : First(first), Last(last), Every(every), What(what) {}
+    constexpr bool IsOn(int day) const { return day >= First && day <= Last && (day - First) % Every == 0; }
+};
+
+// The numbers of a league, as they are in most sports; each sport changes what is its own.
+struct LeagueRules {
+    static constexpr int NEVER = 1000;
+
+    int Clubs = 32, Conferences = 2;
+    int PreseasonDays = 8, SeasonDays = 82;
+    int CoverDay = 4;                                       // of the preseason
+    int LegendsContestDay = 22;
+    int DraftDay = 60, DraftRounds = 2;
+    int ScoutingDay = NEVER;                                // from then on scouts are abroad
+
+    std::vector<LeagueDay> Calendar;                        // in the order of the day: before it ends …
+    std::vector<LeagueDay> Votes;                           // … and once the next has begun
+    std::vector<std::pair<int, int>> TradeWindows = {{0, 44}};
+
+    int PlayoffsClubs = 16;
+    std::vector<int> PlayoffsWins = {3, 4, 4, 4};           // that end a series, round by round
+    int RoundForReputation = 1;                             // who gets there makes his coach a name
+
+    int InjuryChance = 19, DaysWithoutInjuries = 8;         // percent a day; at both ends of the season
+    int FullSquad = 20;                                     // clubs run by the computer look for free agents up to then
+    int ExtensionRating = 85;                               // who is as good is kept …
+    double ExtensionShare = 0.15;                           // … for no more than this share of what is free
+    double BigPlayerPrice = 18, BigClubMoney = 8;           // no such player stays free while there is such a club
+    double GodModeMoney = 250;
+    int PointsToKeepCoach = 0;
+    bool HasNewTacticsEachYear = true;                      // or only with a new coach
+
+    double InsultingShare = 0.6;                            // an offer below this share of a player's price …
+    int InsultPenalty = 50;                                 // … is likelier refused by so many percent
+    bool HasTransferMoney = false;                          // clubs buy players, they don't only swap them
+    int MaxRatingForTrade = NEVER;                          // whoever is better isn't for sale
+    bool AreLegendsSwappedForLegends = false;
+    int FirstPickRating = 85, RatingsPerRound = 15, LowestPickRating = 0, PickPotential = 2;       // what a draft pick counts for the user
+};

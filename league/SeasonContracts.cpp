@@ -1,0 +1,66 @@
+#include "IPostmanEngine.h"
+#include "LeagueServices.h"
+#include "Logger.h"
+#include "Season.h"
+#include "SportsTeam.h"
+
+// Every player with offers on the table decides. One may leave the list that is walked; who slips past decides tomorrow.
+void Season::ManageContractOffers(const LeagueServices& services) {
+    TeamList owners = GetListTeams();
+    owners.push_back(GetFreeAgentsTeam());
+    for (auto& owner : owners) {
+        auto players = owner->GetListAllPlayers();
+        for (std::size_t i = 0; i < players.size(); ++i) {
+            if (players[i]->ListOfferedContract.empty()) continue;
+            ConsiderContract(players[i], *owner, services);
+            players = owner->GetListAllPlayers();
+        }
+    }
+}
+
+void Season::ConsiderContract(const std::shared_ptr<SportsPlayer>& player, SportsTeam& owner, const LeagueServices& services) {
+    const bool isFreeAgent = owner.IsFreeAgentsTeam();
+    const auto best = player->EvaluateListOffers(isFreeAgent, IsOffseason, *SeasonConfig);
+    const auto offers = player->ListOfferedContract;
+    const bool isNegotiating = best && !player->CurrentContract && best->money > 10 && best->money < 2 * player->GetPlayerPriceForTrade() &&
+                               offers.size() >= 2 && OffseasonDay <= 30;
+
+    // A club that has spent its money meanwhile is out, and the player chooses again tomorrow: nobody has been refused yet.
+    const auto bidder = best ? GetTeamById(best->teamId) : nullptr;
+    const bool canPay = bidder && (best->isExtension || best->money <= bidder->moneyForFreeAgents());
+    if (best && !isNegotiating && !canPay) {
+        if (bidder)
+            Logger::Log(QString("%1 had a contract from %2 for %3 but it was more than their budget of %4")
+                            .arg(player->Name, bidder->City).arg(best->money).arg(bidder->moneyForFreeAgents()));
+        std::erase(player->ListOfferedContract, best);
+        return;
+    }
+
+    const auto playerTeam = GetTeamById(services.PlayerTeamId);
+    if (playerTeam && !SeasonConfig->IsMyFranchisePlayerMode)
+        for (auto& offer : offers)
+            if (offer != best && offer->teamId == playerTeam->Id)
+                services.Postman.SendContractOfferRefusal(*player, owner.Id, *playerTeam, *offer, best.get(), bidder.get(), isNegotiating);
+
+    if (!best) {
+        Logger::Log(QString("%1 has refused %2 offers").arg(player->Name).arg(offers.size()));
+        if (offers[0]->isExtension) player->addOrRemoveMorale(-16);
+        player->ListOfferedContract.clear();
+    } else if (isNegotiating) {
+        player->ListOfferedContract = {best};
+        player->MinAskedPriceForContract = best->money + 1;
+    } else PlayerAcceptsContract(player, owner, best, services);
+}
+
+void Season::PlayerAcceptsContract(const std::shared_ptr<SportsPlayer>& player, SportsTeam& owner, const std::shared_ptr<SportsContract>& offer,
+                                   const LeagueServices& services) {
+    const auto team = GetTeamById(offer->teamId);
+    player->AcceptContract(offer, !offer->isExtension);
+    if (!offer->isExtension) {
+        team->AddNewPlayer(player, false);
+        GetFreeAgentsTeam()->RemovePlayerById(player->Id);
+    }
+    const bool concernsUser = owner.Id == services.PlayerTeamId || team->Id == services.PlayerTeamId;
+    if (concernsUser && !SeasonConfig->IsMyFranchisePlayerMode)
+        services.Postman.SendContractOfferAcceptation(*player, owner.Id, *team, *offer);
+}

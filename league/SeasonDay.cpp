@@ -1,0 +1,218 @@
+#include "AiDirector.h"
+#include "Awarder.h"
+#include "DataContainer.h"
+#include "INeverendingEngine.h"
+#include "IPersonaEngine.h"
+#include "IPostmanEngine.h"
+#include "ITavrelEngine.h"
+#include "LeagueServices.h"
+#include "ListExtensions.h"
+#include "Logger.h"
+#include "MinorTeam.h"
+#include "PlayerProfile.h"
+#include "ScoutingEngine.h"
+#include "Season.h"
+#include "Sport.h"
+
+namespace {
+
+template <class List, class Key> auto BestThree(List list, const Key& key) {
+    std::ranges::stable_sort(list, std::greater(), key);
+    list.resize(std::min<std::size_t>(list.size(), 3));
+    return list;
+}
+
+}
+
+void Season::FinishCurrentGameDay(const LeagueServices& services) {
+    Logger::Log("finishCurrentGameDay " + QString::number(CurrentDay));
+    const auto player = DataContainer::Instance().GetPlayer();
+    const auto playerTeam = GetTeamById(services.PlayerTeamId);
+    if (!playerTeam) throw std::runtime_error("The user's club is not in the league");
+
+    GenerateGamesForCurrentDay(player.get(), *playerTeam, services);
+    Guarded([&] {
+        ManageContractOffers(services);
+        SendNewsMessages(*playerTeam, services);
+        ManageInjuries(services);
+        if (!IsPreseason) {
+            ManageTradeOffers(services);
+            ManageDraftClass(*playerTeam, services.Postman);
+            const auto rival = GetTeamById(playerTeam->RivalTeamId);
+            if (player) services.Neverending.OnSeasonDayPassed(*player, *playerTeam, rival.get(), CurrentDay, IsInPlayoffs(), services.Postman);
+        }
+        if (SeasonConfig->IsDynamicDifficultyOn) AiDirector::OnSeasonDayEnded(*this, services.PlayerTeamId);
+        OnDayPlayed(*playerTeam);
+    });
+    Logger::Log("Gamescores are safe");
+    ++CurrentDay;
+    HasToFinishDay = false;
+
+    if (IsInPlayoffs()) {
+        ++PlayoffsDay;
+        CheckIfPlayoffsDayIsNeeded();
+    } else if (IsPreseason) {
+        if (CurrentDay >= Rules().PreseasonDays) EndSpringTraining(services);
+    } else if (CurrentDay >= DaysInSeason()) {
+        StartPlayoffs();
+        if (const auto minorTeam = DataContainer::Instance().GetMinorTeam()) services.Postman.SendMinorTeamReportMessage(*playerTeam, *minorTeam);
+    }
+
+    ManageAwardsForPlayers(services);
+    if (IsInternationalScoutingOpen())
+        Guarded([&] { ScoutingEngine::GetInstance().GenerateScoutingDay(*playerTeam, services.Postman, CurrentDay, DaysInSeason()); });
+}
+
+void Season::GenerateGamesForCurrentDay(PlayerProfile* player, SportsTeam& playerTeam, const LeagueServices& services) {
+    const auto today = GetGameDay(CurrentDay);
+    if (!today) return;
+    changedGamedays.insert(today->id);
+    for (auto& game : today->GetGames()) {
+        // A match that fails stays unplayed; the others go on.
+        if (!game->HasBeenPlayed() && GetTeamById(game->homeTeamId) && GetTeamById(game->visitorTeamId))
+            Guarded([&] {
+                PlayGame(*game);
+                UpdateTeamsFromGame(*game, services);
+            });
+
+        // Who humiliates the user becomes his rival; the later in the year, the less it takes.
+        const int margin = game->GetWinnerScore() - game->GetLoserScore();
+        const bool hasLost = margin > 0 && game->GetLoserTeamId() == playerTeam.Id;
+        if (player && hasLost && playerTeam.RivalTeamId.isEmpty() && CurrentDay >= 4 && margin >= 5 - CurrentDay / 10)
+            services.Neverending.CreateNewRival(*player, playerTeam, *GetTeamById(game->GetWinnerTeamId()), services.Postman);
+    }
+}
+
+void Season::StartSpringTraining(const LeagueServices& services) {
+    Logger::Log("isPreseason = true");
+    IsPreseason = true;
+    DeleteAllGameDays();
+    GenerateDaysForSeason(Rules().PreseasonDays);
+    for (auto& team : GetListTeams())
+        if (IsManagedByComputer(team->Id, services.PlayerTeamId)) team->OrganizePositions();
+    services.Postman.SendSpringTrainingBeginningMessage();
+}
+
+void Season::EndSpringTraining(const LeagueServices& services) {
+    Logger::Log("This is the end of spring training");
+    IsPreseason = false;
+    services.Persona.CreateNewSeasonMessage();
+    DeleteAllGameDays();
+    CurrentDay = 0;
+    GenerateDaysForSeason(DaysInSeason());
+    UpgradeTeamsAfterSeason(services.PlayerTeamId, true);
+    services.Postman.SendSpringTrainingEndMessage();
+    for (auto& team : GetListTeams()) {
+        team->FillEmptyPlayerSpots(DataContainer::Instance().GetListLastNames());
+        if (IsManagedByComputer(team->Id, services.PlayerTeamId)) team->OrganizePositions();
+    }
+}
+
+void Season::SendNewsMessages(SportsTeam& playerTeam, const LeagueServices& services) {
+    if (IsOffseason || IsInPlayoffs()) return;
+    if (IsPreseason) {
+        if (CurrentDay == Rules().CoverDay) SendCoverAthleteMessage(playerTeam, services);
+        return;
+    }
+    for (auto& day : Rules().Calendar) {
+        const bool concernsCoach = day.What >= LeagueDay::ExpiringContracts;
+        if (day.IsOn(CurrentDay) && !(concernsCoach && SeasonConfig->IsMyFranchisePlayerMode)) SendNews(day.What, playerTeam, services);
+    }
+}
+
+void Season::SendNews(LeagueDay::Event event, SportsTeam& playerTeam, const LeagueServices& services) {
+    const auto seldom = [] { return RandomExtension::NextDouble() < 0.1; };
+    IPostmanEngine& postmanEngine = services.Postman;
+    switch (event) {
+    case LeagueDay::PowerRankings: return SendPowerRankings(services);
+    case LeagueDay::TradeDeadline: return postmanEngine.SendTradeDeadlineMessages(playerTeam);
+    case LeagueDay::SoonRetiring:
+        for (auto& player : playerTeam.GetListAllPlayers())
+            if (player->WillSoonRetireBecauseOfAge()) postmanEngine.SendSoonRetiringPlayerMessage(playerTeam, *player);
+        return;
+    case LeagueDay::SeasonEnds:
+        postmanEngine.SendPlayoffsMessage();
+        return Sport::Current().GetAwarder().VoteForCoachOfTheYear(*this, services);
+    case LeagueDay::ExpiringContracts: return playerTeam.SendMessagesForExpiringContract(postmanEngine);
+    case LeagueDay::HappyPlayer:
+        if (seldom()) postmanEngine.SendHappyPlayerMessage(playerTeam);
+        return;
+    case LeagueDay::AngryPlayer:
+        if (seldom()) postmanEngine.SendAngryPlayerMessage(playerTeam);
+        return;
+    case LeagueDay::Nicknames: return GiveNicknameToAllStars(playerTeam, services);
+    default: return;
+    }
+}
+
+void Season::SendPowerRankings(const LeagueServices& services) {
+    TeamList ranking = GetListTeams();
+    std::ranges::stable_sort(ranking, std::greater(), [](auto& team) { return team->Elo; });
+    const QString article = services.Tavrel.CreateArticleAboutPowerRankings(services.Persona.GetRandomReporter(), ranking, services.PlayerTeamId);
+    services.Postman.SendPowerRankingsMessage(ranking, article);
+    for (int rank = 1; auto& team : ranking) team->PreviousPowerRanking = rank++;
+}
+
+void Season::GiveNicknameToAllStars(SportsTeam& playerTeam, const LeagueServices& services) {
+    for (auto& team : GetListTeams())
+        for (auto& player : team->GetListAllPlayers()) {
+            const bool isNamelessStar = player->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR && player->Nickname.isEmpty();
+            if (!isNamelessStar || RandomExtension::RollD100() >= 3) continue;
+            const auto nickname = services.Persona.GetNicknameForPlayer(*player);
+            if (!nickname) continue;
+            player->Nickname = nickname->first.name;
+            if (team->Id == playerTeam.Id) services.Postman.SendNicknameMessage(*player, *nickname);
+            Logger::Log(player->Name + " gets a nickname!");
+        }
+}
+
+void Season::SendCoverAthleteMessage(SportsTeam& playerTeam, const LeagueServices& services) {
+    const auto team = ListExtensions::Sample(BestThree(GetListTeams(), [](auto& team) { return team->Popularity(); }));
+    const auto player = ListExtensions::Sample(BestThree(team->GetListAllPlayers(), [](auto& player) { return player->GetPlayerRating(); }));
+    if (!player) return;
+    player->BecomesCoverAthlete();
+    if (team->Id == playerTeam.Id) services.Postman.SendCoverMessage(*player, *team);
+}
+
+// On some days somebody gets hurt. The first and the last days spare everybody, and legends are never hit.
+void Season::ManageInjuries(const LeagueServices& services) {
+    const int spared = Rules().DaysWithoutInjuries;
+    const bool canHappen = AreInjuriesEnabled && !IsOffseason && !IsPreseason && !IsInPlayoffs() && CurrentDay >= spared &&
+                           DaysInSeason() - CurrentDay >= spared;
+    if (!canHappen || RandomExtension::RollD100() > Rules().InjuryChance) return;
+
+    const auto team = ListExtensions::Sample(GetListTeams());
+    const auto player = ListExtensions::Sample(team->GetListAllPlayers());
+    if (!player || player->IsLegendary() || player->IsInjured()) return;
+    player->GetAnInjury(SeasonConfig->AreHardInjuriesEnabled, DrawInjuryDays(*player));
+    if (IsManagedByComputer(team->Id, services.PlayerTeamId)) team->OrganizePositions();
+    else services.Postman.SendInjuryReport(*team, *player);
+    Logger::Log(QString("%1 got an injury for %2 days").arg(player->Name).arg(player->InjuryDays));
+}
+
+void Season::ManageTradeOffers(const LeagueServices& services) {
+    auto& container = DataContainer::Instance();
+    if (!AreTradesOpen() || IsOffseason) {
+        if (!container.getListTradeOffers().empty()) container.saveTradeOffers({});
+        return;
+    }
+    const auto isToday = [&](const LeagueDay& day) { return day.What == LeagueDay::Trades && day.IsOn(CurrentDay); };
+    if (std::ranges::none_of(Rules().Calendar, isToday)) return;
+    Logger::Log("Creating new trade offers");
+    auto forUser = TradeBetweenClubs(services.PlayerTeamId);
+    if (SeasonConfig->IsMyFranchisePlayerMode) forUser.clear();
+    if (forUser.size() > 3) forUser.resize(RandomExtension::NextInt(1, 3));
+
+    if (!forUser.empty() && IsAcceptingTradeNotifications)
+        services.Postman.SendTradeOffersMessage(*this, *GetTeamById(services.PlayerTeamId), forUser);
+    container.saveTradeOffers(forUser);
+}
+
+// The day has already moved on: the vote of the 38th is held before the 38th is played.
+void Season::ManageAwardsForPlayers(const LeagueServices& services) {
+    if (IsInPlayoffs() || IsPreseason || CurrentDay == 0) return;
+    Guarded([&] {
+        for (auto& day : Rules().Votes)
+            if (day.IsOn(CurrentDay)) Sport::Current().GetAwarder().Vote(*this, day.What, services);
+    });
+}

@@ -1,0 +1,223 @@
+#include "AiDirector.h"
+#include "DataContainer.h"
+#include "FreeAgentFinder.h"
+#include "GameConsts.h"
+#include "IPostmanEngine.h"
+#include "LeagueServices.h"
+#include "ListExtensions.h"
+#include "Logger.h"
+#include "MinorTeam.h"
+#include "Season.h"
+#include "Sport.h"
+#include "SportsTeamStats.h"
+
+namespace {
+
+constexpr double CUP_BONUS = 0.5, NEXT_TITLE_BONUS = 1;     // for a place in the cup, and for winning it again
+
+}
+
+double Season::GetPayrollBonus(const SportsTeam& playerTeam) const {
+    if (!SeasonConfig->IsRegularDifficulty() || !SeasonConfig->ArePayrollBonusEnabled) return 0;
+    const bool isInCup = std::ranges::count(ListPlayoffsTeamIds, playerTeam.Id) > 0;
+    const bool isChampionAgain = playerTeam.Id == PlayoffsChampionTeamId && playerTeam.hasAward(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION);
+    return (isInCup ? CUP_BONUS : 0) + (isChampionAgain ? NEXT_TITLE_BONUS : 0);
+}
+
+void Season::AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& postmanEngine) {
+    const bool isPlayerCoached = !SeasonConfig->IsMyFranchisePlayerMode;
+    if (!SeasonConfig->IsDynamicDifficultyOn || AiDirector::CanReceivePayrollBonus(*this, playerTeam.Id))
+        playerTeam.AddMoneyBonus(GetPayrollBonus(playerTeam));
+
+    for (int table = -1; auto& team : GetStandings())
+        if (std::exchange(table, team->StandingsGroup()) != team->StandingsGroup()) team->AddAwardTitle(SportsTeam::AWARD_CONFERENCE_CHAMPION);
+    if (SeasonConfig->IsDynamicDifficultyOn)
+        for (auto& teamId : ListPlayoffsTeamIds)
+            if (const auto team = GetTeamById(teamId); team && teamId != playerTeam.Id) team->AddMoneyBonus(CUP_BONUS);
+
+    const auto champion = GetTeamById(PlayoffsChampionTeamId);
+    if (!champion) throw std::runtime_error("A season ends without a champion");
+    const bool isPlayerChampion = champion->Id == playerTeam.Id;
+    if (champion->hasAward(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION)) {
+        if (!champion->hasAward(SportsTeam::AWARD_HALVARD_AWARD)) {
+            champion->AddAwardTitle(SportsTeam::AWARD_HALVARD_AWARD);
+            if (isPlayerChampion && isPlayerCoached) postmanEngine.SendHalvardAwardMessage(*champion);
+        } else if (!champion->hasAward(SportsTeam::AWARD_CORWIN_AWARD)) {
+            champion->AddAwardTitle(SportsTeam::AWARD_CORWIN_AWARD);
+            if (isPlayerChampion && isPlayerCoached) postmanEngine.SendCorwinAwardMessage(*champion);
+        }
+    }
+    champion->AddAwardTitle(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION);
+    champion->AddChampionTitleToPlayers();
+}
+
+void Season::UpgradeTeamsAfterSeason(const QString& playerTeamId, bool isPreseason) {
+    const int winsToStopRebuilding = DaysInSeason() / 2;
+    for (auto& team : GetListTeams()) {
+        auto& stats = *GetTeamStatsById(team->Id);
+        const bool canLoseCoach = team->Id != playerTeamId || SeasonConfig->IsMyFranchisePlayerMode;
+        const bool changesCoach = !isPreseason && canLoseCoach && stats.GetSeasonPoints() < Rules().PointsToKeepCoach;
+        team->UpgradeTeamAfterSeason(true, changesCoach || (canLoseCoach && Rules().HasNewTacticsEachYear), isPreseason);
+        if (changesCoach) team->ChangeCoach(ListExtensions::Sample(DataContainer::Instance().GetListLastNames()));
+        if (!isPreseason && stats.Wins > winsToStopRebuilding) team->StopRebuilding();
+        stats.ReinitStats();
+    }
+}
+
+void Season::RestartSeason() {
+    seasonType = SEASON_TYPE_LEAGUE;
+    arePlayoffsFinished = false;
+    PlayoffsChampionTeamId = QString();
+    PlayoffsDay = currentPlayoffsStep = 1;
+    CurrentPlayoffsStep = 0;
+    ListPlayoffsTeamIds.clear();
+    for (auto* round : GetPlayoffsRounds()) round->clear();
+    CurrentDay = OffseasonDay = 0;
+    HasDraftedPlayers = IsOffseason = false;
+    listMadeTradeOffers.clear();
+    --SeasonsBeforeWorldCup;
+    --SeasonsBeforeAlumniCup;
+    FansTrend = RandomExtension::NextInt(FANS_TREND_NEUTRAL, FANS_TREND_DEFENSE);
+    hasPickedInternationalProspect = false;
+    if (const auto host = ListExtensions::Sample(GetListTeams())) LegendsContestCity = host->City;
+    CoachYearTeamId = CupMvpPlayerId = QString();       // last year's winners aren't this year's
+}
+
+void Season::StartOffseason(const LeagueServices& services) {
+    OffseasonDay = 0;
+    IsOffseason = true;
+    const auto playerTeam = GetTeamById(services.PlayerTeamId);
+
+    // Who found no club last year leaves the game, the great ones for their club's hall of fame.
+    for (auto& player : GetFreeAgentsTeam()->GetListAllPlayers()) {
+        const auto lastTeam = GetTeamById(player->LastTeamId);
+        if (lastTeam && IsPlayerWorthyOfTheHall(*player))
+            AddPlayerToHallOfFame(*lastTeam, playerTeam.get(), player, services.Postman, lastTeam->Id == services.PlayerTeamId);
+    }
+    GetFreeAgentsTeam()->SetListAllPlayers({});
+
+    for (auto& team : GetListTeams()) {
+        const bool isPlayerTeam = team->Id == services.PlayerTeamId;
+        if (IsManagedByComputer(team->Id, services.PlayerTeamId)) {
+            team->OffersExtensionToBestPlayers(Rules());
+            OnOffseasonStarted(*team);
+        }
+        const auto retiring = team->RetireOldPlayers(isPlayerTeam);
+        if (isPlayerTeam && !retiring.empty() && !SeasonConfig->IsMyFranchisePlayerMode)
+            services.Postman.SendRetiringPlayersMessage(*team, retiring);
+        for (auto& player : retiring)
+            if (IsPlayerWorthyOfTheHall(*player)) AddPlayerToHallOfFame(*team, playerTeam.get(), player, services.Postman, isPlayerTeam);
+    }
+}
+
+void Season::AdvanceOffseason(const LeagueServices& services) {
+    Logger::Log("Advancing offseason");
+    const auto freeAgents = GetFreeAgentsTeam()->GetListAllPlayers();
+    for (auto& team : GetListTeams())
+        if (IsManagedByComputer(team->Id, services.PlayerTeamId) && int(team->GetListAllPlayers().size()) <= Rules().FullSquad)
+            FreeAgentFinder::SearchForPotentialFreeAgents(*team, freeAgents, OffseasonDay, false);
+    ManageContractOffers(services);
+
+    if (++OffseasonDay != GameConsts::OFFSEASON_FREE_AGENCY_DAY) return;
+    const bool isPlayerCoached = !SeasonConfig->IsMyFranchisePlayerMode;
+    for (auto& team : GetListTeams()) {
+        const auto leaving = ExpiredPlayersGoToFreeAgency(*team);
+        OnContractsExpired(*team, IsManagedByComputer(team->Id, services.PlayerTeamId));
+        if (team->Id == services.PlayerTeamId && isPlayerCoached) services.Postman.SendNewFreeAgentsMessage(*team, leaving);
+    }
+    if (!isPlayerCoached) return;
+    auto best = GetFreeAgentsTeam()->GetListAllPlayers();
+    std::ranges::stable_sort(best, std::greater(), [](auto& player) { return player->GetPlayerRating(); });
+    best.resize(std::min<std::size_t>(best.size(), 5));
+    ListExtensions::Shuffle(best);
+    services.Postman.SendFreeAgencyOpeningMessage(best);
+}
+
+// A contract year passes. Who is left without one is free, if anybody could want him.
+Season::PlayerList Season::ExpiredPlayersGoToFreeAgency(SportsTeam& team) {
+    PlayerList leaving, newFreeAgents;
+    for (auto& player : team.GetListAllPlayers()) {
+        player->addOneYearToContract();
+        if (player->CurrentContract) continue;
+        player->LastTeamId = team.Id;
+        player->GoesToFreeAgency();
+        leaving.push_back(player);
+        if (!player->ShouldRetireBecauseOfPerformance() || SeasonConfig->IsMyFranchisePlayerMode) newFreeAgents.push_back(player);
+    }
+    team.RemoveGivenPlayers(leaving);
+
+    const auto freeAgents = GetFreeAgentsTeam();
+    for (auto& player : newFreeAgents) freeAgents->AddNewPlayer(player, false);
+    auto pool = freeAgents->GetListAllPlayers();
+    std::ranges::stable_sort(pool, std::greater(), [](auto& player) { return player->GetPlayerPrice(); });
+    freeAgents->SetListAllPlayers(pool);
+    return newFreeAgents;
+}
+
+std::shared_ptr<SportsTeam> Season::MakeFreeAgentsTeam() const {
+    Logger::Log("Generating the free agent team!");
+    const auto team = Sport::Current().MakeTeam(SportsTeam::FREE_AGENTS_NAME, SportsTeam::FREE_AGENTS_NAME, "#b0120a");
+    team->GenerateTeam({}, *SeasonConfig);
+    for (auto& player : team->GetListAllPlayers()) {
+        player->CurrentContract = nullptr;
+        player->Gender = GetPlayersGender();
+    }
+    return team;
+}
+
+void Season::EndOffseason(const LeagueServices& services) {
+    while (OffseasonDay < GameConsts::OFFSEASON_MIN_DAYS) AdvanceOffseason(services);
+    SignRemainingBigFreeAgents(services.PlayerTeamId);
+    for (auto& team : GetListTeams()) {
+        CompleteSquad(*team, IsManagedByComputer(team->Id, services.PlayerTeamId));
+        for (auto& player : team->GetListAllPlayers()) player->Gender = GetPlayersGender();     // who joins an empty club has nobody to go by
+    }
+    IsOffseason = false;
+    OffseasonDay = CurrentDay = 0;
+    StartSpringTraining(services);
+}
+
+void Season::CompleteSquad(SportsTeam& team, bool) { team.FillEmptyPlayerSpots(DataContainer::Instance().GetListLastNames()); }
+
+// No great player stays without a club while a rich one is there.
+void Season::SignRemainingBigFreeAgents(const QString& playerTeamId) {
+    TeamList rich = GetListTeams();
+    std::erase_if(rich, [&](auto& team) {
+        return !IsManagedByComputer(team->Id, playerTeamId) || team->moneyForFreeAgents() < Rules().BigClubMoney;
+    });
+    std::ranges::stable_sort(rich, std::greater(), [](auto& team) { return team->moneyForFreeAgents(); });
+    PlayerList unsigned_ = GetFreeAgentsTeam()->GetListAllPlayers();
+    std::erase_if(unsigned_, [&](auto& player) { return player->GetPlayerPrice() < Rules().BigPlayerPrice; });
+
+    for (auto& player : unsigned_) {
+        const auto found = std::ranges::find_if(rich, [&](auto& team) { return team->HasRoomFor(*player); });
+        if (found == rich.end()) continue;
+        const auto team = *found;
+        rich.erase(found);
+        const double money = std::min<double>(team->moneyForFreeAgents(), player->GetPlayerPrice());
+        player->AcceptContract(std::make_shared<SportsContract>(1, money, false, false, team->Id), true);
+        team->AddNewPlayer(player, true);
+        GetFreeAgentsTeam()->RemovePlayerById(player->Id);
+        Logger::Log(QString("%1 had no team, so he signed for %2 for %3").arg(player->Name, team->City).arg(money));
+    }
+}
+
+void Season::AddPlayerToHallOfFame(const QString& teamId, const std::shared_ptr<SportsPlayer>& player) {
+    MapHallOfFame[teamId].push_back(player);
+}
+
+void Season::AddPlayerToHallOfFame(SportsTeam& team, SportsTeam*, const std::shared_ptr<SportsPlayer>& player,
+                                   IPostmanEngine& postmanEngine, bool sendMessage) {
+    AddPlayerToHallOfFame(team.Id, player);
+    if (!sendMessage) return;
+    postmanEngine.SendHofMessage(team, *player);
+    const auto minorTeam = DataContainer::Instance().GetMinorTeam();
+    if (minorTeam && minorTeam->OnPlayerRetires(*player)) DataContainer::Instance().SaveMinorTeam();
+}
+
+void Season::RetirePlayer(SportsTeam& team, SportsTeam* coachTeam, const SportsPlayer& player, IPostmanEngine& postmanEngine, bool sendMessage) {
+    const auto leaving = team.GetPlayerById(player.Id);
+    if (!leaving) return;           // his age has been quicker
+    if (IsPlayerWorthyOfTheHall(*leaving)) AddPlayerToHallOfFame(team, coachTeam, leaving, postmanEngine, sendMessage);
+    team.ReleasePlayer(*leaving);
+}

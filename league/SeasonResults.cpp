@@ -1,0 +1,94 @@
+#include "DataContainer.h"
+#include "IAnalyticsSender.h"
+#include "LeagueServices.h"
+#include "MinorTeam.h"
+#include "RandomExtension.h"
+#include "Season.h"
+#include "SportsTeam.h"
+#include "SportsTeamStats.h"
+
+namespace {
+
+// How much a match moves the Elo; strong clubs move less.
+int EloStep(int homeElo) { return homeElo <= 2100 ? 32 : homeElo < 2400 ? 24 : 16; }
+
+bool HasWon(const GameScore& game, const SportsTeam& team) { return !game.IsDraw() && game.GetWinnerTeamId() == team.Id; }
+
+}
+
+void Season::UpdateTeamsFromGame(const GameScore& game, const LeagueServices& services) {
+    const auto home = GetTeamById(game.homeTeamId), visitor = GetTeamById(game.visitorTeamId);
+    if (!home || !visitor) return;
+    UpdateEloFromGame(*home, *visitor, game.IsDraw() ? QString() : game.GetWinnerTeamId());
+    UpdateTeamFromGame(game, *home, *visitor, services);
+    UpdateTeamFromGame(game, *visitor, *home, services);
+    if (IsInPlayoffs() && !ListPlayoffsFinaleTeamIds.empty()) OnFinalPlayed(game);
+}
+
+void Season::UpdateEloFromGame(SportsTeam& homeTeam, SportsTeam& visitorTeam, const QString& winnerTeamId) {
+    if (winnerTeamId.isEmpty()) return;
+    const float distance = float(visitorTeam.Elo - homeTeam.Elo) / 400.0f;
+    const double expected = 1 / (std::pow(10.0, distance) + 1);
+    const double delta = std::floor(EloStep(homeTeam.Elo) * ((winnerTeamId == homeTeam.Id ? 1 : 0) - expected));
+    homeTeam.addElo(delta);
+    visitorTeam.addElo(-delta);
+}
+
+void Season::UpdateTeamFromGame(const GameScore& game, SportsTeam& team, SportsTeam& opponent, const LeagueServices& services) {
+    const bool isHome = team.Id == game.homeTeamId, isPlayerTeam = team.Id == services.PlayerTeamId, hasWon = HasWon(game, team);
+    team.AddPointsScored(game.GetTeamScore(isHome));
+    team.AddPointsAllowed(game.GetTeamScore(!isHome));
+    if (!isPlayerTeam && !SeasonConfig->IsMyFranchisePlayerMode) team.OrganizePositions();
+
+    auto& container = DataContainer::Instance();
+    if (isPlayerTeam) {
+        const auto minorTeam = IsPreseason || IsInPlayoffs() ? nullptr : container.GetMinorTeam();
+        if (minorTeam) {
+            const bool hasMinorTeamWon = minorTeam->HandleMinorTeam(team, hasWon, services.Postman);
+            const int points = hasMinorTeamWon ? minorTeam->GeneratePoints(container.GetIdleGeneratorsData()) : 0;
+            if (points >= 1) {
+                team.AddTrainingPoints(points);
+                services.Analytics.OnTrainingPointsEarned(points, "minor");
+            }
+            container.SaveMinorTeam();
+        }
+        team.HasPlayedAgainstRival(opponent.Id == team.RivalTeamId, hasWon);
+    } else DoAiTraining(team, hasWon);
+
+    if (auto* stats = GetTeamStatsById(team.Id)) {
+        if (!game.IsDraw()) UpdatePopularity(team, opponent, hasWon);
+        UpdateTeamStatsAfterGame(game, team, *stats);
+    }
+}
+
+// Beating a popular club wins supporters, losing costs some; a rival counts for more.
+void Season::UpdatePopularity(SportsTeam& team, const SportsTeam& opponent, bool hasWon) {
+    const double share = hasWon ? opponent.Popularity() / 20.0 : team.Popularity() / 22.0;
+    const int change = std::max(1, int(share * (opponent.Id == team.RivalTeamId ? 1.2 : 1.0)));
+    team.AddPopularity(hasWon ? change : -change);
+}
+
+void Season::UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats) {
+    const bool hasWon = HasWon(game, team);
+    if (!game.IsDraw()) {
+        if (IsInPlayoffs()) ++(hasWon ? stats.PlayoffsWins : stats.PlayoffsLoses);
+        else ++(hasWon ? stats.Wins : stats.Loses);
+    }
+    team.UpdateStreak(hasWon, IsInPlayoffs(), game.IsDraw());
+    stats.Streak = team.Streak;
+}
+
+// Clubs run by the computer put what a win earns into their best player, as long as he can learn.
+void Season::DoAiTraining(SportsTeam& team, bool hasWon) {
+    if (!hasWon) return;
+    team.AddTrainingPoints(RandomExtension::NextInt(15, 22));
+    SportsPlayer* best = nullptr;
+    int bestRating = 0;
+    const auto players = team.GetListAllPlayers();
+    for (auto& player : players) {
+        if (!player->CanTrainForClub()) continue;
+        const int rating = player->GetPlayerRating();
+        if (!best || rating > bestRating) best = player.get(), bestRating = rating;
+    }
+    if (best && team.TrainingPoints >= best->GetNextTrainingLevelPrice()) Season::TrainPlayer(*best, team);
+}
