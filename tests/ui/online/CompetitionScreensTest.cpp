@@ -70,7 +70,10 @@ TEST_F(CompetitionScreensTest, AWeekOfTheTournamentEndsWithAPlaceAndAPrize) {
     SavePicture("TournamentPlayed");
     Toasts(), Tap("PlayButton");
     EXPECT_EQ(Toasts(), QStringList(QuindrelComponent::GetString("mp_energy_error")));
-    Tap("LeaderboardButton"), GoBack();
+    Tap("LeaderboardButton");
+    EXPECT_TRUE(Shows("Tournament"));
+    SavePicture("TournamentRanking");
+    GoBack();
     Tap("FranchiseButton"), Toasts(), Tap("LeaveButton");
     EXPECT_EQ(Toasts(), QStringList(QuindrelComponent::GetString("mp_franchise_leave_too_much_points")));
 
@@ -91,7 +94,9 @@ TEST_F(CompetitionScreensTest, AWeekOfTheTournamentEndsWithAPlaceAndAPrize) {
 
 TEST_F(CompetitionScreensTest, ClimbsTenLevelsOfTheTowerAndDecides) {
     GoOnline();
-    Tap("TowerButton");
+    Tap("TowerButton"), Tap("LeaderboardButton");
+    SavePicture("TowerRanking");
+    GoBack();
     for (int match = 0; !Shows("Decision2"); ++match) {
         if (match % 5 == 4) MoveOn(DAY);
         Tap("PlayButton");

@@ -17,7 +17,7 @@ ScreenPage {
         listName: "Ranking"
         model: screen.ranking
         delegate: MpLeaderboardCell { onClicked: screen.OnUserClick(index) }
-        empty: EmptyState { Layout.fillWidth: true; iconName: "leaderboard"; title: screen.loadingText }
+        empty: EmptyState { Layout.fillWidth: true; iconName: "leaderboard"; title: screen.loadingText || Texts.Get("mp_leaderboard_empty") }
         list.onHeightChanged: list.positionViewAtIndex(screen.userRow, ListView.Center)
     }
 
