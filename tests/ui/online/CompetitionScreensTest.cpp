@@ -77,19 +77,20 @@ TEST_F(CompetitionScreensTest, AWeekOfTheTournamentEndsWithAPlaceAndAPrize) {
     Tap("FranchiseButton"), Toasts(), Tap("LeaveButton");
     EXPECT_EQ(Toasts(), QStringList(QuindrelComponent::GetString("mp_franchise_leave_too_much_points")));
 
-    PlayfabService::Instance().EndSession();
-    RestartProgram();
-    MoveOn(7 * DAY);
-    GoOnline();
+    MoveOn(7 * DAY), GoBack();
+    ASSERT_EQ(CurrentName(), "MpDashboardScreen") << "he has not entered the next one";
     SavePicture("TournamentEnd");
     Tap("Close");
+
+    PlayfabService::Instance().EndSession();
+    RestartProgram();
+    GoOnline();
+    EXPECT_FALSE(Shows("Close")) << "he is told once";
     const auto& club = *SoccerDataContainer::Instance().GetSeason()->ListTeams[0];
     const int before = club.TrainingPoints;
     Tap("ConsumeItemButton");
     EXPECT_GE(club.TrainingPoints, before + 100);
     EXPECT_FALSE(Shows("ConsumeItemButton"));
-    Tap("next_game"), Tap("multiplayer");
-    EXPECT_FALSE(Shows("Close")) << "he is told once";
 }
 
 TEST_F(CompetitionScreensTest, ClimbsTenLevelsOfTheTowerAndDecides) {

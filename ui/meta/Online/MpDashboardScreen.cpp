@@ -44,7 +44,7 @@ void MpDashboardScreen::UpdateUi() {
     level = currentMpProfile.PlayerLevel;
     rankLabel = (QStringList{GetString("mp_rank_hint", level)} + coach.titles).join(", ");
     tournamentTitle = currentTournament && currentTournament->isEnabled ? currentTournament->title : GetString("tournament_title_none");
-    const bool isAtTheTop = currentTower && currentTower->CurrentLevel.TeamName.isEmpty();
+    const bool isAtTheTop = currentTower && currentTower->IsEnabled && currentTower->CurrentLevel.TeamName.isEmpty();
     towerHint = isAtTheTop ? GetString("tower_top") : GetString("tower_level", Strings::getOrdinalFor(currentMpProfile.towerLevel + 1));
     emit Changed();
 }

@@ -24,6 +24,12 @@ void MpTournamentScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 Background MpTournamentScreen::Load() {
     try {
         co_await LoadUserInfo();
+        // He was in the last one, and has to enter this one first.
+        if (!currentMpProfile.isRegisteredForTournament) {
+            ToastWithTranslation("mp_live_closed");
+            Finish();
+            co_return;
+        }
         const QString sessionId = co_await GetSessionId();
         currentTournament = co_await PondleApi::GetTournamentInfo(sessionId);
         PondleService::Instance().SaveTournamentInfo(*currentTournament);
