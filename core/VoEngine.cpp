@@ -58,7 +58,7 @@ void VoEngine::Init(GameType type) {
     container.ProceduralTextEngine.InitMetadata(texts);
     container.Init(Config<ScenarioMetadatas>("ScenarioMetadatas"), Config<SessionMapMetadatas>("SessionMapMetadatas"));
     container.GetNeverendingEngine().Init(Config<NeverendingData>("NeverendingData"));
-    StadiumEngine::GetInstance().InitStadiumData(Config<StadiumData>("StadiumData"));
+    StadiumEngine::GetInstance().StadiumData = Config<StadiumData>("StadiumData");
     UniversityEngine::GetInstance().InitMetadata(Config<UniversityMetadatas>("UniversityMetadatas"));
     AchievementsEngine::GetInstance().Init(Config<Achievements>("Achievements"));
     ChallengesEngine::GetInstance().InitData(Config<ChallengeModels>("ChallengeModels"), Config<ChallengeModels>("StarterChallengeModels"));
@@ -76,7 +76,10 @@ void VoEngine::Init(GameType type) {
     Logger::Log("Vo Engine is init!");
 }
 
-void VoEngine::OnGameSaveLoaded() { ChallengesEngine::GetInstance().OnGameSaveLoaded(); }
+void VoEngine::OnGameSaveLoaded() {
+    StadiumEngine::GetInstance().OnGameSaveLoaded();
+    ChallengesEngine::GetInstance().OnGameSaveLoaded();
+}
 
 void VoEngine::SaveSeasonAndPlayer(Season& season, bool saveGameDays) {
     auto& container = DataContainer::Instance();
@@ -95,12 +98,10 @@ QCoro::Task<> VoEngine::SaveSeasonAndPlayerAsync(std::shared_ptr<Season> season,
 void VoEngine::StartStadiumNewSeason(const PlayerProfile& player) {
     auto& stadiums = StadiumEngine::GetInstance().StadiumContainer;
     if (stadiums.GetListStadiums().empty()) return;
-    IPostmanEngine& postmanEngine = DataContainer::Instance().GetPostmanEngine();
-    StadiumEngine::GetInstance().OnSeasonEnded(stadiums.GetListStadiums(), player.TeamId, postmanEngine);
+    StadiumEngine::GetInstance().OnSeasonEnded(player.TeamId);
     stadiums.SaveListStadiums();
     const auto* stadium = stadiums.GetStadiumByTeamId(player.TeamId);
-    if (stadium && stadium->Money > stadium->GetExtensionPrice() && stadium->CanBuildExtension())
-        postmanEngine.SendStadiumExtensionsMessage(*stadium);
+    if (stadium && stadium->CanPayExtension()) DataContainer::Instance().GetPostmanEngine().SendStadiumExtensionsMessage(*stadium);
 }
 
 void VoEngine::CleanTradeOffers(const Season& season, std::vector<TradeOffer> offers) {

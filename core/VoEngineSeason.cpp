@@ -20,6 +20,9 @@
 
 namespace {
 
+// "L3" is -3: who keeps losing plays for fewer people.
+int CountStreak(const QString& streak) { return streak.startsWith('L') ? -streak.mid(1).toInt() : streak.mid(1).toInt(); }
+
 void ManageStadiums(Season& season, const LeagueServices& services) {
     auto& container = DataContainer::Instance();
     auto& engine = StadiumEngine::GetInstance();
@@ -31,26 +34,26 @@ void ManageStadiums(Season& season, const LeagueServices& services) {
     if (today && !season.IsPreseason)
         for (auto& game : today->GetGames()) {
             const auto home = season.GetTeamById(game->homeTeamId), visitor = season.GetTeamById(game->visitorTeamId);
-            auto* stadium = stadiums.GetNullableStadiumByTeamId(game->homeTeamId);
+            auto* stadium = stadiums.GetStadiumByTeamId(game->homeTeamId);
             if (!home || !visitor || !stadium) continue;
             const double money = engine.OnGameEnded(*stadium,
-                                                    {.SeasonDay = season.CurrentDay,
-                                                     .HomeTeamFans = home->Popularity(),
+                                                    {.HomeTeamFans = home->Popularity(),
                                                      .VisitorTeamFans = visitor->Popularity(),
-                                                     .Streak = season.GetTeamStatsById(home->Id)->Streak.mid(1).toInt(),
-                                                     .ShouldBuild = home->Id != player->TeamId,
+                                                     .Streak = CountStreak(season.GetTeamStatsById(home->Id)->Streak),
+                                                     .IsRivalryOrPlayoffs = home->RivalTeamId == visitor->Id,
+                                                     .ShouldBuild = home->Id != player->TeamId || Season::HasAssistant,
                                                      .GameDayId = today->id,
-                                                     .GamescoreId = game->id,
-                                                     .IsRivalryOrPlayoffs = home->RivalTeamId == visitor->Id},
-                                                    services.Persona, services.Postman);
+                                                     .GamescoreId = game->id},
+                                                    services.Postman);
             home->ApplyStadiumBonus(stadium->Size + 1);
             visitor->ApplyStadiumBonus(stadium->Size + 1);
             if (home->Id == player->TeamId) services.Analytics.OnStadiumMoneyEarned(float(money));
         }
+    if (season.CurrentDay == season.Rules().StadiumAwardsDay) engine.GiveAwards(services);
     if (season.CurrentDay == season.Rules().LegendsContestDay) {
         const auto teams = season.GetListTeams();
         const auto host = std::ranges::find_if(teams, [&](auto& team) { return team->City == season.LegendsContestCity; });
-        engine.GiveMoneyForLegendsContest(host == teams.end() ? nullptr : host->get(), 100);
+        engine.GiveMoneyForLegendsContest(host == teams.end() ? nullptr : host->get());
         services.Postman.SendLegendsContestCityMessage(season.LegendsContestCity);
     }
     stadiums.SaveListStadiums();

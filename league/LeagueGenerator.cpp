@@ -86,7 +86,7 @@ std::shared_ptr<Season> LeagueGenerator::CreateNewSeason(const std::shared_ptr<S
         container.SaveMinorTeam();
     }
     UniversityEngine::GetInstance().GenerateUniversitiesForTeams(lastNames);
-    StadiumEngine::GetInstance().GenerateStadiumsForTeams(season->GetListTeams(), lastNames, {"{0} Stadium"});
+    StadiumEngine::GetInstance().GenerateStadiumsForTeams(*season);
     ChallengesEngine::GetInstance().InitFirstStarterChallenge();
     container.GetPostmanEngine().SendTutorialMessage(*playerTeam, lastNames);
     if (const auto player = container.GetPlayer()) player->LastDailyBonus = TimeUtils::GetCurrentTimestamp();

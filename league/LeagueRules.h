@@ -27,6 +27,8 @@ struct LeagueRules {
     int PreseasonDays = 8, SeasonDays = 82;
     int CoverDay = 4;                                       // of the preseason
     int LegendsContestDay = 22;
+    int StadiumAwardsDay = 72;
+    std::vector<const char*> StadiumNames = {"{0} Stadium"};               // after the club's name
     int DraftDay = 60, DraftRounds = 2;
     int ScoutingDay = NEVER;                                // from then on scouts are abroad
 

@@ -6,6 +6,7 @@
 #include "Logger.h"
 #include "PlayerUiHelper.h"
 #include "SportsTeam.h"
+#include "StadiumEngine.h"
 #include "StringExtensions.h"
 
 SAVED(TavrelArticle, Id, AuthorId, Author, Title, Content, GameScoreId)
@@ -94,5 +95,14 @@ QString BaseTavrelEngine::CreateArticleAboutAllStarGame(const PersonaCommentator
                                  {{"WEST", ListSquad(west)}, {"EAST", ListSquad(east)}, {"ACAPTAIN", captain(west)}, {"LCAPTAIN", captain(east)},
                                   {"COACH1", firstCoach.toHtmlEscaped()}, {"COACH2", secondCoach.toHtmlEscaped()}, {"SCORE", score},
                                   {"WINNER", winner}, {"CITY", city.toHtmlEscaped()}});
+    return CreateTavrelArticle(author, title, text, false);
+}
+
+// The same texts for every sport: pies are pies.
+QString BaseTavrelEngine::CreateArticleAboutStadiumAwards(const PersonaCommentator& author, const Awards& awards) {
+    QStringList lines;
+    for (auto& [award, stadium] : awards) lines << StringExtensions::Bold(award + ":") + " " + stadium.toHtmlEscaped();
+    const auto& texts = StadiumEngine::GetInstance().StadiumData;
+    const QString title = Compose(texts.ListAwardsTitles, {}), text = Compose(texts.ListAwardsMessages, {{"AWARDS", lines.join(LINE_SEPARATOR)}});
     return CreateTavrelArticle(author, title, text, false);
 }

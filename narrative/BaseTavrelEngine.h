@@ -18,6 +18,7 @@ public:
     QString CreateArticleAboutAllStarGame(const PersonaCommentator& author, const TeamsAndPlayers& west, const TeamsAndPlayers& east,
                                           const QString& score, const QString& winner, const QString& city, const QString& firstCoach,
                                           const QString& secondCoach) override;
+    QString CreateArticleAboutStadiumAwards(const PersonaCommentator& author, const Awards& awards) override;
 
 protected:
     // The title is plain text, the content has markup. The feed may announce it.

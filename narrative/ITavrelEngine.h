@@ -14,6 +14,7 @@ class SportsTeam;
 class ITavrelEngine {
 public:
     using TeamsAndPlayers = std::vector<std::pair<std::shared_ptr<SportsTeam>, std::shared_ptr<SportsPlayer>>>;
+    using Awards = std::vector<std::pair<QString, QString>>;        // for what, and to whom
 
     virtual ~ITavrelEngine() = default;
     virtual std::shared_ptr<TavrelArticle> GetArticleById(const QString& /*articleId*/) { return nullptr; }
@@ -23,6 +24,7 @@ public:
     virtual QString CreateArticleAboutAllStarGame(const PersonaCommentator&, const TeamsAndPlayers& /*west*/, const TeamsAndPlayers& /*east*/,
                                                   const QString& /*score*/, const QString& /*winner*/, const QString& /*city*/,
                                                   const QString& /*firstCoach*/, const QString& /*secondCoach*/) { return ""; }
+    virtual QString CreateArticleAboutStadiumAwards(const PersonaCommentator&, const Awards&) { return ""; }
     virtual QString CreateCollegeArticleForDraftSummary(const TeamsAndPlayers&, const QString& /*coachTeamId*/, IPersonaEngine&, IPostmanEngine&) {
         return "";
     }

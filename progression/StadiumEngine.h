@@ -1,68 +1,66 @@
 #pragma once
-#include <QString>
+#include "StadiumContainer.h"
 
-#include <memory>
-#include <vector>
-
-class IPersonaEngine;
 class IPostmanEngine;
-class ITavrelEngine;
-class PlayerProfile;
 class Season;
 class SportsTeam;
+struct LeagueServices;
 
-struct StadiumData {};
-
-// A club's ground, with money of its own.
-class Stadium {
-public:
-    static constexpr int MAX_SIZE = 4;
-
-    QString TeamId, Name;
-    int Size = 0;
-    double Money = 7;
-    QString DirectorName = "";
-
-    void AddMoney(double bonus, bool /*isGameEarning*/) { Money = Money + bonus > 0 ? Money + bonus : 0; }
-    int GetExtensionPrice() const;
-    bool CanBuildExtension() const { return Size < MAX_SIZE; }
-};
-
-class IStadiumContainer {
-public:
-    virtual ~IStadiumContainer() = default;
-    virtual std::vector<Stadium>& GetListStadiums() { return stadiums; }
-    virtual Stadium* GetNullableStadiumByTeamId(const QString& /*teamId*/) { return nullptr; }
-    virtual Stadium* GetStadiumByTeamId(const QString& teamId) { return GetNullableStadiumByTeamId(teamId); }
-    virtual void SaveListStadiums() {}
-    virtual void RestartGame() {}
-
-private:
-    std::vector<Stadium> stadiums;
-};
-
-// What a home game brings, and what a club builds from it.
+// What a home match brings, what can be built from it, and who has the best ground. StadiumEngine.cpp has the matches and the
+// year, StadiumBuilding.cpp prices, builders and cooks.
 class StadiumEngine {
 public:
-    using TeamList = std::vector<std::shared_ptr<SportsTeam>>;
     struct HomeGame {
-        int SeasonDay = 0, HomeTeamFans = 0, VisitorTeamFans = 0, Streak = 0;
-        bool ShouldBuild = false;
-        QString GameDayId, GamescoreId;
+        int HomeTeamFans = 0, VisitorTeamFans = 0;
+        int Streak = 0;                                                 // of the home club: 3 wins, or -3
         bool IsRivalryOrPlayoffs = false;
-        int VisitorConference = 0;
+        bool ShouldBuild = false;                                       // the computer decides what
+        QString GameDayId, GamescoreId;
     };
+    enum Ranking : int { ATTENDANCE, FOOD, SHOPPING, FAMILY };          // what stadiums are compared by
+    static constexpr Ranking RANKINGS[] = {ATTENDANCE, FOOD, SHOPPING, FAMILY};
 
-    static StadiumEngine& GetInstance() { static StadiumEngine engine; return engine; }
-    IStadiumContainer StadiumContainer;
+    ::StadiumData StadiumData;
+    ::StadiumContainer StadiumContainer;
 
-    void InitStadiumData(const StadiumData&) {}
-    std::vector<Stadium>& GenerateStadiumsForTeams(const TeamList&, const std::vector<QString>& /*names*/,
-                                                   const std::vector<QString>& /*patterns*/) { return StadiumContainer.GetListStadiums(); }
-    double OnGameEnded(Stadium&, const HomeGame&, IPersonaEngine&, IPostmanEngine&) { return 0; }     // the money earned
-    void GiveAwards(Season&, const QString& /*coachTeamId*/, IPersonaEngine&, ITavrelEngine&, IPostmanEngine&) {}
-    void GiveMoneyForLegendsContest(SportsTeam*, int /*money*/) {}
-    void ManageChefChallenge(Season&, PlayerProfile&) {}
-    void ManageJerseySales(const TeamList&) {}
-    void OnSeasonEnded(std::vector<Stadium>&, const QString& /*playerTeamId*/, IPostmanEngine&) {}
+    static StadiumEngine& GetInstance();
+
+    // The league.
+    void GenerateStadiumsForTeams(const Season& season);
+    void OnGameSaveLoaded();                                            // a league from before there were stadiums gets its own
+    double OnGameEnded(Stadium& stadium, const HomeGame& game, IPostmanEngine& postmanEngine);          // the money earned
+    void GiveMoneyForLegendsContest(const SportsTeam* host);
+    void GiveAwards(const LeagueServices& services);
+    void OnSeasonEnded(const QString& playerTeamId);
+    std::vector<const Stadium*> GetRanking(Ranking ranking);            // the best first
+    static Stadium::Award GetAward(Ranking ranking);                    // that its first gets at the season's end
+    int GetRankingValue(const Stadium& stadium, Ranking ranking) const;
+
+    // What stands there.
+    std::vector<const StadiumShop*> GetListStadiumShops(const Stadium& stadium) const;     // decorations too
+    int CountShops(const Stadium& stadium) const;
+    int CountDecorations(const Stadium& stadium) const;
+    double GetMoneyMadeByShops(const Stadium& stadium) const;           // in a match like any other
+
+    // Building.
+    double GetShopPrice(const Stadium& stadium, const StadiumShop& shop) const;            // or a decoration's
+    int GetShopExtraSpotPrice(const Stadium& stadium) const;
+    bool BuyExtraSpot(Stadium& stadium) const;
+    std::vector<const StadiumShop*> GetShopsToBuild(const Stadium& stadium, bool isDecoration) const;   // for whom there is room at this size
+    void BuildSomethingIfNeeded(Stadium& stadium) const;
+
+    // The menu.
+    std::vector<int> GetListAvailableFoodItems(const Stadium& stadium) const;
+    void ReorganizeStadiumMenu(Stadium& stadium) const;
+    float GetFoodFactor(const Stadium& stadium, const StadiumFood& food) const;
+    int GetFanPoints(const Stadium& stadium) const;
+    int GetFamilyPoints(const Stadium& stadium) const;
+
+private:
+    int GetShopsAttendanceBonus(const Stadium& stadium) const;
+    int CountShopsOfLevel(const Stadium& stadium, int level) const;
+    double GetShopPriceOfLevel(const Stadium& stadium, int level) const;
+    int SumMenu(const Stadium& stadium, int StadiumFood::*value) const;
+    void AddNewShop(Stadium& stadium) const;
+    void AddNewDecoration(Stadium& stadium) const;
 };

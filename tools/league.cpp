@@ -22,6 +22,7 @@
 #include "SoccerSeasonHistory.h"
 #include "SoccerStatsEngine.h"
 #include "SoccerTeamData.h"
+#include "Stadium.h"
 #include "VoEngine.h"
 #include "TimeUtils.h"
 #include "TradeOffer.h"
@@ -275,6 +276,7 @@ void Show() {
         {"PREFS_TRADE_HISTORY", Json<std::vector<TransactionHistory>>},
         {"PREFS_RETIRED_PLAYERS", Json<std::vector<RetiredPlayer>>},
         {"PREFS_WATCH_LIST", Json<std::vector<QString>>},
+        {"PREFS_STADIUMS", Json<std::vector<Stadium>>},
         {"PREFS_AVATARS", Json<OrderedMap<QString, QString>>},
     };
     const auto record = std::ranges::find_if(RECORDS, [&](auto& entry) { return key.startsWith(entry.first); });

@@ -46,7 +46,8 @@ TEST_F(ChallengesEngineTest, ARewardIsGivenOnceAndFiveOfThemOneMore) {
         engine.FinishChallenge(challenge.Id, team);
         EXPECT_EQ(team.TrainingPoints, points) << "nothing has been done for it";
     }
-    for (const auto type : {ChallengeModel::SCORE_POINTS, ChallengeModel::ASSISTS, ChallengeModel::SAVES, ChallengeModel::PLAY_X_GAMES, ChallengeModel::TRAIN_PLAYER})
+    for (const auto type : {ChallengeModel::SCORE_POINTS, ChallengeModel::ASSISTS, ChallengeModel::SAVES, ChallengeModel::PLAY_X_GAMES, ChallengeModel::TRAIN_PLAYER,
+                            ChallengeModel::STADIUM_MENU})
         engine.AddProgressToChallengesOfType(type, 50, false);
     const auto today = engine.GetDailyChallenges();
     for (int i = 0; i < 2; ++i)

@@ -6,6 +6,7 @@
 #include "ScoutingEngine.h"
 #include "SoccerDataContainer.h"
 #include "SoccerTeamData.h"
+#include "StadiumEngine.h"
 #include "UniversityEngine.h"
 
 #include <QRegularExpression>
@@ -160,4 +161,29 @@ TEST_F(ContentTest, ASinglePlayerHasMuchToCollectAndPeopleWhoWrite) {
     const auto& universities = UniversityEngine::GetInstance().UniversityMetadatas.ListMetadatas;
     EXPECT_EQ(universities.size(), 20u);
     for (int i = 0; i < int(universities.size()); ++i) EXPECT_EQ(universities[i].Id, i);
+}
+
+TEST_F(ContentTest, EveryStadiumHasMoreToChooseFromThanRoom) {
+    const auto& data = StadiumEngine::GetInstance().StadiumData;
+    QSet<int> ids, unlocked, foods, types;
+    int shops[Stadium::MAX_SIZE + 1] = {};
+    for (auto& shop : data.ListShops) {
+        EXPECT_FALSE(ids.contains(shop.Id) || shop.Name.isEmpty() || shop.Description.isEmpty()) << shop.Id;
+        ids.insert(shop.Id);
+        for (const int food : shop.ListUnlockedFoods) unlocked.insert(food);
+        for (int size = shop.SizeRequired; !shop.IsDecoration() && size <= Stadium::MAX_SIZE; ++size) ++shops[size];
+    }
+    for (int size = 0; size <= Stadium::MAX_SIZE; ++size) {
+        const Stadium stadium{.Size = size, .UnlockedShopsSpots = Stadium::MAX_EXTRA_SPOTS};
+        EXPECT_GT(shops[size], stadium.GetMaxShopsCount()) << size;
+    }
+    for (auto& food : data.ListStadiumFood) foods.insert(food.Id);
+    EXPECT_EQ(foods, unlocked);
+
+    for (auto& event : data.ListEvents) {
+        types.insert(event.type);
+        EXPECT_EQ(event.IsCustomizable(), !event.Help.isEmpty()) << qPrintable(event.Name);
+    }
+    EXPECT_EQ(types.size(), 5);
+    for (auto& text : data.ListAwardsMessages) ExpectTokens(text, {"AWARDS"});
 }

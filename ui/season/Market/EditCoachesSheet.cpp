@@ -6,7 +6,7 @@
 
 namespace {
 
-IStadiumContainer& Stadiums() { return StadiumEngine::GetInstance().StadiumContainer; }
+StadiumContainer& Stadiums() { return StadiumEngine::GetInstance().StadiumContainer; }
 
 }
 

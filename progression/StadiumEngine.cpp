@@ -1,0 +1,131 @@
+#include "StadiumEngine.h"
+#include "ChallengesEngine.h"
+#include "DataContainer.h"
+#include "IPersonaEngine.h"
+#include "IPostmanEngine.h"
+#include "IStringProvider.h"
+#include "ITavrelEngine.h"
+#include "LeagueServices.h"
+#include "ListExtensions.h"
+#include "Season.h"
+#include "SportsTeam.h"
+#include "StringExtensions.h"
+
+StadiumEngine& StadiumEngine::GetInstance() {
+    static StadiumEngine engine;
+    return engine;
+}
+
+// In the arcade nobody is at home.
+void StadiumEngine::GenerateStadiumsForTeams(const Season& season) {
+    auto& stadiums = StadiumContainer.GetListStadiums();
+    stadiums.clear();
+    const bool isArcade = season.SeasonConfig->SpecialSelectedGameMode == SeasonConfig::Arcade;
+    const auto& names = season.Rules().StadiumNames;
+    for (auto& team : isArcade ? Season::TeamList() : season.GetListTeams()) {
+        Stadium stadium{.TeamId = team->Id, .Name = StringExtensions::Format(ListExtensions::Sample(names), team->Name)};
+        stadium.DirectorName = ListExtensions::Sample(DataContainer::Instance().GetListLastNames());
+        stadium.SeasonTicketHolders = int(1000 * RandomExtension::NextDouble(0.9, 1.1));
+        stadium.DrawStrategy();
+        stadiums.push_back(std::move(stadium));
+    }
+    StadiumContainer.SaveListStadiums();
+}
+
+void StadiumEngine::OnGameSaveLoaded() {
+    const auto season = DataContainer::Instance().GetSeason();
+    if (season && StadiumContainer.GetListStadiums().empty()) GenerateStadiumsForTeams(*season);
+}
+
+double StadiumEngine::OnGameEnded(Stadium& stadium, const HomeGame& game, IPostmanEngine& postmanEngine) {
+    constexpr int MAX_STREAK = 5;
+    constexpr double EMPTIEST = 0.35, FULLER_FOR_RIVALS = 0.2;
+    const int streak = std::clamp(game.Streak, -MAX_STREAK, MAX_STREAK);
+    const int event = stadium.UpcomingEvent ? stadium.UpcomingEvent->Bonus : 0;
+    const bool isCheap = stadium.GetAveragePrice() == Stadium::StadiumPrice::LOW;
+
+    double people = stadium.SeasonTicketHolders * 0.8 + 140 * game.HomeTeamFans + 40 * game.VisitorTeamFans + 1000 * streak;
+    if (isCheap) people *= RandomExtension::NextDouble(1.01, 1.1);
+    people += GetShopsAttendanceBonus(stadium) + 1000 * event;
+    if (game.IsRivalryOrPlayoffs) people += FULLER_FOR_RIVALS * stadium.GetMaxAttendance();
+    const int attendance = int(std::clamp(people, EMPTIEST * stadium.GetMaxAttendance(), double(stadium.GetMaxAttendance())));
+
+    const double factor = 1 + 0.1 * stadium.Size + 0.01 * (streak + event - isCheap) + (game.IsRivalryOrPlayoffs ? 0.02 : 0);
+    const double money = std::max(1.0, GetMoneyMadeByShops(stadium) * factor);
+
+    stadium.AddMoney(money, true);
+    stadium.ListSeasonAttendances.push_back(attendance);
+    stadium.LastGameGameDayId = game.GameDayId;
+    stadium.LastGameGamescoreId = game.GamescoreId;
+    stadium.IsBuilding = false;
+    stadium.FoodFansPoints += GetFanPoints(stadium);
+    stadium.FoodFamilyPoints += GetFamilyPoints(stadium);
+    if (stadium.UpcomingEvent) {
+        postmanEngine.SendStadiumAfterEventMessage(stadium, stadium.UpcomingEvent->Name, stadium.UpcomingEvent->EventAttractionName, attendance);
+        ChallengesEngine::GetInstance().SetProgressToChallengesOfType(ChallengeModel::STADIUM_EVENT, 1, true);
+        stadium.OnEventEnded();
+    }
+    if (game.ShouldBuild) BuildSomethingIfNeeded(stadium);
+    return money;
+}
+
+void StadiumEngine::GiveMoneyForLegendsContest(const SportsTeam* host) {
+    constexpr int MONEY = 100;
+    if (auto* stadium = host ? StadiumContainer.GetStadiumByTeamId(host->Id) : nullptr) stadium->AddMoney(MONEY, false);
+}
+
+int StadiumEngine::GetRankingValue(const Stadium& stadium, Ranking ranking) const {
+    switch (ranking) {
+    case ATTENDANCE: return stadium.GetAverageAttendance();
+    case FOOD: return stadium.FoodFansPoints;
+    case FAMILY: return stadium.FoodFamilyPoints;
+    case SHOPPING: break;
+    }
+    int levels = 0;
+    for (auto* shop : GetListStadiumShops(stadium))
+        if (shop->Type == StadiumShop::TYPE_MEMORABILIA) levels += shop->Level;
+    return levels;
+}
+
+std::vector<const Stadium*> StadiumEngine::GetRanking(Ranking ranking) {
+    std::vector<const Stadium*> stadiums;
+    for (auto& stadium : StadiumContainer.GetListStadiums()) stadiums.push_back(&stadium);
+    std::ranges::stable_sort(stadiums, std::greater(), [&](auto* stadium) { return GetRankingValue(*stadium, ranking); });
+    return stadiums;
+}
+
+Stadium::Award StadiumEngine::GetAward(Ranking ranking) {
+    static constexpr Stadium::Award AWARDS[] = {Stadium::AWARD_BEST_BALLPARK, Stadium::AWARD_BEST_FOOD, Stadium::AWARD_BEST_SHOPPING,
+                                                Stadium::AWARD_BEST_FAMILY_VALUE};
+    return AWARDS[ranking];
+}
+
+// For what nobody has yet, such as good shops in a young league, there is no award.
+void StadiumEngine::GiveAwards(const LeagueServices& services) {
+    const QStringList names = services.Strings.GetStringArray("stadium_award_names");
+    ITavrelEngine::Awards winners;
+    for (const Ranking ranking : RANKINGS) {
+        const auto stadiums = GetRanking(ranking);
+        if (stadiums.empty() || GetRankingValue(*stadiums[0], ranking) == 0) continue;
+        StadiumContainer.GetStadiumByTeamId(stadiums[0]->TeamId)->ListAwards.push_back(GetAward(ranking));
+        winners.emplace_back(names.value(ranking), stadiums[0]->Name);
+    }
+    if (!winners.empty())
+        services.Postman.SendStadiumAwardsMessage(services.Tavrel.CreateArticleAboutStadiumAwards(services.Persona.GetRandomReporter(), winners));
+}
+
+// Next year everybody will want one thing to eat, and nobody another.
+void StadiumEngine::OnSeasonEnded(const QString& playerTeamId) {
+    const auto trendy = FoodCategory(RandomExtension::NextInt(int(FoodCategory::Fancy)));
+    const auto untrendy = FoodCategory(RandomExtension::NextInt(int(FoodCategory::Fancy)));
+    for (auto& stadium : StadiumContainer.GetListStadiums()) {
+        if (stadium.TeamId != playerTeamId) {
+            if (stadium.GetAverageAttendance() < stadium.GetMaxAttendance() / 2) stadium.DrawStrategy();
+            else if (stadium.CanPayExtension()) stadium.BuildExtension(StadiumData);
+            ReorganizeStadiumMenu(stadium);
+        }
+        stadium.OnSeasonEnded();
+        stadium.TrendyFood = trendy;
+        stadium.UntrendyFood = untrendy;
+    }
+}
