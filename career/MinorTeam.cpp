@@ -59,6 +59,45 @@ void MinorTeam::CreateNewMinorTeam(const std::vector<TeamName>& teamNames, const
     GenerateAiTeams(teamNames, cities, lastNames);
 }
 
+double MinorTeam::GetCurrentPayroll() const {
+    double payroll = 0;
+    for (auto& player : GetListPlayers()) payroll += player->ContractFormatted();
+    return payroll;
+}
+
+double MinorTeam::GetNextYearPayroll() const {
+    double payroll = 0;
+    for (auto& player : GetListPlayers()) payroll += player->getNextYearMoneyContract();
+    return payroll;
+}
+
+std::shared_ptr<SportsPlayer> MinorTeam::GetPlayerById(const QString& playerId) const { return FindById(GetListPlayers(), playerId); }
+
+void MinorTeam::AddPlayerToMinorTeam(const std::shared_ptr<SportsPlayer>& player) {
+    PlayerList players = GetListPlayers();
+    players.push_back(player);
+    SetListPlayers(players);
+}
+
+void MinorTeam::RemoveGivenPlayers(const PlayerList& given) {
+    PlayerList players = GetListPlayers();
+    if (std::erase_if(players, [&](auto& player) { return Contains(given, *player); }) > 0) SetListPlayers(players);
+}
+
+bool MinorTeam::SendDown(SportsTeam& team, const std::shared_ptr<SportsPlayer>& player) {
+    if (!team.HasPlayer(*player) || !team.IsPlayable({player}, {})) return false;
+    player->ListOfferedContract.clear();
+    team.RemovePlayerById(player->Id);
+    AddPlayerToMinorTeam(player);
+    return true;
+}
+
+void MinorTeam::RecallPlayerFromMinorTeam(SportsTeam& team, const std::shared_ptr<SportsPlayer>& player) {
+    if (!GetPlayerById(player->Id)) return;
+    team.AddNewPlayer(player, false);
+    RemoveGivenPlayers({player});
+}
+
 QString MinorTeam::GetTeamCompleteName(const SportsTeam& coachTeam) const {
     return StringExtensions::Format(SportsTeam::TEAM_NAME_FORMATTER, City.isEmpty() ? coachTeam.City : City, Name);
 }

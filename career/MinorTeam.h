@@ -3,6 +3,7 @@
 #include "IdleGenerator.h"
 #include "MinorCoach.h"
 #include "OrderedMap.h"
+#include "SharedList.h"
 
 #include <optional>
 
@@ -50,6 +51,15 @@ public:
     void CreateNewMinorTeam(const std::vector<TeamName>& teamNames, const std::vector<::City>& cities, const std::vector<QString>& lastNames);
 
     QString GetId() const override { return id; }
+    double GetCurrentPayroll() const override;
+    double GetNextYearPayroll() const override;
+    std::shared_ptr<SportsPlayer> GetPlayerById(const QString& playerId) const override;
+    virtual void SetListPlayers(const PlayerList& players) = 0;
+    void AddPlayerToMinorTeam(const std::shared_ptr<SportsPlayer>& player);
+    void RemoveGivenPlayers(const PlayerList& players) override;
+    // From the club and back. Neither happens with somebody who isn't there, or whom the club can't spare.
+    bool SendDown(SportsTeam& team, const std::shared_ptr<SportsPlayer>& player);
+    virtual void RecallPlayerFromMinorTeam(SportsTeam& team, const std::shared_ptr<SportsPlayer>& player);
     QString GetTeamCompleteName(const SportsTeam& coachTeam) const;
     double WinningPercentage() const { return Wins + Losses == 0 ? 0 : double(Wins) / (Wins + Losses); }
 
@@ -92,4 +102,14 @@ protected:
 private:
     bool AddGenerator(const IdleGeneratorsData& generators, std::vector<int>& owned, int revenueType, double& currency);
     void GenerateAiGames(std::vector<AiMinorTeam*> teams);
+};
+
+// A minor team with players of its sport, so that nobody has to cast.
+template <class PlayerType> class MinorTeamOf : public MinorTeam {
+public:
+    std::vector<std::shared_ptr<PlayerType>> ListPlayers;
+
+    using MinorTeam::MinorTeam;
+    PlayerList GetListPlayers() const override { return CastList<SportsPlayer>(ListPlayers); }
+    void SetListPlayers(const PlayerList& players) override { ListPlayers = CastList<PlayerType>(players); }
 };

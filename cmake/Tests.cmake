@@ -16,6 +16,7 @@ endfunction()
 
 add_engine_tests(core)
 add_engine_tests(soccer)
+add_engine_tests(hockey)
 add_engine_tests(online)
 target_link_libraries(online_test PRIVATE online_world)
 add_dependencies(online_test quindrel-server)

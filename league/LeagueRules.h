@@ -47,6 +47,8 @@ struct LeagueRules {
     double BigPlayerPrice = 18, BigClubMoney = 8;           // no such player stays free while there is such a club
     double GodModeMoney = 250;
     int PointsToKeepCoach = 0;
+    double RealNeed = 1;                                    // a position that weighs more is worth a swap
+    bool DoReservesHaveContracts = true;                    // they end like all others
     bool HasNewTacticsEachYear = true;                      // or only with a new coach
 
     double InsultingShare = 0.6;                            // an offer below this share of a player's price …

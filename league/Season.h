@@ -10,6 +10,7 @@
 #include <QSet>
 
 class IPostmanEngine;
+class ITeam;
 class MyFranchisePlayer;
 class PlayerProfile;
 class SportsTeam;
@@ -87,7 +88,7 @@ public:
     virtual void UpdatePopularity(SportsTeam& team, const SportsTeam& opponent, bool hasWon);
     virtual void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats);
     virtual int DrawInjuryDays(const SportsPlayer&) const { return 0; }                 // 0: up to a week
-    virtual std::vector<TradeOffer> TradeBetweenClubs(const QString& /*playerTeamId*/) { return {}; }  // carried out; those to the user come back
+    virtual std::vector<TradeOffer> TradeBetweenClubs(const QString& playerTeamId);     // carried out; those to the user come back
 
     // The record. A sport's own season gives the same as its own kinds of things.
     virtual void AddNewTeam(const std::shared_ptr<SportsTeam>& newTeam) = 0;
@@ -213,6 +214,6 @@ private:
     void ConsiderContract(const std::shared_ptr<SportsPlayer>& player, SportsTeam& owner, const LeagueServices& services);
     void PlayerAcceptsContract(const std::shared_ptr<SportsPlayer>& player, SportsTeam& owner, const std::shared_ptr<SportsContract>& offer,
                                const LeagueServices& services);
-    PlayerList ExpiredPlayersGoToFreeAgency(SportsTeam& team);
+    PlayerList ExpiredPlayersGoToFreeAgency(ITeam& owner, const PlayerList& players, const QString& clubId);
     void SignRemainingBigFreeAgents(const QString& playerTeamId);
 };

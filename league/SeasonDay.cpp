@@ -13,6 +13,7 @@
 #include "ScoutingEngine.h"
 #include "Season.h"
 #include "Sport.h"
+#include "Trader.h"
 
 namespace {
 
@@ -188,6 +189,16 @@ void Season::ManageInjuries(const LeagueServices& services) {
     if (IsManagedByComputer(team->Id, services.PlayerTeamId)) team->OrganizePositions();
     else services.Postman.SendInjuryReport(*team, *player);
     Logger::Log(QString("%1 got an injury for %2 days").arg(player->Name).arg(player->InjuryDays));
+}
+
+std::vector<TradeOffer> Season::TradeBetweenClubs(const QString& playerTeamId) {
+    std::vector<TradeOffer> forUser;
+    for (auto& offer : Trader::GenerateTradeOffersBetweenTeams(GetListTeams(), playerTeamId)) {
+        const auto first = GetTeamById(offer.proposingTeamId), second = GetTeamById(offer.secondTeamId);
+        if (offer.secondTeamId == playerTeamId) forUser.push_back(offer);
+        else if (first && second) Trader::AcceptTrade(offer, *first, *second);
+    }
+    return forUser;
 }
 
 void Season::ManageTradeOffers(const LeagueServices& services) {

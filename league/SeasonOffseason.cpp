@@ -121,7 +121,9 @@ void Season::AdvanceOffseason(const LeagueServices& services) {
     if (++OffseasonDay != GameConsts::OFFSEASON_FREE_AGENCY_DAY) return;
     const bool isPlayerCoached = !SeasonConfig->IsMyFranchisePlayerMode;
     for (auto& team : GetListTeams()) {
-        const auto leaving = ExpiredPlayersGoToFreeAgency(*team);
+        auto leaving = ExpiredPlayersGoToFreeAgency(*team, team->GetListAllPlayers(), team->Id);
+        const auto minorTeam = team->Id == services.PlayerTeamId && Rules().DoReservesHaveContracts ? DataContainer::Instance().GetMinorTeam() : nullptr;
+        if (minorTeam) std::ranges::move(ExpiredPlayersGoToFreeAgency(*minorTeam, minorTeam->GetListPlayers(), team->Id), std::back_inserter(leaving));
         OnContractsExpired(*team, IsManagedByComputer(team->Id, services.PlayerTeamId));
         if (team->Id == services.PlayerTeamId && isPlayerCoached) services.Postman.SendNewFreeAgentsMessage(*team, leaving);
     }
@@ -134,17 +136,17 @@ void Season::AdvanceOffseason(const LeagueServices& services) {
 }
 
 // A contract year passes. Who is left without one is free, if anybody could want him.
-Season::PlayerList Season::ExpiredPlayersGoToFreeAgency(SportsTeam& team) {
+Season::PlayerList Season::ExpiredPlayersGoToFreeAgency(ITeam& owner, const PlayerList& players, const QString& clubId) {
     PlayerList leaving, newFreeAgents;
-    for (auto& player : team.GetListAllPlayers()) {
+    for (auto& player : players) {
         player->addOneYearToContract();
         if (player->CurrentContract) continue;
-        player->LastTeamId = team.Id;
+        player->LastTeamId = clubId;
         player->GoesToFreeAgency();
         leaving.push_back(player);
         if (!player->ShouldRetireBecauseOfPerformance() || SeasonConfig->IsMyFranchisePlayerMode) newFreeAgents.push_back(player);
     }
-    team.RemoveGivenPlayers(leaving);
+    owner.RemoveGivenPlayers(leaving);
 
     const auto freeAgents = GetFreeAgentsTeam();
     for (auto& player : newFreeAgents) freeAgents->AddNewPlayer(player, false);

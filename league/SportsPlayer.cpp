@@ -295,6 +295,25 @@ void SportsPlayer::RestForInjury(bool isTrying) {
     InjuryDays = std::max(0, InjuryDays - 1);
 }
 
+double SportsPlayer::GetWeightedWarFromWars(const std::vector<double>& wars, int age) {
+    return wars.size() < 3 ? 0 : (30 - age) * 0.1 + (0.1 * wars[0] + 0.3 * wars[1] + 0.6 * wars[2]) * 0.8;
+}
+
+double SportsPlayer::GetProjectedWar() const {
+    return ListSeasonWars.size() < 3 ? 0 : GetWeightedWarFromWars({ListSeasonWars.end() - 3, ListSeasonWars.end()}, Age);
+}
+
+// What he did, then what this season promises, then each year from the three before it.
+double SportsPlayer::GetWarForAge(int age) const {
+    const double projected = GetProjectedWar();
+    if (projected == 0) return 0;
+    std::vector<double> wars = ListSeasonWars;
+    wars.push_back(projected);
+    for (int later = Age + 1; later <= age; ++later) wars.push_back(GetWeightedWarFromWars({wars.end() - 3, wars.end()}, later));
+    const int index = int(ListSeasonWars.size()) + age - Age;
+    return index >= 0 ? wars[index] : 0;
+}
+
 void SportsPlayer::UpdateFromFranchisePlayer(const MyFranchisePlayer& player) {
     UpdateFromFranchisePlayer(player.GetTotalRating(0), player.GetTotalRating(1), player.GetTotalRating(2),
                               player.GetTotalRating(3), player.GetTotalRating(4));

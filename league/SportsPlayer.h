@@ -57,6 +57,9 @@ public:
     QString OriginCity;
     bool IsCoverAthlete = false, IsBestPlayerOfAllTime = false, IsMyFranchisePlayer = false, IsNeter = false;
 
+    // Kept by the sports that have them.
+    std::vector<double> ListSeasonWars;         // wins above replacement of finished seasons
+
     SportsPlayer();
     virtual ~SportsPlayer() = default;
     void GenerateNewId();
@@ -79,8 +82,8 @@ public:
     virtual bool HasReceivedSixthStarTraining() const = 0;
     virtual int GetGeneralTrainingLevel() const = 0;
     virtual bool ShouldRetireBecauseOfPerformance() const = 0;
-    virtual int GetSeasonMerit() const = 0;                     // what he did this season, for whoever elects the best …
-    virtual int GetMeritOfWeek() const = 0;                     // … and since the last election of the week
+    virtual double GetSeasonMerit() const = 0;                  // what he did this season, for whoever elects the best …
+    virtual double GetMeritOfWeek() const = 0;                  // … and since the last election of the week
     virtual void StartNewWeek() = 0;
     virtual void OnPlayerGenerated() {}                         // completes one from the rosters
     virtual void SaveSeasonWar() {}
@@ -148,6 +151,11 @@ public:
     virtual int GetSixthStarTrainingPrice() const;
     virtual bool CanReceiveSixthStarTraining() const;
     virtual void UpgradeSixthStarTraining();
+
+    // Wins above replacement: from three seasons on they tell what is to come.
+    static double GetWeightedWarFromWars(const std::vector<double>& wars, int age);
+    double GetProjectedWar() const;
+    double GetWarForAge(int age) const;
 
     virtual void GetAnInjury(bool isHardCoreInjury, int days);
     void RestForInjury(bool isTrying);

@@ -15,11 +15,11 @@ SAVED(SportsTeam, Id, City, Name, Color, Logo, CustomLogoUrl, CustomBackgroundUr
       teamMoney, OriginalTeamMoney, Streak, L10, ListTeamTitles, popularity, Elo, RivalTeamId, RivalryWins, RivalryLosses,
       HasRecentlyWonAgainstRival, OverallWins, OverallLosses, OverallPlayoffsWins, OverallPlayoffsLosses, OverallTies, DraftOrder,
       EconomyStrategy, EconomyIsRebuilding, PayrollBoostersUsed, PreviousPowerRanking, SkillPoints, JerseyMainColor, JerseySecondaryColor,
-      JerseyAccentColor, JerseyPattern, IsFreeAgents)
+      JerseyAccentColor, JerseyPattern, IsFreeAgents, ListPicksGivenToId)
 
 namespace {
 
-std::shared_ptr<MinorTeam> MinorTeamOf(const SportsTeam& team) {
+std::shared_ptr<MinorTeam> UsersMinorTeam(const SportsTeam& team) {
     auto& container = DataContainer::Instance();
     return container.DataSaver && team.Id == container.getPlayerTeamId() ? container.GetMinorTeam() : nullptr;
 }
@@ -155,14 +155,14 @@ void SportsTeam::SendMessagesForExpiringContract(IPostmanEngine& postmanEngine) 
 }
 
 double SportsTeam::currentPayroll() const {
-    const auto minorTeam = MinorTeamOf(*this);
+    const auto minorTeam = UsersMinorTeam(*this);
     double payroll = minorTeam ? minorTeam->GetCurrentPayroll() : 0;
     for (auto& player : GetListAllPlayers()) payroll += player->ContractFormatted();
     return payroll;
 }
 
 double SportsTeam::nextYearPayroll() const {
-    const auto minorTeam = MinorTeamOf(*this);
+    const auto minorTeam = UsersMinorTeam(*this);
     double payroll = minorTeam ? minorTeam->GetNextYearPayroll() : 0;
     for (auto& player : GetListAllPlayers()) payroll += player->getNextYearMoneyContract();
     return payroll;
@@ -184,6 +184,17 @@ void SportsTeam::SetPopularity(int value) { popularity = std::clamp(value, 1, Ga
 void SportsTeam::AddTrainingPoints(int points) { TrainingPoints = std::max(0, TrainingPoints + points); }
 void SportsTeam::AddSkillPoints(int points) { SkillPoints = std::max(0, SkillPoints + points); }
 void SportsTeam::addElo(double bonus) { Elo = int(Elo + bonus); }
+
+QString SportsTeam::PickOwnerId(int round) const {
+    const bool isGiven = round < int(ListPicksGivenToId.size()) && !ListPicksGivenToId[round].isEmpty();
+    return isGiven ? ListPicksGivenToId[round] : Id;
+}
+
+void SportsTeam::GivePick(int round, const QString& teamId) {
+    if (round >= int(ListPicksGivenToId.size())) ListPicksGivenToId.resize(round + 1);
+    ListPicksGivenToId[round] = teamId;
+}
+
 int SportsTeam::GetAwardsCount(int award) const { return int(std::ranges::count(ListTeamTitles, award)); }
 
 void SportsTeam::UpdateStreak(bool win, bool isPlayoffs, bool isTie) {

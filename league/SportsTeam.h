@@ -49,6 +49,7 @@ public:
     std::optional<bool> HasRecentlyWonAgainstRival;
     int OverallWins = 0, OverallLosses = 0, OverallPlayoffsWins = 0, OverallPlayoffsLosses = 0, OverallTies = 0;
     int DraftOrder = -1;
+    std::vector<QString> ListPicksGivenToId;    // to which club, by round of the draft; without one the pick is its own
     int EconomyStrategy = ECONOMY_STRATEGY_REGULAR;
     bool EconomyIsRebuilding = false;
     int PayrollBoostersUsed = 0;
@@ -133,6 +134,10 @@ public:
     virtual void UpdateStreak(bool win, bool isPlayoffs, bool isTie);
     void createNewRival(const QString& teamId) { RivalTeamId = teamId; }
     void HasPlayedAgainstRival(bool hasPlayed, bool hasWon);
+
+    QString PickOwnerId(int round) const;       // the first round is 0
+    void GivePick(int round, const QString& teamId);
+    void ForgetGivenPicks() { ListPicksGivenToId.clear(); }
 
     void AddAwardTitle(int award) { ListTeamTitles.push_back(award); }
     bool hasAward(int award) const { return GetAwardsCount(award) > 0; }

@@ -15,6 +15,9 @@ struct TradeOffer;
 namespace Trader {
 
 using PlayerList = std::vector<std::shared_ptr<SportsPlayer>>;
+using TeamList = std::vector<std::shared_ptr<SportsTeam>>;
+
+inline constexpr int MAX_RATING_FOR_TRADE = 85, MAX_DIFF_RATING_FOR_TRADE = 15, MAX_RATING_FOR_MAKE_IT_WORK_TRADE = 90;
 
 int GetPlayerTradeRating(const SportsPlayer& player, bool isOnTradeBlock);
 int GetTradeValueFromRating(int rating, bool isOnTradeBlock);
@@ -34,6 +37,21 @@ int IsTradeAcceptableForSecondTeam(const PlayerList& firstTeamPlayers, const Pla
                                    int secondTeamDraftPosition, int maxAutoTradeQualityThreshold);
 bool IsContractFair(const SportsPlayer& player);
 bool IsPlayerOkayToNegotiate(const Season& season, bool isExtensionContract);
+
+// Whom the user has to add so that it does; an empty list when nothing works.
+PlayerList MakeItWork(const SportsTeam& coachTeam, const PlayerList& offeredPlayers, const PlayerList& wantedPlayers,
+                      const std::vector<QString>& secondTeamTradeBlock);
+
+// Swaps, a player for a player: what the clubs run by the computer offer today, to each other and to the user's.
+std::vector<TradeOffer> GenerateTradeOffersBetweenTeams(const TeamList& teams, const QString& playerTeamId);
+void AcceptTrade(const TradeOffer& offer, SportsTeam& firstTeam, SportsTeam& secondTeam);
+bool IsTradeAcceptableWithMoneyAndRoster(const SportsTeam& firstTeam, const SportsTeam& secondTeam, const PlayerList& playersSentToFirst,
+                                         const PlayerList& playersSentToSecond);
+PlayerList TradeAroundGivenPlayer(const Season& season, const SportsTeam& coachTeam, const std::shared_ptr<SportsPlayer>& player);    // the best five for him
+
+// Carries out the user's swap: players, their fans, and picks by round. False, and nothing changes, when a player has left.
+bool ValidateTrade(SportsTeam& coachTeam, SportsTeam& secondTeam, const PlayerList& coachTeamPlayers, const PlayerList& secondTeamPlayers,
+                   const std::vector<int>& coachTeamPicks, const std::vector<int>& secondTeamPicks);
 
 bool CleanTradeOffers(const Season& season, std::vector<TradeOffer>& offers);      // of players who have left; whether one was dropped
 void AddTradeHistory(const SportsTeam& coachTeam, const SportsTeam& secondTeam, const PlayerList& coachTeamGivenPlayers,

@@ -1,25 +1,34 @@
+#include "HockeySport.h"
 #include "SoccerSport.h"
 
 namespace {
 
-// The sports there are. One is open as soon as it stands here.
-std::vector<std::pair<GameType, Sport*>>& Sports() {
+struct KnownSport {
+    GameType Type;
+    Sport* Rules;
+    bool IsOpen = true;         // players are offered it
+};
+
+// The sports there are.
+std::vector<KnownSport>& Sports() {
     static SoccerSport soccer;
-    static std::vector<std::pair<GameType, Sport*>> sports = {{GameType::Soccer, &soccer}};
+    static HockeySport hockey;
+    static std::vector<KnownSport> sports = {{GameType::Soccer, &soccer}, {GameType::Hockey, &hockey, false}};
     return sports;
 }
 
 }
 
 Sport& Sport::Of(GameType type) {
-    for (auto& [known, sport] : Sports())
-        if (known == type) return *sport;
-    throw std::runtime_error("This sport is not there yet");
+    const auto sport = std::ranges::find(Sports(), type, &KnownSport::Type);
+    if (sport == Sports().end()) throw std::runtime_error("This sport is not there yet");
+    return *sport->Rules;
 }
 
 std::vector<GameType> Sport::All() {
     std::vector<GameType> types;
-    for (auto& [type, sport] : Sports()) types.push_back(type);
+    for (auto& sport : Sports())
+        if (sport.IsOpen) types.push_back(sport.Type);
     return types;
 }
 

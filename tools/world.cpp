@@ -4,6 +4,7 @@
 #include "JsonConverter.h"
 #include "SoccerPlayer.h"
 #include "SoccerTeamData.h"
+#include "world/World.h"
 
 #include <QFile>
 #include <QSet>
@@ -14,12 +15,6 @@
 namespace {
 
 using Position = SoccerPlayer::PositionType;
-
-// The last names of one language, and the towns their bearers come from.
-struct Culture {
-    QString name;
-    QStringList towns, lastNames;
-};
 
 // Who plays where: the first culture is at home there and has its share, in per cent, before all draw for the rest.
 struct League {
@@ -44,10 +39,6 @@ Dice dice(20261101), talents(20261102);         // with dice of their own the ta
 template <class List> auto& Pick(List& list) { return list[dice.NextInt(0, int(list.size()) - 1)]; }
 int Around(double middle, int spread) {                 // three dice: mostly near the middle
     return int(std::lround(middle + (dice.NextInt(-spread, spread) + dice.NextInt(-spread, spread) + dice.NextInt(-spread, spread)) / 2.0));
-}
-
-template <class List> void Shuffle(List& list) {
-    for (int i = int(list.size()) - 1; i > 0; --i) std::swap(list[i], list[dice.NextInt(0, i)]);
 }
 
 // A paragraph for each culture: "English: its towns" and, from the next line on, its last names.
@@ -150,13 +141,10 @@ QString Roster(const SoccerCountry& country, const std::vector<Culture>& allCult
     std::vector<Culture> cultures;              // each name is given once in a country
     for (auto& name : QString(league->cultures).split(' ')) {
         cultures.push_back(*std::ranges::find(allCultures, name, &Culture::name));
-        Shuffle(cultures.back().lastNames);
+        Shuffle(dice, cultures.back().lastNames);
     }
 
-    std::vector<int> ranks(country.ListCities.size());              // who is strong isn't told by the size of the city
-    std::iota(ranks.begin(), ranks.end(), 0);
-    for (int i = int(ranks.size()) - 1; i > 0; --i) std::swap(ranks[i], ranks[dice.NextInt(std::max(0, i - 9), i)]);
-
+    const auto ranks = DrawRanks(dice, country.ListCities.size());
     QStringList clubs;
     for (std::size_t i = 0; i < country.ListCities.size(); ++i) {
         const double strength = 63 - 0.15 * ranks[i] + (ranks[i] < 3 ? 1 : 0);
@@ -180,6 +168,13 @@ QString Roster(const SoccerCountry& country, const std::vector<Culture>& allCult
 
 }
 
+std::vector<int> DrawRanks(Dice& dice, std::size_t clubs) {
+    std::vector<int> ranks(clubs);
+    std::iota(ranks.begin(), ranks.end(), 0);
+    for (int i = int(ranks.size()) - 1; i > 0; --i) std::swap(ranks[i], ranks[dice.NextInt(std::max(0, i - 9), i)]);
+    return ranks;
+}
+
 int main(int argc, char** argv) {
     if (argc != 2) {
         QTextStream(stderr) << "usage: world DIR, the folder of the game's sources\n";
@@ -189,6 +184,7 @@ int main(int argc, char** argv) {
     const auto cultures = ReadCultures(sources + "tools/names.txt");
     for (auto& country : JsonConverter::FromResFile<SoccerTeamData>("Data/teams").ListCountries)
         Write(sources + "Data/soccer/Rosters/players_" + QString(country.Name).toLower().replace(' ', '_') + ".json", Roster(country, cultures));
+    Write(sources + "Data/hockey/rosters.json", HockeyRosters(JsonConverter::FromResFile<TeamData>("Data/teams").listCities, cultures));
     QStringList lastNames;
     for (auto& culture : cultures) lastNames << culture.lastNames;
     lastNames.sort();

@@ -1,19 +1,9 @@
 #include "SoccerDataContainer.h"
-#include "DataContainer.h"
-#include "IDataSaver.h"
 #include "JsonConverter.h"
 #include "SoccerGame.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonHistory.h"
 #include "SoccerTeamData.h"
-
-namespace {
-
-constexpr const char* PREFS_CURRENT_GAME = "PREFS_CURRENT_GAME";
-
-IDataSaver& Saver() { return *DataContainer::Instance().DataSaver; }
-
-}
 
 SoccerDataContainer& SoccerDataContainer::Instance() {
     static SoccerDataContainer container;
@@ -44,18 +34,8 @@ std::shared_ptr<SoccerSeason> SoccerDataContainer::GetSeason() {
     return std::dynamic_pointer_cast<SoccerSeason>(DataContainer::Instance().GetSeason());
 }
 
-std::shared_ptr<SoccerGame> SoccerDataContainer::GetCurrentGame() {
-    if (currentGame) return currentGame;
-    currentGame = Saver().Load<std::shared_ptr<SoccerGame>>(PREFS_CURRENT_GAME, true);
-    if (const auto season = currentGame ? GetSeason() : nullptr) currentGame->BindToSeason(*season);
-    return currentGame;
-}
-
-void SoccerDataContainer::SaveCurrentGame(const std::shared_ptr<SoccerGame>& game) {
-    currentGame = game;
-    if (game) Saver().Save(PREFS_CURRENT_GAME, game, true);
-    else Saver().Delete(PREFS_CURRENT_GAME, true);
-}
+std::shared_ptr<SoccerGame> SoccerDataContainer::GetCurrentGame() { return currentGame.Get(); }
+void SoccerDataContainer::SaveCurrentGame(const std::shared_ptr<SoccerGame>& game) { currentGame.Save(game); }
 
 std::shared_ptr<SoccerSeasonStatsHistory> SoccerDataContainer::GetSeasonStatsHistory(int year) {
     return std::dynamic_pointer_cast<SoccerSeasonStatsHistory>(DataContainer::Instance().GetSeasonStatsHistory(year));

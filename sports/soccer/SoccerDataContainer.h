@@ -1,4 +1,5 @@
 #pragma once
+#include "CurrentGameOf.h"
 #include "SoccerBadges.h"
 #include "SoccerGameConfig.h"
 #include "SoccerInGameMessages.h"
@@ -28,9 +29,9 @@ public:
     void SaveCurrentGame(const std::shared_ptr<SoccerGame>& game);              // none: it is over
 
     std::shared_ptr<SoccerSeasonStatsHistory> GetSeasonStatsHistory(int year);
-    void RestartGame() { currentGame = nullptr; }
+    void RestartGame() { currentGame.Forget(); }
 
 private:
-    std::shared_ptr<SoccerGame> currentGame;
+    CurrentGameOf<SoccerGame, SoccerSeason> currentGame;
     SoccerTeam::Rosters listExistingPlayers;
 };

@@ -42,7 +42,7 @@ void SoccerGame::PrepareStrategiesForCoachGames() {
     VisitorTeam->CheckLineupSanity();
 }
 
-void SoccerGame::BindToSeason(const SoccerSeason& season) {
+bool SoccerGame::BindToSeason(const SoccerSeason& season) {
     for (auto* team : {&HomeTeam, &VisitorTeam}) {
         const auto copy = *team;
         const auto live = copy ? season.GetTeamById(copy->Id) : nullptr;
@@ -55,6 +55,7 @@ void SoccerGame::BindToSeason(const SoccerSeason& season) {
         live->SetStrategies(copy->GetStrategies());
         *team = live;
     }
+    return true;
 }
 
 bool SoccerGame::IsOvertime() const { return GameMetadata && ActionsPlayed >= GameMetadata->ActionsPerGame; }

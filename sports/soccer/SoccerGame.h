@@ -43,7 +43,7 @@ public:
 
     // A match read from its record has copies of both clubs. The league's own take their places, with the line-ups and
     // tactics of the copies, so that the result counts for them.
-    void BindToSeason(const SoccerSeason& season);
+    bool BindToSeason(const SoccerSeason& season);
 
     void PlayNextAction();
     bool IsFinished() const;

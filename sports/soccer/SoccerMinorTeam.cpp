@@ -25,30 +25,10 @@ void SoccerMinorTeam::GenerateTeam(const SeasonConfig& seasonConfig) {
     ListPlayers = SoccerGenerator::GenerateListPlayers(SQUAD, SportsPlayer::PLAYER_LEVEL_ROOKIE, seasonConfig.IsWomenLeague);
 }
 
-double SoccerMinorTeam::GetCurrentPayroll() const {
-    double payroll = 0;
-    for (auto& player : ListPlayers) payroll += player->ContractFormatted();
-    return payroll;
-}
-
-double SoccerMinorTeam::GetNextYearPayroll() const {
-    double payroll = 0;
-    for (auto& player : ListPlayers) payroll += player->getNextYearMoneyContract();
-    return payroll;
-}
-
-SoccerMinorTeam::PlayerList SoccerMinorTeam::GetListPlayers() const { return CastList<SportsPlayer>(ListPlayers); }
-std::shared_ptr<SportsPlayer> SoccerMinorTeam::GetPlayerById(const QString& playerId) const { return FindById(ListPlayers, playerId); }
-
-void SoccerMinorTeam::RemoveGivenPlayers(const PlayerList& players) {
-    std::erase_if(ListPlayers, [&](auto& player) { return Contains(players, *player); });
-}
-
-void SoccerMinorTeam::RecallPlayerFromMinorTeam(SoccerTeam& team, const std::shared_ptr<SoccerPlayer>& player) {
-    if (!Contains(ListPlayers, *player)) return;
+void SoccerMinorTeam::RecallPlayerFromMinorTeam(SportsTeam& team, const std::shared_ptr<SportsPlayer>& player) {
+    if (!GetPlayerById(player->Id)) return;
     player->CurrentContract = std::make_shared<SportsContract>(1, 0, false, false);
-    team.AddNewPlayer(player, false);
-    Remove(ListPlayers, *player);
+    MinorTeam::RecallPlayerFromMinorTeam(team, player);
 }
 
 bool SoccerMinorTeam::HandleMinorTeam(const SportsTeam& coachTeam, bool hasBigLeagueTeamWon, IPostmanEngine& postmanEngine) {

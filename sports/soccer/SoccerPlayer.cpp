@@ -355,25 +355,6 @@ double SoccerPlayer::GetSeasonWar(int games) const {
 
 void SoccerPlayer::SaveSeasonWar() { ListSeasonWars.push_back(GetSeasonWar(SoccerGameConsts::DAYS_IN_SEASON)); }
 
-double SoccerPlayer::GetWeightedWarFromWars(const std::vector<double>& wars, int age) {
-    return wars.size() < 3 ? 0 : (30 - age) * 0.1 + (0.1 * wars[0] + 0.3 * wars[1] + 0.6 * wars[2]) * 0.8;
-}
-
-double SoccerPlayer::GetProjectedWar() const {
-    return ListSeasonWars.size() < 3 ? 0 : GetWeightedWarFromWars({ListSeasonWars.end() - 3, ListSeasonWars.end()}, Age);
-}
-
-// What he did, then what this season promises, then each year from the three before it.
-double SoccerPlayer::GetWarForAge(int age) const {
-    const double projected = GetProjectedWar();
-    if (projected == 0) return 0;
-    std::vector<double> wars = ListSeasonWars;
-    wars.push_back(projected);
-    for (int later = Age + 1; later <= age; ++later) wars.push_back(GetWeightedWarFromWars({wars.end() - 3, wars.end()}, later));
-    const int index = int(ListSeasonWars.size()) + age - Age;
-    return index >= 0 ? wars[index] : 0;
-}
-
 double SoccerPlayer::GetBestPlayerWorldScore() const {
     const auto& wars = ListSeasonWars;
     return wars.size() < 2 ? 0 : 0.45 * GetSeasonWar(SeasonGames) + 0.35 * wars.back() + 0.2 * wars[wars.size() - 2];

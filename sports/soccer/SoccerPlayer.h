@@ -56,7 +56,6 @@ public:
     int BestRecentGameScore = 0, LastGameScore = 0;
     std::vector<BadgeType> ListBadges;
     double TotalSeasonRating = 0;
-    std::vector<double> ListSeasonWars;
     IndividualStrategy Strategy = NONE;
 
     static std::shared_ptr<SoccerPlayer> GeneratePlayer(const QString& name, PositionType position, int level, double initialCoeff,
@@ -148,15 +147,12 @@ public:
     double GetSeasonCleanSheetPercentage() const;
     double GetCleanSheetPercentage() const;
     int GetSeasonGameScore() const;
-    int GetSeasonMerit() const override { return GetSeasonGameScore(); }
-    int GetMeritOfWeek() const override { return LastGameScore; }
+    double GetSeasonMerit() const override { return GetSeasonGameScore(); }
+    double GetMeritOfWeek() const override { return LastGameScore; }
     void StartNewWeek() override { LastGameScore = 0; }
 
     // Wins above replacement.
     double GetSeasonWar(int games) const;
     void SaveSeasonWar() override;
-    static double GetWeightedWarFromWars(const std::vector<double>& wars, int age);
-    double GetProjectedWar() const;
-    double GetWarForAge(int age) const;
     double GetBestPlayerWorldScore() const;
 };

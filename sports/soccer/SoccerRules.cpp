@@ -30,6 +30,7 @@ const LeagueRules& SoccerSport::GetRules() const {
         .BigClubMoney = 5,
         .GodModeMoney = 300,
         .PointsToKeepCoach = 50,
+        .DoReservesHaveContracts = false,
         .HasNewTacticsEachYear = false,
         .InsultingShare = 0.8,
         .InsultPenalty = 75,

@@ -3,7 +3,6 @@
 #include "Logger.h"
 #include "RandomExtension.h"
 #include "SharedList.h"
-#include "Trader.h"
 
 using SoccerTrader::SoccerPlayerList;
 
@@ -19,12 +18,6 @@ template <class Value> auto Sum(const SoccerPlayerList& players, const Value& va
 }
 
 double TransferPrice(const SoccerPlayer& player) { return player.GetTransferPrice(); }
-int Rating(const SoccerPlayer& player) { return player.GetPlayerRating(); }
-
-template <class Order> SoccerPlayerList SortedByRating(SoccerPlayerList players, Order order) {
-    std::ranges::stable_sort(players, order, [](auto& player) { return player->GetPlayerRating(); });
-    return players;
-}
 
 SoccerPlayerList PlayersWithIds(const SoccerTeam& team, const std::vector<QString>& ids) {
     SoccerPlayerList players;
@@ -45,17 +38,17 @@ std::shared_ptr<SoccerPlayer> FindPlayerToBuy(const SoccerTeam& seller, const So
         return !std::ranges::count(neededPositions, SoccerPlayer::PositionName(player->Position)) || !Trader::IsContractFair(*player) ||
                player->GetTransferPrice() >= buyer.TransferMoney || !IsForSale(*player, seller);
     });
-    candidates = SortedByRating(candidates, std::greater());
+    std::ranges::stable_sort(candidates, std::greater(), [](auto& player) { return player->GetPlayerRating(); });
     const auto target = std::ranges::find_if(candidates, [&](auto& player) {
         return SoccerTrader::IsTradeAcceptableWithMoneyAndRoster(buyer, seller, {player}, {}, 0, 0);
     });
     return target == candidates.end() ? nullptr : *target;
 }
 
-void MovePlayer(const std::shared_ptr<SoccerPlayer>& player, SoccerTeam& from, SoccerTeam& to, bool organizesLineup) {
+void MovePlayer(const std::shared_ptr<SoccerPlayer>& player, SoccerTeam& from, SoccerTeam& to) {
     player->ListOfferedContract.clear();
     from.RemovePlayerById(player->Id);
-    to.AddNewPlayer(player, organizesLineup);
+    to.AddNewPlayer(player, false);
 }
 
 int AcceptanceByRating(const SoccerPlayerList& offered, const SoccerPlayerList& wanted, const std::vector<QString>& tradeBlock) {
@@ -106,10 +99,10 @@ void SoccerTrader::AcceptTrade(const TradeOffer& offer, SoccerTeam& firstTeam, S
     if (price > offer.TransferMoney && RandomExtension::RollD100() > offer.TransferMoney * 100 / price)
         return Logger::Log("Sorry, that transfer is not giving enough money!");
 
-    for (auto& player : sent) MovePlayer(player, firstTeam, secondTeam, false);
+    for (auto& player : sent) MovePlayer(player, firstTeam, secondTeam);
     for (auto& player : wanted) {
         Logger::Log(secondTeam.City + " sending " + player->Name);
-        MovePlayer(player, secondTeam, firstTeam, false);
+        MovePlayer(player, secondTeam, firstTeam);
     }
     firstTeam.AddTransferMoney(-offer.TransferMoney);
     secondTeam.AddTransferMoney(offer.TransferMoney);
@@ -160,60 +153,17 @@ int SoccerTrader::IsTradeAcceptableForSecondTeam(const SoccerPlayerList& firstTe
 
 SoccerPlayerList SoccerTrader::MakeItWork(const SoccerTeam& coachTeam, const SoccerPlayerList& offeredPlayers,
                                           const SoccerPlayerList& wantedPlayers, const std::vector<QString>& secondTeamTradeBlock) {
-    if (wantedPlayers.empty()) return {};
-    const int key = (*std::ranges::max_element(wantedPlayers, {}, [](auto& player) { return player->GetPlayerRating(); }))->GetPlayerRating();
-    if (key >= MAX_RATING_FOR_MAKE_IT_WORK_TRADE) return {};
-
-    SoccerPlayerList result = offeredPlayers, candidates = coachTeam.ListPlayers;
-    std::erase_if(candidates, [&](auto& player) { return Contains(offeredPlayers, *player); });
-    candidates = SortedByRating(candidates, std::less());
-
-    // The cheapest player who does; none ends the search.
-    const auto add = [&](const auto& isEnough) {
-        const auto found = std::ranges::find_if(candidates, [&](auto& player) { return isEnough(*player); });
-        if (found == candidates.end()) return false;
-        result.push_back(*found);
-        candidates.erase(found);
-        return true;
-    };
-
-    if (key > 87) {
-        const int gap = Sum(wantedPlayers, [&](const SoccerPlayer& player) {
-            return Trader::GetPlayerTradeRating(player, std::ranges::count(secondTeamTradeBlock, player.Id) > 0);
-        }) - Sum(offeredPlayers, [](const SoccerPlayer& player) { return Trader::GetCoachPlayerTradeRating(player); });
-        if (candidates.empty()) return {};
-        const int best = candidates.back()->GetPlayerRating();
-        if (!add([&](const SoccerPlayer& player) { return player.GetPlayerRating() == best; })) return {};
-        return add([&](const SoccerPlayer& player) { return Trader::GetCoachPlayerTradeRating(player) > gap - best; }) ? result : SoccerPlayerList();
-    }
-    const auto isAccepted = [&] { return AcceptanceByRating(result, wantedPlayers, secondTeamTradeBlock) <= 0; };
-    if (!add([&](const SoccerPlayer& player) { return player.GetPlayerRating() > key; })) return {};
-    if (isAccepted()) return result;
-    const int missing = Sum(wantedPlayers, Rating) - Sum(result, Rating);
-    return add([&](const SoccerPlayer& player) { return player.GetPlayerRating() > missing; }) && isAccepted() ? result : SoccerPlayerList();
+    return CastList<SoccerPlayer>(Trader::MakeItWork(coachTeam, CastList<SportsPlayer>(offeredPlayers), CastList<SportsPlayer>(wantedPlayers),
+                                                     secondTeamTradeBlock));
 }
 
 bool SoccerTrader::ValidateTrade(SoccerTeam& coachTeam, SoccerTeam& secondTeam, SoccerPlayerList& coachTeamPlayers,
                                  SoccerPlayerList& secondTeamPlayers, double coachTeamGivingMoney, double secondTeamGivingMoney) {
-    const auto hasAll = [](const SoccerTeam& team, const SoccerPlayerList& players) {
-        return std::ranges::all_of(players, [&](auto& player) { return team.HasPlayer(*player); });
-    };
-    if (!hasAll(coachTeam, coachTeamPlayers) || !hasAll(secondTeam, secondTeamPlayers) || coachTeam.TransferMoney < coachTeamGivingMoney ||
-        secondTeam.TransferMoney < secondTeamGivingMoney)
+    if (coachTeam.TransferMoney < coachTeamGivingMoney || secondTeam.TransferMoney < secondTeamGivingMoney ||
+        !Trader::ValidateTrade(coachTeam, secondTeam, CastList<SportsPlayer>(coachTeamPlayers), CastList<SportsPlayer>(secondTeamPlayers), {}, {}))
         return false;
-
-    // Nobody likes to be traded, and his fans go with him.
-    const auto trade = [](const SoccerPlayerList& players, SoccerTeam& from, SoccerTeam& to) {
-        for (auto& player : players) {
-            const int fans = std::max(5, player->Popularity);
-            player->addOrRemoveMorale(-30);
-            MovePlayer(player, from, to, true);
-            from.AddPopularity(-fans);
-            to.AddPopularity(fans);
-        }
-    };
-    trade(std::exchange(coachTeamPlayers, {}), coachTeam, secondTeam);
-    trade(std::exchange(secondTeamPlayers, {}), secondTeam, coachTeam);
+    coachTeamPlayers.clear();
+    secondTeamPlayers.clear();
     coachTeam.AddTransferMoney(secondTeamGivingMoney - coachTeamGivingMoney);
     secondTeam.AddTransferMoney(coachTeamGivingMoney - secondTeamGivingMoney);
     return true;

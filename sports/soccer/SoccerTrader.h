@@ -1,6 +1,7 @@
 #pragma once
 #include "SoccerTeam.h"
 #include "TradeOffer.h"
+#include "Trader.h"
 
 // Transfers: clubs exchange players for money as well as for players. "First" is the club that proposes.
 namespace SoccerTrader {
@@ -8,7 +9,7 @@ namespace SoccerTrader {
 using SoccerPlayerList = std::vector<std::shared_ptr<SoccerPlayer>>;
 using TeamList = std::vector<std::shared_ptr<SoccerTeam>>;
 
-inline constexpr int MAX_RATING_FOR_TRADE = 85, MAX_DIFF_RATING_FOR_TRADE = 15, MAX_RATING_FOR_MAKE_IT_WORK_TRADE = 90;
+using Trader::MAX_RATING_FOR_TRADE;
 
 // What the clubs run by the computer offer today, to each other and to the user's.
 std::vector<TradeOffer> GenerateTradeOffersBetweenTeams(const TeamList& teams, const QString& playerTeamId);

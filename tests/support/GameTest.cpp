@@ -10,7 +10,7 @@
 #include "SoccerSeasonConfig.h"
 #include "VoEngine.h"
 
-GameTest::GameTest() {
+GameTest::GameTest(GameType sport) : sport(sport) {
     Clock::Set(QDateTime({2031, 8, 14}, {18, 30}, Qt::UTC).toMSecsSinceEpoch());
     RandomExtension::Seed(7);
     qputenv("XDG_DATA_HOME", userData.path().toUtf8());
@@ -26,7 +26,7 @@ GameTest::~GameTest() {
     Clock::Release();
 }
 
-void GameTest::Start() { VoEngine::Start(GameType::Soccer); }
+void GameTest::Start() { VoEngine::Start(sport); }
 
 void GameTest::RestartProgram() {
     DataContainer::Instance().DataSaver->Flush();

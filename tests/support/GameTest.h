@@ -1,5 +1,6 @@
 #pragma once
 #include <gtest/gtest.h>
+#include "GameType.h"
 #include <QTemporaryDir>
 
 #include <memory>
@@ -13,7 +14,7 @@ inline void PrintTo(const QString& text, std::ostream* out) { *out << '"' << tex
 // The engine as the program starts it, in an empty folder, with chance and time that repeat.
 class GameTest : public testing::Test {
 protected:
-    GameTest();
+    explicit GameTest(GameType sport = GameType::Soccer);
     ~GameTest() override;
 
     // Of a club in London unless another is given, as the user founds it.
@@ -24,5 +25,6 @@ protected:
 private:
     void Start();
 
+    const GameType sport;
     const QTemporaryDir userData;
 };

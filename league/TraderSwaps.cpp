@@ -1,0 +1,186 @@
+#include "LeagueRules.h"
+#include "Logger.h"
+#include "Season.h"
+#include "SharedList.h"
+#include "Sport.h"
+#include "TradeOffer.h"
+#include "Trader.h"
+
+// Clubs that swap players, and what it takes to have one.
+
+namespace {
+
+using Trader::PlayerList;
+
+template <class Value> int Sum(const PlayerList& players, const Value& value) {
+    int sum = 0;
+    for (auto& player : players) sum += value(*player);
+    return sum;
+}
+
+int Rating(const SportsPlayer& player) { return player.GetPlayerRating(); }
+
+PlayerList SortedByRating(PlayerList players) {
+    std::ranges::stable_sort(players, std::greater(), [](auto& player) { return player->GetPlayerRating(); });
+    return players;
+}
+
+int Verdict(const PlayerList& offered, const PlayerList& wanted, const std::vector<QString>& tradeBlock) {
+    return Trader::IsTradeAcceptableForSecondTeam(offered, wanted, tradeBlock, {}, {}, -1, -1, Trader::MAX_RATING_FOR_TRADE);
+}
+
+bool PlaysAtOneOf(const SportsPlayer& player, const std::vector<QString>& positions) {
+    return std::ranges::any_of(positions, [&](auto& position) { return player.IsPlayingAtPosition(position); });
+}
+
+std::vector<QString> RealNeeds(const SportsTeam& team) {
+    auto needs = team.listTeamNeeds();
+    std::erase_if(needs, [](auto& need) { return need.second <= Sport::Current().GetRules().RealNeed; });
+    std::vector<QString> positions;
+    for (auto& need : needs) positions.push_back(need.first);
+    return positions;
+}
+
+// The best man the partner has where the club is weak, for somebody the partner needs more than others and the club doesn't.
+std::optional<TradeOffer> FindSwap(const SportsTeam& team, const SportsTeam& partner, const std::vector<QString>& needed) {
+    PlayerList wanted = partner.GetListAllPlayers();
+    std::erase_if(wanted, [&](auto& player) { return !PlaysAtOneOf(*player, needed) || player->GetPlayerRating() >= Trader::MAX_RATING_FOR_TRADE; });
+    if (wanted.empty()) return {};
+    const auto target = SortedByRating(wanted)[0];
+
+    const auto isOffered = [&](const SportsPlayer& player) {
+        const int rating = player.GetPlayerRating();
+        return rating < Trader::MAX_RATING_FOR_TRADE && std::abs(rating - target->GetPlayerRating()) < Trader::MAX_DIFF_RATING_FOR_TRADE &&
+               !PlaysAtOneOf(player, needed);
+    };
+    auto partnersNeeds = partner.listTeamNeeds();
+    std::ranges::stable_sort(partnersNeeds, {}, &SportsTeam::Need::second);
+    const auto players = team.GetListAllPlayers();
+    for (auto& need : partnersNeeds) {
+        const auto offered = std::ranges::find_if(players, [&](auto& player) { return player->IsPlayingAtPosition(need.first) && isOffered(*player); });
+        if (offered == players.end() || !Trader::IsTradeAcceptableWithMoneyAndRoster(team, partner, {target}, {*offered})) continue;
+        Logger::Log(QString("Trade offer generated between %1 and %2 sending %3 against %4")
+                        .arg(team.City, partner.City, (*offered)->Name, target->Name));
+        return TradeOffer(team.Id, partner.Id, {(*offered)->Id}, {target->Id}, false, false);
+    }
+    return {};
+}
+
+PlayerList PlayersWithIds(const SportsTeam& team, const std::vector<QString>& ids) {
+    PlayerList players = team.GetListAllPlayers();
+    std::erase_if(players, [&](auto& player) { return !std::ranges::count(ids, player->Id); });
+    return players;
+}
+
+void MovePlayer(const std::shared_ptr<SportsPlayer>& player, SportsTeam& from, SportsTeam& to, bool organizesLineup) {
+    player->ListOfferedContract.clear();
+    from.RemovePlayerById(player->Id);
+    to.AddNewPlayer(player, organizesLineup);
+}
+
+}
+
+std::vector<TradeOffer> Trader::GenerateTradeOffersBetweenTeams(const TeamList& teams, const QString& playerTeamId) {
+    std::vector<TradeOffer> offers;
+    for (auto& team : teams) {
+        const auto needed = team->Id == playerTeamId ? std::vector<QString>() : RealNeeds(*team);
+        if (needed.empty()) continue;
+        for (auto& partner : teams) {
+            const auto offer = partner == team ? std::nullopt : FindSwap(*team, *partner, needed);
+            if (!offer) continue;
+            offers.push_back(*offer);
+            break;
+        }
+    }
+    return offers;
+}
+
+bool Trader::IsTradeAcceptableWithMoneyAndRoster(const SportsTeam& firstTeam, const SportsTeam& secondTeam, const PlayerList& playersSentToFirst,
+                                                 const PlayerList& playersSentToSecond) {
+    return firstTeam.IsPlayable(playersSentToSecond, playersSentToFirst) && secondTeam.IsPlayable(playersSentToFirst, playersSentToSecond) &&
+           IsTradeAcceptableRegardingTeamMoney(firstTeam, playersSentToSecond, playersSentToFirst) &&
+           IsTradeAcceptableRegardingTeamMoney(secondTeam, playersSentToFirst, playersSentToSecond);
+}
+
+void Trader::AcceptTrade(const TradeOffer& offer, SportsTeam& firstTeam, SportsTeam& secondTeam) {
+    const auto sent = PlayersWithIds(firstTeam, offer.listProposingTeamPlayersId), wanted = PlayersWithIds(secondTeam, offer.listWantedPlayersId);
+    if (sent.empty() || wanted.empty()) return Logger::Log("Cancelling the trade!");
+    if (!IsTradeAcceptableWithMoneyAndRoster(firstTeam, secondTeam, wanted, sent))
+        return Logger::Log("Cancelling the trade! A team has not enough money!");
+    for (auto& player : sent) MovePlayer(player, firstTeam, secondTeam, false);
+    for (auto& player : wanted) MovePlayer(player, secondTeam, firstTeam, false);
+}
+
+Trader::PlayerList Trader::MakeItWork(const SportsTeam& coachTeam, const PlayerList& offeredPlayers, const PlayerList& wantedPlayers,
+                                      const std::vector<QString>& secondTeamTradeBlock) {
+    if (wantedPlayers.empty()) return {};
+    const int key = SortedByRating(wantedPlayers)[0]->GetPlayerRating();
+    if (key >= MAX_RATING_FOR_MAKE_IT_WORK_TRADE) return {};
+
+    PlayerList result = offeredPlayers, candidates = coachTeam.GetListAllPlayers();
+    std::erase_if(candidates, [&](auto& player) { return Contains(offeredPlayers, *player); });
+    std::ranges::stable_sort(candidates, {}, [](auto& player) { return player->GetPlayerRating(); });
+
+    // The cheapest player who does; none ends the search.
+    const auto add = [&](const auto& isEnough) {
+        const auto found = std::ranges::find_if(candidates, [&](auto& player) { return isEnough(*player); });
+        if (found == candidates.end()) return false;
+        result.push_back(*found);
+        candidates.erase(found);
+        return true;
+    };
+
+    if (key > 87) {
+        const int gap = Sum(wantedPlayers, [&](const SportsPlayer& player) {
+            return GetPlayerTradeRating(player, std::ranges::count(secondTeamTradeBlock, player.Id) > 0);
+        }) - Sum(offeredPlayers, GetCoachPlayerTradeRating);
+        if (candidates.empty()) return {};
+        const int best = candidates.back()->GetPlayerRating();
+        if (!add([&](const SportsPlayer& player) { return player.GetPlayerRating() == best; })) return {};
+        return add([&](const SportsPlayer& player) { return GetCoachPlayerTradeRating(player) > gap - best; }) ? result : PlayerList();
+    }
+    const auto isAccepted = [&] { return Verdict(result, wantedPlayers, secondTeamTradeBlock) <= 0; };
+    if (!add([&](const SportsPlayer& player) { return player.GetPlayerRating() > key; })) return {};
+    if (isAccepted()) return result;
+    const int missing = Sum(wantedPlayers, Rating) - Sum(result, Rating);
+    return add([&](const SportsPlayer& player) { return player.GetPlayerRating() > missing; }) && isAccepted() ? result : PlayerList();
+}
+
+Trader::PlayerList Trader::TradeAroundGivenPlayer(const Season& season, const SportsTeam& coachTeam, const std::shared_ptr<SportsPlayer>& player) {
+    constexpr std::size_t MOST_FOUND = 5;
+    const int value = GetCoachPlayerTradeRating(*player);
+    PlayerList found;
+    for (auto& team : season.GetListTeams()) {
+        if (team->Id == coachTeam.Id) continue;
+        for (auto& candidate : team->GetListAllPlayers())
+            if (candidate->GetPlayerRating() < MAX_RATING_FOR_MAKE_IT_WORK_TRADE && GetPlayerTradeRating(*candidate, false) < value &&
+                Verdict({player}, {candidate}, {}) <= 0 && IsTradeAcceptableWithMoneyAndRoster(coachTeam, *team, {candidate}, {player}))
+                found.push_back(candidate);
+    }
+    found = SortedByRating(found);
+    found.resize(std::min(found.size(), MOST_FOUND));
+    return found;
+}
+
+bool Trader::ValidateTrade(SportsTeam& coachTeam, SportsTeam& secondTeam, const PlayerList& coachTeamPlayers, const PlayerList& secondTeamPlayers,
+                           const std::vector<int>& coachTeamPicks, const std::vector<int>& secondTeamPicks) {
+    const auto hasAll = [](const SportsTeam& team, const PlayerList& players) {
+        return std::ranges::all_of(players, [&](auto& player) { return team.HasPlayer(*player); });
+    };
+    if (!hasAll(coachTeam, coachTeamPlayers) || !hasAll(secondTeam, secondTeamPlayers)) return false;
+
+    // Nobody likes to be traded, and his fans go with him.
+    const auto trade = [](const PlayerList& players, const std::vector<int>& picks, SportsTeam& from, SportsTeam& to) {
+        for (auto& player : players) {
+            const int fans = std::max(5, player->Popularity);
+            player->addOrRemoveMorale(-30);
+            MovePlayer(player, from, to, true);
+            from.AddPopularity(-fans);
+            to.AddPopularity(fans);
+        }
+        for (const int round : picks) from.GivePick(round, to.Id);
+    };
+    trade(coachTeamPlayers, coachTeamPicks, coachTeam, secondTeam);
+    trade(secondTeamPlayers, secondTeamPicks, secondTeam, coachTeam);
+    return true;
+}

@@ -1,0 +1,14 @@
+#pragma once
+#include "HockeyPlayer.h"
+#include "MinorTeam.h"
+
+// The user's affiliate, where his youngsters play and learn until he needs them.
+class HockeyMinorTeam : public MinorTeamOf<HockeyPlayer> {
+public:
+    using MinorTeamOf::MinorTeamOf;
+
+    bool HandleMinorTeam(const SportsTeam& coachTeam, bool hasBigLeagueTeamWon, IPostmanEngine& postmanEngine) override;
+    void UpgradeTeamAfterSeason(bool isPreseason) override;
+    bool CanPlayerBeTrained(const SportsPlayer& player) const override { return player.CanTrainForClub(); }
+    int GetTrainingThreshold(const SportsPlayer& player) const override;
+};

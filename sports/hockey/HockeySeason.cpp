@@ -1,0 +1,40 @@
+#include "HockeySeason.h"
+#include "DataContainer.h"
+#include "HockeyGame.h"
+#include "Saved.h"
+
+SAVED(HockeySeason, ListTeams, ListTeamsStats, freeAgentsTeam, ListPlayoffsWildcardTeamIds, ListPlayoffsFirstRoundTeamIds,
+      ListPlayoffsSecondRoundTeamIds, CurrentPlayoffsStep, IsAcceptingTradeNotifications, MvpPlayerId)
+
+void HockeySeason::PlayGame(GameScore& gameScore) {
+    const auto home = GetTeamById(gameScore.homeTeamId), visitor = GetTeamById(gameScore.visitorTeamId);
+    const QString userTeamId = DataContainer::Instance().getPlayerTeamId();
+    for (auto& team : {home, visitor})
+        if (IsManagedByComputer(team->Id, userTeamId)) team->OrganizePositions();
+    HockeyGame game(home, visitor);
+    game.GameConfig = HockeyGameConfig(*SeasonConfig, userTeamId);
+    while (!game.IsFinished) game.PlayNextAction();
+    dynamic_cast<HockeyGameScore&>(gameScore).InitFromGame(game);
+}
+
+std::vector<std::vector<QString>*> HockeySeason::GetPlayoffsRounds() {
+    return {&ListPlayoffsWildcardTeamIds, &ListPlayoffsFirstRoundTeamIds, &ListPlayoffsSecondRoundTeamIds, &ListPlayoffsFinaleTeamIds};
+}
+
+bool HockeySeason::IsPlayerWorthyOfTheHall(const SportsPlayer& player) const {
+    const auto titles = [&](int title) { return std::ranges::count(player.ListTitles, title); };
+    if (titles(HockeyPlayer::TITLE_ALL_STAR) > 4 || titles(HockeyPlayer::TITLE_MVP) > 1 || player.IsLegendary()) return true;
+    const bool hasLongCareer = player.PlayedGames() > 5 * HockeyGameConsts::DAYS_IN_SEASON;
+    return hasLongCareer && player.GetPlayerRating() > 90 && player.PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR;
+}
+
+void HockeySeason::RestartSeason() {
+    Season::RestartSeason();
+    MvpPlayerId = QString();
+}
+
+void HockeySeason::UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats) {
+    const bool hasLostInOvertime = dynamic_cast<const HockeyGameScore&>(game).WentToOvertime && game.GetLoserTeamId() == team.Id;
+    if (hasLostInOvertime && !IsInPlayoffs()) ++dynamic_cast<HockeyTeamStats&>(stats).OvertimeLoses;
+    Season::UpdateTeamStatsAfterGame(game, team, stats);
+}

@@ -1,0 +1,141 @@
+#include "Report.h"
+#include "SoccerSeason.h"
+#include "SoccerStatsEngine.h"
+
+#include <QHash>
+
+#include <ranges>
+
+namespace {
+
+using ClubsOfPlayers = QHash<QString, QString>;
+
+ClubsOfPlayers WhoPlaysWhere(const SoccerSeason& season) {
+    ClubsOfPlayers clubs;
+    for (auto& team : season.ListTeams)
+        for (auto& player : team->ListPlayers) clubs[player->Id] = team->City;
+    return clubs;
+}
+
+class SoccerReport : public Report {
+public:
+    SoccerReport(SoccerSeason& season, QTextStream& out) : season(season), out(out), clubs(WhoPlaysWhere(season)) {}
+
+    void CountDay() override {
+        if (const auto today = season.GetLastGameDay())
+            for (auto& game : today->listGameScores)
+                if (game->HasBeenPlayed()) {
+                    ++matches;
+                    goals += game->FinalHomeTeamScore + game->FinalVisitorTeamScore;
+                    draws += game->FinalHomeTeamScore == game->FinalVisitorTeamScore;
+                }
+    }
+
+    void PrintHeading() override {
+        out << "\nyear  champion              goals draws | rating  best  worst  keepers  age | squads  lines  payroll      funds        | "
+               "free  stars  idle | top scorer         player of the year     ms\n";
+    }
+
+    void PrintYear(int year, double ms) override {
+        double rating = 0, age = 0, players = 0;
+        int stars = 0;
+        std::vector<double> clubs, payrolls, funds, squads, lines, keepers;
+        for (auto& team : season.ListTeams) {
+            double sum = 0, keeper = 0;
+            for (auto& player : team->ListPlayers) {
+                sum += player->GetPlayerRating(), age += player->Age;
+                if (player->IsGoalie()) keeper = std::max<double>(keeper, player->GetPlayerRating());
+                stars += player->GetPlayerRating() >= STAR;
+            }
+            for (const auto line : {SoccerPlayer::Defense, SoccerPlayer::Middle, SoccerPlayer::Attack})
+                lines.push_back(double(team->GetListPlayersAtPosition(line).size()));
+            rating += sum, players += double(team->ListPlayers.size());
+            clubs.push_back(sum / double(team->ListPlayers.size()));
+            keepers.push_back(keeper);
+            payrolls.push_back(team->currentPayroll());
+            funds.push_back(team->TransferMoney);
+            squads.push_back(double(team->ListPlayers.size()));
+        }
+        const auto& free = season.GetFreeAgentsTeam()->ListPlayers;
+        const auto idle = std::ranges::count_if(free, [](auto& player) { return player->GetPlayerRating() >= STAR; });
+        const auto withGoals = [](const std::shared_ptr<SoccerPlayer>& player) {
+            return player ? QString("%1 %2").arg(player->Name.left(14)).arg(player->SeasonGoals) : "nobody";
+        };
+        const auto champion = season.GetTeamById(season.PlayoffsChampionTeamId);
+        out << QString("%1  %2 %3 %4% | %5 %6 %7 %8 %9").arg(year, 4).arg((champion ? champion->City : "none").left(20), -21)
+                   .arg(Fixed(double(goals) / matches, 2), 5).arg(Fixed(100.0 * draws / matches, 0), 4).arg(Fixed(rating / players), 6)
+                   .arg(Fixed(std::ranges::max(clubs)), 5).arg(Fixed(std::ranges::min(clubs)), 6).arg(Range(keepers), 8).arg(Fixed(age / players), 4)
+            << QString(" | %1 %2 %3 %4 | %5 %6 %7").arg(Range(squads), 6).arg(Range(lines), 6).arg(Range(payrolls), 8).arg(Range(funds), 12)
+                   .arg(free.size(), 4).arg(stars, 6).arg(idle, 5)
+            << QString(" | %1  %2 %3\n").arg(withGoals(SoccerStatsEngine::GetBestGoalsPlayer(season)), -17)
+                   .arg(withGoals(season.GetPlayerById(season.MvpPlayerId)), -18).arg(Fixed(ms, 0), 6);
+        out.flush();
+        matches = goals = draws = 0;
+    }
+
+    void PrintSeason() override {
+        PrintTable();
+        PrintHonours();
+        PrintTransfers();
+    }
+
+private:
+    QString NameOf(const QString& playerId) {
+        const auto player = season.GetPlayerById(playerId);
+        const auto team = season.GetPlayerTeamById(playerId);
+        return player ? player->Name + (team ? " (" + team->City + ")" : "") : "nobody";
+    }
+
+    void PrintTable() {
+        out << "\n     club                              W  D  L    goals   pts   Elo  rating  age  squad  payroll  funds\n";
+        for (int rank = 1; auto& team : season.GetStandings()) {
+            const auto& stats = *season.GetTeamStatsById(team->Id);
+            double rating = 0, age = 0;
+            for (auto& player : team->ListPlayers) rating += player->GetPlayerRating(), age += player->Age;
+            const auto players = double(team->ListPlayers.size());
+            out << QString("%1  %2 %3 %4 %5  %6  %7  %8  %9").arg(rank++, 3).arg((team->City + " " + team->Name).left(30), -31)
+                       .arg(stats.Wins, 3).arg(stats.Ties, 2).arg(stats.Loses, 2)
+                       .arg(QString("%1:%2").arg(stats.GoalsScored).arg(stats.GoalsTaken), 7).arg(stats.GetSeasonPoints(), 4)
+                       .arg(team->Elo, 4).arg(Fixed(rating / players), 6)
+                << QString("  %1  %2  %3  %4\n").arg(Fixed(age / players)).arg(players, 4).arg(Fixed(team->currentPayroll()), 7)
+                       .arg(Fixed(team->TransferMoney), 5);
+        }
+    }
+
+    void PrintHonours() {
+        const auto champion = season.GetTeamById(season.PlayoffsChampionTeamId);
+        const auto coach = season.GetTeamById(season.CoachYearTeamId);
+        const auto scorer = SoccerStatsEngine::GetBestGoalsPlayer(season);
+        out << "\nchampion           " << (champion ? champion->ToString() : "none") << "\nplayer of the year " << NameOf(season.MvpPlayerId)
+            << "\nrookie of the year " << NameOf(season.RotyPlayerId) << "\nkeeper of the year " << NameOf(season.GoalYearPlayerId)
+            << "\nplayer of the cup  " << NameOf(season.CupMvpPlayerId) << "\ntop scorer         " << NameOf(scorer->Id) << ", "
+            << scorer->SeasonGoals << " goals\ncoach of the year  " << (coach ? coach->CoachName + " (" + coach->City + ")" : "nobody") << "\n";
+    }
+
+    void PrintTransfers() {
+        std::vector<std::pair<std::shared_ptr<SoccerPlayer>, QString>> moved;
+        for (auto& team : season.ListTeams)
+            for (auto& player : team->ListPlayers)
+                if (const auto from = clubs.find(player->Id); from != clubs.end() && *from != team->City) moved.emplace_back(player, team->City);
+        std::ranges::stable_sort(moved, std::greater(), [](auto& move) { return move.first->GetPlayerRating(); });
+        out << "\nplayers who changed clubs: " << moved.size() << "\n";
+        for (auto& [player, to] : moved | std::views::take(12))
+            out << QString("  %1 %2  %3 to %4\n").arg(player->GetPlayerRating()).arg(player->Name, -14).arg(clubs[player->Id], to);
+    }
+
+    static constexpr int STAR = 75;
+    SoccerSeason& season;
+    QTextStream& out;
+    const ClubsOfPlayers clubs;             // before the season
+    int matches = 0, goals = 0, draws = 0;
+};
+
+}
+
+std::unique_ptr<Report> MakeSoccerReport(Season& season, QTextStream& out) {
+    return std::make_unique<SoccerReport>(dynamic_cast<SoccerSeason&>(season), out);
+}
+
+std::unique_ptr<Report> Report::Of(GameType sport, Season& season, QTextStream& out) {
+    return sport == GameType::Hockey ? MakeHockeyReport(season, out) : MakeSoccerReport(season, out);
+}
