@@ -42,6 +42,10 @@ double StadiumEngine::GetShopPrice(const Stadium& stadium, const StadiumShop& sh
                                : GetShopPriceOfLevel(stadium, shop.Level);
 }
 
+double StadiumEngine::GetShopRevenue(const StadiumShop& shop) const {
+    return IdleGenerator::GetRevenuePerClick(shop.IsDecoration() ? StadiumData.MonumentGenerator : StadiumData.ListGenerators.at(shop.Level), 1);
+}
+
 int StadiumEngine::GetShopExtraSpotPrice(const Stadium& stadium) const {
     return int(0.5 * GetShopPriceOfLevel(stadium, std::min(stadium.Size, StadiumData.GetHighestLevel())));
 }

@@ -44,6 +44,7 @@ public:
 
     // Building.
     double GetShopPrice(const Stadium& stadium, const StadiumShop& shop) const;            // or a decoration's
+    double GetShopRevenue(const StadiumShop& shop) const;                                  // in a match like any other
     int GetShopExtraSpotPrice(const Stadium& stadium) const;
     bool BuyExtraSpot(Stadium& stadium) const;
     std::vector<const StadiumShop*> GetShopsToBuild(const Stadium& stadium, bool isDecoration) const;   // for whom there is room at this size

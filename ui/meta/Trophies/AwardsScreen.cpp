@@ -4,6 +4,7 @@
 #include "NavigationArgs.h"
 #include "PlayerProfile.h"
 #include "SoccerSeason.h"
+#include "StadiumEngine.h"
 #include "TeamUiUtils.h"
 
 namespace {
@@ -31,6 +32,8 @@ constexpr Trophy SHELF[] = {
     {"awards_all_stars", "groups", [](auto& team) { return int(std::ranges::count(team.ListPlayers, SportsPlayer::PLAYER_LEVEL_ALL_STAR, &SoccerPlayer::PlayerLevel)); }},
 };
 
+constexpr const char* STADIUM_ICONS[] = {"stadium", "restaurant", "local_mall", "family_restroom"};
+
 }
 
 void AwardsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
@@ -53,6 +56,11 @@ void AwardsScreen::UpdateUi() {
     seasonsCount = DataContainer::Instance().GetPlayer()->SeasonsCount;
     std::vector<TrophyRow> rows;
     for (auto& trophy : SHELF) rows.push_back({GetString(trophy.name), trophy.icon, trophy.count(*selectedTeam)});
+    if (const auto* stadium = StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(selectedTeam->Id)) {
+        const QStringList names = GetStringArray("stadium_award_names");
+        for (const auto ranking : StadiumEngine::RANKINGS)
+            rows.push_back({names.value(ranking), STADIUM_ICONS[ranking], stadium->GetAwardsCount(StadiumEngine::GetAward(ranking))});
+    }
     trophies.Set(std::move(rows));
     emit Changed();
 }

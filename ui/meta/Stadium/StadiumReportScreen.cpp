@@ -1,0 +1,37 @@
+#include "StadiumReportScreen.h"
+#include "NumberExtensions.h"
+#include "SoccerSeason.h"
+#include "Strings.h"
+
+void StadiumReportScreen::UpdateUi() {
+    const auto& crowds = stadium->ListSeasonAttendances;
+    lastAttendance = NumberExtensions::ToGrouped(crowds.empty() ? 0 : crowds.back());
+    averageAttendance = NumberExtensions::ToGrouped(stadium->GetAverageAttendance());
+    ticketHolders = NumberExtensions::ToGrouped(stadium->SeasonTicketHolders);
+    places.clear();
+    for (const auto ranking : StadiumEngine::RANKINGS) {
+        const auto stadiums = Engine().GetRanking(ranking);
+        places << Strings::getOrdinalFor(int(std::ranges::find(stadiums, stadium) - stadiums.begin()) + 1);
+    }
+    prices = GetString(stadium->GetAveragePrice() == Stadium::StadiumPrice::LOW ? "stadium_prices_low" : "stadium_prices_medium");
+
+    canBuild = stadium->CanPayExtension() && season->IsOffseason;
+    const char* state = canBuild ? "stadium_extension_label" : stadium->CanPayExtension() ? "stadium_extension_label_offseason" : "stadium_extension_not_enough_money";
+    extension = stadium->CanBuildExtension() ? GetString(state, stadium->Name, ToMoney(stadium->GetExtensionPrice())) : "";
+    emit Changed();
+}
+
+void StadiumReportScreen::OnPricesClick() {
+    const bool isEdited = co_await pricesSheet.Edit(*stadium);
+    if (!isEdited) co_return;
+    pricesSheet.Apply(*stadium);
+    SaveListStadiums();
+    UpdateUi();
+}
+
+void StadiumReportScreen::OnExtensionBuildClick() {
+    const bool isBuilt = co_await BuildExtension();
+    if (!isBuilt) co_return;
+    Toast(GetString("stadium_extension_success", stadium->Name));
+    Finish();
+}

@@ -1,0 +1,35 @@
+#pragma once
+#include "StadiumBaseScreen.h"
+#include "StadiumPricesSheet.h"
+
+#include <QStringList>
+
+// The season so far: who came, where the ground stands in the league, what things cost, and whether it can grow.
+class StadiumReportScreen : public StadiumBaseScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString lastAttendance MEMBER lastAttendance NOTIFY Changed)
+    Q_PROPERTY(QString averageAttendance MEMBER averageAttendance NOTIFY Changed)
+    Q_PROPERTY(QString ticketHolders MEMBER ticketHolders NOTIFY Changed)
+    Q_PROPERTY(QStringList places MEMBER places NOTIFY Changed)
+    Q_PROPERTY(QString prices MEMBER prices NOTIFY Changed)
+    Q_PROPERTY(QString extension MEMBER extension NOTIFY Changed)
+    Q_PROPERTY(bool canBuild MEMBER canBuild NOTIFY Changed)
+    Q_PROPERTY(StadiumPricesSheet* pricesSheet READ GetPricesSheet CONSTANT)
+public:
+    QString GetScreenNameForAnalytics() const override { return "SCREEN_STADIUM_REPORT"; }
+
+    Q_INVOKABLE void OnPricesClick();
+    Q_INVOKABLE void OnExtensionBuildClick();
+    Q_INVOKABLE void OnRankingsClick() { NavigateToScreen("Stadium/StadiumRankings"); }
+
+    StadiumPricesSheet* GetPricesSheet() { return &pricesSheet; }
+
+private:
+    void UpdateUi() override;
+
+    QString lastAttendance, averageAttendance, ticketHolders, prices, extension;
+    QStringList places;
+    bool canBuild = false;
+    StadiumPricesSheet pricesSheet{this};
+};

@@ -1,0 +1,28 @@
+#include "StadiumRankingsScreen.h"
+#include "ColorUtils.h"
+#include "NavigationArgs.h"
+#include "NumberExtensions.h"
+#include "SoccerSeason.h"
+#include "StadiumEngine.h"
+#include "TeamUiUtils.h"
+
+void StadiumRankingsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    tabs = GetStringArray("ranking_stadium_teams");
+    AbstractRankingsScreen::OnNavigateTo(args, fromBack);
+}
+
+std::vector<RankingRow> StadiumRankingsScreen::GetRows(int tab) const {
+    auto& engine = StadiumEngine::GetInstance();
+    const auto ranking = StadiumEngine::RANKINGS[tab];
+    std::vector<RankingRow> rows;
+    for (auto* stadium : engine.GetRanking(ranking)) {
+        const auto team = season->GetTeamById(stadium->TeamId);
+        if (!team) continue;
+        const int value = engine.GetRankingValue(*stadium, ranking);
+        rows.push_back({team->Id, int(rows.size()) + 1, stadium->Name, "", NumberExtensions::ToGrouped(value), TeamUiUtils::GetTeamLogo(*team),
+                        ColorUtils::ParseColor(team->Color), team == coachTeam, double(value)});
+    }
+    return rows;
+}
+
+void StadiumRankingsScreen::OnRowClick(const QString& id) { NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = id}); }
