@@ -1,6 +1,4 @@
 #include "DataContainer.h"
-#include "NavigationArgs.h"
-#include "PlayerProfile.h"
 #include "ScreenTest.h"
 #include "SoccerSeason.h"
 #include "StadiumEngine.h"
@@ -19,15 +17,17 @@ protected:
     }
 };
 
-TEST_F(StadiumScreenTest, AFirstSeasonFromTheSausageStandToTheFirstTakings) {
-    Ground().SeasonTicketHolders = 1'000;
-    Open("Stadium/StadiumMain");
+// A new coach's first steps, from the hub to the first takings and on after a restart.
+TEST_F(StadiumScreenTest, OpensAStallAndFillsTheTill) {
+    screens->DisplayScene("GameScene");
+    Settle();
+    Tap("Skip"), Tap("Clubhouse"), Tap("Stadium");
     SavePicture("StadiumNew");
-    Tap("AddShopButton");
-    Tap("The Leaning Sausage");
+    Tap("AddShopButton"), Tap("The Leaning Sausage");
     EXPECT_EQ(CurrentName(), "StadiumMainScreen");
     EXPECT_EQ(Ground().Money, 2);
     EXPECT_TRUE(Shows("1 of 10 places taken"));
+    SavePicture("StadiumBuilding");
     Tap("AddShopButton");
     EXPECT_TRUE(Shows("The builders are busy until the next home match")) << "one thing at a time";
 
@@ -39,8 +39,7 @@ TEST_F(StadiumScreenTest, AFirstSeasonFromTheSausageStandToTheFirstTakings) {
     GoBack();
 
     Ground().Money = 8;
-    Tap("AddEventButton");
-    Tap("Open-air film"), Tap("ValidateNameButton");
+    Tap("AddEventButton"), Tap("Open-air film"), Tap("ValidateNameButton");
     EXPECT_EQ(CurrentName(), "StadiumMainScreen");
     const QString film = Ground().UpcomingEvent->EventAttractionName;
     EXPECT_TRUE(Shows("At the next home match: " + film));
@@ -52,26 +51,17 @@ TEST_F(StadiumScreenTest, AFirstSeasonFromTheSausageStandToTheFirstTakings) {
     EXPECT_TRUE(Shows("Between 2 and 48 letters, please"));
     Type("StadiumNameInput", "The \"Lamp\""), Tap("ValidateNameButton");
     EXPECT_EQ(Ground().Name, "The Lamp");
+    GoBack(), Tap("Home");
 
-    // The crowd and the till, reckoned by hand: 800 season tickets, the fans of both, one shop, the film.
-    while (true) {
-        const auto today = season->GetGameDay(season->CurrentDay);
-        const auto game = std::ranges::find(today->listGameScores, coachTeam->Id, &SoccerGameScore::homeTeamId);
-        if (game == today->listGameScores.end()) {
-            VoEngine::FinishGameDay(*season, false);
-            continue;
-        }
-        coachTeam->SetPopularity(10);
-        season->GetTeamById((*game)->visitorTeamId)->SetPopularity(10);
+    Ground().SeasonTicketHolders = 1'000;
+    while (Ground().ListSeasonAttendances.empty() && !HasFailure()) {
+        for (auto& team : season->ListTeams) team->SetPopularity(10), team->RivalTeamId.clear();
         season->GetTeamStatsById(coachTeam->Id)->Streak = "L2";
-        coachTeam->RivalTeamId.clear();
-        VoEngine::FinishGameDay(*season, false);
-        break;
+        GoOn();
     }
-    EXPECT_EQ(Ground().ListSeasonAttendances.back(), 18'700) << "800 + 1,400 + 400 − 2,000 + 100 + 18,000";
-    EXPECT_NEAR(Ground().ListSeasonEarnings.back(), 2.5 * 1.16, 1e-9);
-    GoBack();
-    Open("Stadium/StadiumMain");
+    EXPECT_EQ(Ground().ListSeasonAttendances[0], 18'700) << "800 + 1,400 + 400 − 2,000 + 100 + 18,000";
+    EXPECT_NEAR(Ground().ListSeasonEarnings[0], 2.5 * 1.16, 1e-9);
+    Tap("Clubhouse"), Tap("Stadium");
     EXPECT_TRUE(Shows("€2.90K") && Shows("18,700 people came. This is what they left."));
     SavePicture("StadiumAfterMatch");
 

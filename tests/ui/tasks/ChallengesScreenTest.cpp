@@ -28,7 +28,11 @@ protected:
             Current<ChallengesScreen>().OnTabClick(tab);
             Settle();
             if (!picture.isEmpty()) SavePicture(picture + QString::number(tab));
-            for (; Shows("CollectButton") && !HasFailure(); ++collected) Tap("CollectButton");
+            for (int i = 0; Shows("Challenges") && i < Find("Challenges")->property("count").toInt() && !HasFailure();) {
+                QQuickItem* row = Row("Challenges", i);
+                if (!Shows("CollectButton", row)) ++i;
+                else Tap("CollectButton", row), ++collected;
+            }
         }
         GoBack();
         return collected;

@@ -33,7 +33,7 @@ T.ItemDelegate {
             }
 
             AppText { Layout.fillWidth: true; text: cell.row.description; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
-            AppText { Layout.fillWidth: true; visible: text !== ""; text: cell.row.gain; font: Theme.labelStrong; wrapMode: Text.Wrap }
+            AppText { Layout.fillWidth: true; visible: text !== ""; text: cell.row.gain; font: Theme.label; wrapMode: Text.Wrap }
         }
     }
 

@@ -23,47 +23,6 @@ ScreenPage {
         }
     }
 
-    SectionTitle { text: Texts.Get("stadium_rankings") }
-
-    Card {
-        horizontalPadding: 0
-        verticalPadding: Theme.s2
-
-        ColumnLayout {
-            anchors.fill: parent
-            spacing: 0
-
-            Repeater {
-                model: screen.places
-
-                RowLayout {
-                    id: place
-
-                    required property int index
-                    required property string modelData
-
-                    Layout.leftMargin: Theme.s4
-                    Layout.rightMargin: Theme.s4
-                    Layout.minimumHeight: Theme.touch
-
-                    AppText { Layout.fillWidth: true; text: Texts.GetAll("stadium_award_names")[place.index]; font: Theme.body }
-                    AppText { text: place.modelData; font: Theme.figure }
-                }
-            }
-
-            AppButton {
-                objectName: "RankingsButton"
-                Layout.fillWidth: true
-                Layout.margins: Theme.s4
-                Layout.topMargin: Theme.s2
-                kind: AppButton.Quiet
-                opens: "Stadium/StadiumRankings"
-                text: Texts.Get("stadium_rankings_all")
-                onClicked: screen.OnRankingsClick()
-            }
-        }
-    }
-
     Card {
         horizontalPadding: 0
         verticalPadding: Theme.s2
@@ -107,6 +66,47 @@ ScreenPage {
                 kind: AppButton.Next
                 text: Texts.Get("stadium_upgrade_build")
                 onClicked: screen.OnExtensionBuildClick()
+            }
+        }
+    }
+
+    SectionTitle { text: Texts.Get("stadium_rankings") }
+
+    Card {
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: 0
+
+            Repeater {
+                model: screen.places
+
+                RowLayout {
+                    id: place
+
+                    required property int index
+                    required property string modelData
+
+                    Layout.leftMargin: Theme.s4
+                    Layout.rightMargin: Theme.s4
+                    Layout.minimumHeight: Theme.touch
+
+                    AppText { Layout.fillWidth: true; text: Texts.GetAll("stadium_award_names")[place.index]; font: Theme.body }
+                    AppText { text: place.modelData; font: Theme.figure }
+                }
+            }
+
+            AppButton {
+                objectName: "RankingsButton"
+                Layout.fillWidth: true
+                Layout.margins: Theme.s4
+                Layout.topMargin: Theme.s2
+                kind: AppButton.Quiet
+                opens: "Stadium/StadiumRankings"
+                text: Texts.Get("stadium_rankings_all")
+                onClicked: screen.OnRankingsClick()
             }
         }
     }
