@@ -2,6 +2,7 @@
 #include "DataContainer.h"
 #include "ListExtensions.h"
 #include "MinorTeam.h"
+#include "NumberExtensions.h"
 #include "SportsTeam.h"
 #include "StadiumEngine.h"
 
@@ -49,7 +50,7 @@ void BasePostmanEngine::SendStadiumExtensionsMessage(const Stadium& stadium) {
 }
 void BasePostmanEngine::SendStadiumAfterEventMessage(const Stadium& stadium, const QString& event, const QString& attraction, int attendance) {
     Send(postmanData.listStadiumAfterEventMessages,
-         {.tokens = {{"PARK", stadium.Name}, {"DIRECTOR", stadium.DirectorName}, {"EVENT", attraction}, {"ATTENDANCE", QString::number(attendance)}},
+         {.tokens = {{"PARK", stadium.Name}, {"DIRECTOR", stadium.DirectorName}, {"EVENT", attraction}, {"ATTENDANCE", NumberExtensions::ToGrouped(attendance)}},
           .sender = stadium.DirectorName, .subject = event, .tag = BALLPARK_TAG});
 }
 void BasePostmanEngine::SendSpecialGuestMessage(const Stadium& stadium, const Npc& guest) {

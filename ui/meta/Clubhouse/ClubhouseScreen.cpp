@@ -1,6 +1,7 @@
 #include "ClubhouseScreen.h"
 #include "DataContainer.h"
 #include "INeverendingEngine.h"
+#include "MyPlayerEngine.h"
 #include "NavigationArgs.h"
 #include "PlayerProfile.h"
 #include "Screens.h"
@@ -26,7 +27,7 @@ constexpr Entry ENTRIES[] = {
      [](auto& screen) { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.IsFreeAgents = true}); }},
     {"clubhouse_search", "search", "Clubhouse/Search", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Search"); }},
     {"clubhouse_draft", "how_to_reg", "Clubhouse/Draft", false, false, [](auto& screen) { screen.OpenDraftScreen(); }},
-    {"clubhouse_stadium", "stadium", "Stadium/StadiumMain", true, false, [](auto& screen) { screen.NavigateToScreen("Stadium/StadiumMain"); }},
+    {"clubhouse_stadium", "stadium", "Stadium/StadiumMain", true, false, [](auto& screen) { screen.OnStadiumClick(); }},
     {"clubhouse_scouting", "travel_explore", "Scouting/Scouting", false, true, [](auto& screen) { screen.OnInternationalScoutingClick(); }},
     {"clubhouse_awards", "emoji_events", "Clubhouse/Awards", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Awards"); }},
     {"clubhouse_hall_of_fame", "star", "Clubhouse/Hof", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Hof"); }},
@@ -64,6 +65,13 @@ void ClubhouseScreen::OnCellClick(int index) {
 void ClubhouseScreen::OnTradesClick() {
     if (!season->AreTradesOpen()) ToastWithTranslation("trades_closed");
     else NavigateToScreen(DataContainer::Instance().getListTradeOffers().empty() ? "Clubhouse/Trades" : "Clubhouse/TradesList");
+}
+
+// A single player may leave the stadium to others.
+void ClubhouseScreen::OnStadiumClick() {
+    const auto player = IsInMyPlayerMode() ? MyPlayerEngine::GetInstance().GetPlayer() : nullptr;
+    if (player && player->DoesNotWantToManageStadium) ToastWithTranslation("my_player_feature_locked");
+    else NavigateToScreen("Stadium/StadiumMain");
 }
 
 void ClubhouseScreen::OnRivalryClick() {

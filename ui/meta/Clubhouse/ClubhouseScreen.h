@@ -33,6 +33,7 @@ public:
 
     Q_INVOKABLE void OnCellClick(int index);
     void OnTradesClick();
+    void OnStadiumClick();
     void OnRivalryClick();
     void OnInternationalScoutingClick();
 

@@ -56,7 +56,8 @@ void AwardsScreen::UpdateUi() {
     seasonsCount = DataContainer::Instance().GetPlayer()->SeasonsCount;
     std::vector<TrophyRow> rows;
     for (auto& trophy : SHELF) rows.push_back({GetString(trophy.name), trophy.icon, trophy.count(*selectedTeam)});
-    if (const auto* stadium = StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(selectedTeam->Id)) {
+    const auto* stadium = StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(selectedTeam->Id);
+    if (stadium && !stadium->ListAwards.empty()) {
         const QStringList names = GetStringArray("stadium_award_names");
         for (const auto ranking : StadiumEngine::RANKINGS)
             rows.push_back({names.value(ranking), STADIUM_ICONS[ranking], stadium->GetAwardsCount(StadiumEngine::GetAward(ranking))});
