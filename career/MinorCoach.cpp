@@ -22,8 +22,7 @@ MinorCoach MinorCoach::GenerateMinorCoach(const QString& name, const QString& bi
     coach.RetirementAge = std::max(coach.Age + 3, coach.RetirementAge);
     coach.Bio = QString(bio).replace("AGE", QString::number(coach.Age));
     coach.UniversityId = RandomExtension::NextInt(0, std::max(0, universities - 1));
-    coach.Avatar = coach.IsFemale() ? QString("npc_portrait_female_%1").arg(RandomExtension::NextInt(1, 12))
-                                    : QString("npc_portrait_male_%1").arg(RandomExtension::NextInt(1, 10));
+    coach.Avatar = coach.DrawPortrait();
     return coach;
 }
 

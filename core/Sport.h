@@ -10,6 +10,7 @@ class IPostmanEngine;
 class ITavrelEngine;
 class MinorTeam;
 struct City;
+struct ScoutingMetadata;
 struct SeasonStatsHistory;
 struct SportsSeasonHistory;
 struct TeamData;
@@ -58,6 +59,14 @@ public:
     virtual double AdjustOfferPrice(const SportsPlayer&, double price) const { return price; }
     virtual bool SearchForFreeAgents(SportsTeam&, const std::vector<std::shared_ptr<SportsPlayer>>&, int /*offseasonDay*/,
                                      bool /*isLookingForBigFish*/) { return false; }             // true: it has done so in its own way
+
+    // Young players seen by scouts: one from abroad, and what a report says of whom.
+    struct ScoutedSkill {
+        std::vector<QString> ScoutingMetadata::*Phrases;
+        int Rating;
+    };
+    virtual std::shared_ptr<SportsPlayer> MakeProspect() const { return nullptr; }
+    virtual std::vector<ScoutedSkill> GetScoutedSkills(const SportsPlayer&) const { return {}; }
 
     // Words.
     virtual QString GetPlayerPositionLabel(const SportsPlayer&) const { return ""; }

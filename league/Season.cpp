@@ -75,7 +75,8 @@ bool Season::IsDraftOpen() const {
 }
 
 bool Season::IsInternationalScoutingOpen() const {
-    return !IsPreseason && !IsOffseason && !IsInPlayoffs() && CurrentDay >= Rules().ScoutingDay && !IsCollegeMode();
+    return !IsPreseason && !IsOffseason && !IsInPlayoffs() && CurrentDay >= Rules().ScoutingDay && !IsCollegeMode() &&
+           !SeasonConfig->IsMyFranchisePlayerMode;
 }
 
 bool Season::IsInternationalPickDay() const {

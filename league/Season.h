@@ -84,6 +84,7 @@ public:
     virtual void OnFinalPlayed(const GameScore&) {}
     virtual void OnOffseasonStarted(SportsTeam& /*computerTeam*/) {}
     virtual void OnContractsExpired(SportsTeam&, bool /*isManagedByComputer*/) {}
+    virtual void OnInternationalPickDone(SportsTeam& /*playerTeam*/, const std::shared_ptr<SportsPlayer>& /*prospect*/) {} // or nobody
     virtual void CompleteSquad(SportsTeam& team, bool isManagedByComputer);             // when the offseason ends
     virtual void UpdatePopularity(SportsTeam& team, const SportsTeam& opponent, bool hasWon);
     virtual void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats);

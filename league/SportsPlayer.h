@@ -113,6 +113,7 @@ public:
     virtual float GetBasePrice() const;
     virtual void GeneratePotential();
     virtual int GetPlayerRatingForTrade() const { return GetPlayerRating(); }
+    virtual int GetDraftRating() const { return GetPlayerRating(); }    // what scouts see in him, up to 80
     int GetPlayerPriceForTrade() const;
 
     virtual void UpdatePlayerAfterSeason(bool fromPreSeason);

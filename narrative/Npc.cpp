@@ -24,6 +24,11 @@ void INpc::AddTag(NpcTag tag) {
 
 void INpc::RemoveTag(NpcTag tag) { std::erase(Tags(), tag); }
 
+QString INpc::DrawPortrait() const {
+    return IsFemale() ? QString("npc_portrait_female_%1").arg(RandomExtension::NextInt(1, 12))
+                      : QString("npc_portrait_male_%1").arg(RandomExtension::NextInt(1, 10));
+}
+
 Npc::Npc()
     : Id(RandomExtension::GenerateShortId()), Gender(RandomExtension::NextInt(GENDER_FEMALE, GENDER_MALE)),
       Personality(PersonalityArchetype(RandomExtension::NextInt(INpc::Innocent, INpc::Creator))) {}

@@ -36,6 +36,7 @@ public:
     bool HasTag(const QString& tag);            // by its name, whatever the case
     void AddTag(NpcTag tag);
     void RemoveTag(NpcTag tag);
+    QString DrawPortrait() const;               // one of those for women, or for men
 };
 
 // A person of whom only the record matters.

@@ -85,6 +85,7 @@ public:
     QList<int> GetSkills() const;           // shooting (a goalkeeper: goalkeeping), passing, technique, defence
     int GetInjuryMalus() const;
     int GetPlayerRating() const override;
+    int GetDraftRating() const override { return int(GetPlayerRating() * 0.8); }
     int GetPlayerRatingWithPotential() const;
     bool HasPotentialToTrain() const;
 

@@ -5,7 +5,7 @@
 #include "MyPlayerEngine.h"
 #include "MyPlayerSoccerEngine.h"
 #include "Saved.h"
-#include "ScoutingMetadata.h"
+#include "ScoutingEngine.h"
 #include "SoccerGame.h"
 #include "SoccerMinorTeam.h"
 #include "SoccerTrader.h"
@@ -138,17 +138,16 @@ void SoccerSeason::TrainPlayer(SoccerPlayer& player, SoccerTeam& team, SoccerPla
 }
 
 // The user's pick joins his minor team; every other club finds a young player of its own.
-void SoccerSeason::OnInternationalPickDone(SoccerTeam& playerTeam, const std::shared_ptr<SoccerPlayer>& prospect, const ScoutingMetadata& metadata) {
+void SoccerSeason::OnInternationalPickDone(SportsTeam& playerTeam, const std::shared_ptr<SportsPlayer>& prospect) {
     auto& container = DataContainer::Instance();
     const auto minorTeam = std::dynamic_pointer_cast<SoccerMinorTeam>(container.GetMinorTeam());
     if (prospect && minorTeam) {
-        prospect->Gender = GetPlayersGender();
-        minorTeam->AddPlayerToMinorTeam(prospect);
+        minorTeam->AddPlayerToMinorTeam(std::dynamic_pointer_cast<SoccerPlayer>(prospect));
         container.SaveMinorTeam();
     }
     for (auto& team : ListTeams) {
-        if (team->Id == playerTeam.Id || metadata.ListContinents.empty()) continue;
-        const auto continent = ListExtensions::Sample(metadata.ListContinents);
+        if (team->Id == playerTeam.Id) continue;
+        const auto& continent = ListExtensions::Sample(ScoutingEngine::GetInstance().ScoutingMetadata.ListContinents);
         for (auto& player : team->AddFakeMinorPlayers(*SeasonConfig, 1, false)) {
             player->Name = ListExtensions::Sample(continent.ListNames);
             player->ContinentId = continent.Id;

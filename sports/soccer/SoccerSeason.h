@@ -5,8 +5,6 @@
 #include "SoccerTeam.h"
 #include "SoccerTeamStats.h"
 
-struct ScoutingMetadata;
-
 // The football league: 20 clubs, 40 days, then a knockout of 16, a match a round. Clubs buy and sell in two windows.
 class SoccerSeason : public SeasonOf<SoccerTeam, SoccerTeamStats, SoccerGameDay> {
 public:
@@ -38,7 +36,7 @@ public:
 
     using Season::TrainPlayer;
     void TrainPlayer(SoccerPlayer& player, SoccerTeam& team, SoccerPlayer::TrainingType type);      // the user's, copied by all
-    void OnInternationalPickDone(SoccerTeam& playerTeam, const std::shared_ptr<SoccerPlayer>& prospect, const ScoutingMetadata& metadata);
+    void OnInternationalPickDone(SportsTeam& playerTeam, const std::shared_ptr<SportsPlayer>& prospect) override;
 
 protected:
     std::shared_ptr<SoccerTeam>& FreeAgents() override { return freeAgentsTeam; }

@@ -6,6 +6,7 @@
 #include "IStringProvider.h"
 #include "JsonConverter.h"
 #include "MyPlayerSoccerEngine.h"
+#include "ScoutingMetadata.h"
 #include "SoccerAwarder.h"
 #include "SoccerDataContainer.h"
 #include "SoccerMinorTeam.h"
@@ -104,6 +105,20 @@ int SoccerSport::GetLegendaryTiers(const SportsPlayer& legend) const { return dy
 const IMyPlayerSportsEngine* SoccerSport::GetMyPlayerRules() const {
     static const MyPlayerSoccerEngine rules;
     return &rules;
+}
+
+std::shared_ptr<SportsPlayer> SoccerSport::MakeProspect() const {
+    const auto position = SoccerPlayer::PositionType(RandomExtension::NextInt(SoccerPlayer::Goalkeeper, SoccerPlayer::Attack));
+    return SoccerPlayer::GeneratePlayer("", position, SportsPlayer::PLAYER_LEVEL_ROOKIE, 0, nullptr);
+}
+
+std::vector<Sport::ScoutedSkill> SoccerSport::GetScoutedSkills(const SportsPlayer& player) const {
+    const auto& footballer = dynamic_cast<const SoccerPlayer&>(player);
+    const auto skills = footballer.GetSkills();
+    return {{footballer.IsGoalie() ? &ScoutingMetadata::ListRatingPitchingReports : &ScoutingMetadata::ListRatingContactReports, skills[0]},
+            {&ScoutingMetadata::ListRatingPowerReports, skills[1]},
+            {&ScoutingMetadata::ListRatingSpeedReports, skills[2]},
+            {&ScoutingMetadata::ListRatingDefenseReports, skills[3]}};
 }
 
 QString SoccerSport::GetPlayerPositionLabel(const SportsPlayer& player) const { return OfPosition("player_positions", player); }

@@ -31,6 +31,9 @@ public:
 
     void LevelUpFavoritePlayer(SportsPlayer& player, int level) override { dynamic_cast<SoccerPlayer&>(player).LevelUpFavoritePlayer(level); }
 
+    std::shared_ptr<SportsPlayer> MakeProspect() const override;
+    std::vector<ScoutedSkill> GetScoutedSkills(const SportsPlayer& player) const override;
+
     QString GetPlayerPositionLabel(const SportsPlayer& player) const override;
     QString GetPlayerPositionAcronym(const SportsPlayer& player) const override;
 };

@@ -29,7 +29,7 @@ template <class Record> class RecordsTest : public testing::Test {};
 using Records = testing::Types<
     Npc, GenericNpc, RetiredEmployee, PostmanMessage, PersonaMessage, PersonaCommentator, TavrelArticle, VoskMetadata,
     SoccerInGameMessages, ProceduralTextMetadata,
-    Continent, ScoutingMetadata, ScoutingReport, UniversityMetadatas, UniversityData, MyUniversityData, MinorCoach, AiMinorTeam, SoccerMinorTeam,
+    Continent, ScoutingMetadata, Scout, ScoutingReport, UniversityMetadatas, UniversityData, MyUniversityData, MinorCoach, AiMinorTeam, SoccerMinorTeam,
     IdleGeneratorsData, MyFranchisePlayer, MyPlayerMetadata, ProdigyMetadata, ProdigyCharacter,
     Stadium, StadiumData, ChallengeModels, Achievements, EpicTiersMetadata, EpicTiersProgression, PlayerGoalGenericMetadatas,
     PlayerGoalMetadatas, PlayerGoalData, Challenge, NeverendingData, WillData, WorldMetadatas, ExpeditionsData,

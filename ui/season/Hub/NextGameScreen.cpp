@@ -235,7 +235,7 @@ void NextGameScreen::OnPlayClick() {
     }
     if (season->IsInternationalPickDay() && AppConsts::IsInternationalScoutingEnabled()) {
         // Nobody has been scouted: the pick is over, and the match comes next.
-        season->OnInternationalPickDone(*coachTeam, nullptr, ScoutingEngine::GetInstance().ScoutingMetadata);
+        season->OnInternationalPickDone(*coachTeam, nullptr);
         playLabel = GetString("play_the_game");
         emit Changed();
     }
