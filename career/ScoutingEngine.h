@@ -36,7 +36,8 @@ public:
     const std::vector<ScoutingReport>& GetListScoutingReports() { return Abroad().Reports; }   // the club can pick whom one tells about
     void GenerateScoutingDay(SportsTeam& coachTeam, IPostmanEngine& postmanEngine, int day, int daysInSeason);
     void SetScoutingDecision(SportsTeam& coachTeam, Scout& scout, Accuracy accuracy, IPostmanEngine& postmanEngine);
-    static int GetExtraDays(Accuracy accuracy);                 // he stays for, to be this sure
+    static int GetExtraDays(Accuracy accuracy);                 // he stays for, to be this sure …
+    static int GetDaysLeft(const Season& season);               // … of those he can
     void SetMinSkillLevel(Scout::MinPlayerLevel level);
     void FinishPickDay(Season& season, SportsTeam& coachTeam, const QString& playerId, IPostmanEngine& postmanEngine); // nobody without an id
 

@@ -15,7 +15,6 @@ namespace {
 
 constexpr const char *PREFS_SCOUTS = "PREFS_SCOUTS", *PREFS_SCOUTING_REPORTS = "PREFS_SCOUTING_REPORTS",
                      *PREFS_SCOUTING_PLAYERS = "PREFS_SCOUTING_PLAYERS_GENERIC";
-constexpr int BEST_RATING = 80;
 constexpr int LAST_DAYS = 3;                    // of the league: too late to begin with somebody new
 
 }
@@ -87,6 +86,11 @@ void ScoutingEngine::LookForProspect(Scout& scout) {
     Logger::Log(QString("%1 has found a prospect %2 with a rating of %3").arg(scout.Name, prospect->Name).arg(rating));
 }
 
+// They travel while the league plays, and come home the evening before its last day.
+int ScoutingEngine::GetDaysLeft(const Season& season) {
+    return season.IsInternationalScoutingOpen() ? season.DaysInSeason() - 1 - season.CurrentDay : 0;
+}
+
 int ScoutingEngine::GetExtraDays(Accuracy accuracy) {
     static constexpr int DAYS[] = {0, 1, 3};
     return DAYS[accuracy];
@@ -103,7 +107,7 @@ void ScoutingEngine::FinishReport(SportsTeam& coachTeam, Scout& scout, IPostmanE
         ScoutingReport report(scout.Id, prospect->Id);
         report.AccuracyLevel = Accuracy(std::clamp(scout.ScoutedPlayerDaysSpent - 1, int(ScoutingReport::LOW), int(ScoutingReport::HIGH)));
         const int rating = GetProspectRating(scout, *prospect, report.AccuracyLevel);
-        report.Rating = std::min(rating, BEST_RATING);
+        report.Rating = std::min(rating, ScoutingReport::BEST_RATING);
         report.ReportText = GenerateReportText(*prospect, rating);
         Abroad().Reports.push_back(report);
         Logger::Log(report.ReportText);
@@ -123,7 +127,7 @@ QString ScoutingEngine::GenerateReportText(const SportsPlayer& prospect, int rat
         const auto& adjectives = seen <= 20 ? words.ListRatingBadAdjectives : seen <= 40 ? words.ListRatingBelowAverageAdjectives : words.ListRatingGreatAdjectives;
         skills << StringExtensions::Format(Sample(words.*phrases), Sample(adjectives));
     }
-    const QString verdict = StringExtensions::Format(Sample(words.ListRatingReportLabel), std::min(rating, BEST_RATING));
+    const QString verdict = StringExtensions::Format(Sample(words.ListRatingReportLabel), std::min(rating, ScoutingReport::BEST_RATING));
     return DataContainer::Instance().ProceduralTextEngine.Write(Sample(words.ListReportIntroductions) + skills.join(", ") + ". " + verdict, {}, prospect);
 }
 

@@ -4,6 +4,8 @@
 // What a scout thinks of a prospect.
 struct ScoutingReport {
     enum ScoutingReportAccuracy : int { LOW, MEDIUM, HIGH };
+    static constexpr int BEST_RATING = 80;
+
     QString ScoutId, PlayerId;
     ScoutingReportAccuracy AccuracyLevel = LOW;
     int Rating = 0;

@@ -6,6 +6,7 @@
 #include "IStringProvider.h"
 #include "JsonConverter.h"
 #include "MyPlayerSoccerEngine.h"
+#include "RandomExtension.h"
 #include "ScoutingMetadata.h"
 #include "SoccerAwarder.h"
 #include "SoccerDataContainer.h"

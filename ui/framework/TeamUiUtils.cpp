@@ -4,6 +4,7 @@
 #include "Face.h"
 #include "HttpFileHelper.h"
 #include "Logger.h"
+#include "Npc.h"
 #include "RandomExtension.h"
 #include "SaveManager.h"
 #include "SoccerDataContainer.h"
@@ -90,6 +91,13 @@ QString TeamUiUtils::GetPortrait(const SportsPlayer& player, const QString& colo
     const auto season = SoccerDataContainer::Instance().GetSeason();
     if (season && !season->SeasonConfig->AreAutoPortraitsEnabled) return {};
     return GetFace(FindFace(player), color);
+}
+
+// Those with a portrait that has a name, such as Odric, always look like themselves.
+QString TeamUiUtils::GetPortrait(const INpc& person, int age, const QString& color) {
+    const QString avatar = person.GetAvatar();
+    const bool isOneOfMany = avatar.isEmpty() || avatar.back().isDigit();
+    return GetFace(Face::Invent(isOneOfMany ? person.GetId() : avatar, person.IsFemale(), age), color);
 }
 
 Face TeamUiUtils::FindFace(const SportsPlayer& player) {

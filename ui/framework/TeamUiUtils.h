@@ -6,6 +6,7 @@
 #include <QString>
 
 struct Face;
+class INpc;
 class SportsPlayer;
 class SportsTeam;
 
@@ -22,6 +23,7 @@ ClubView GetClub(const SportsTeam& team);
 // In his club's shirt: the user's own picture of him, the face he was given, or one that nobody else has
 // (none if the user founded his league without faces).
 QString GetPortrait(const SportsPlayer& player, const QString& color);
+QString GetPortrait(const INpc& person, int age, const QString& color);     // of a coach or a scout
 QString GetFace(const Face& face, const QString& color);
 Face FindFace(const SportsPlayer& player);  // made for him in the game, or his own
 QString GetAvatar(const Face& face);        // what is kept of a face that was made for somebody

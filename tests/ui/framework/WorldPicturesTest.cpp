@@ -22,6 +22,8 @@ TEST_F(WorldPicturesTest, EveryClubCityAndCountryHasOneOfItsOwn) {
         expectDrawn("countries/country_", country.Name);
         std::ranges::for_each(country.ListCities, expectCity);
     }
-    for (auto& continent : ScoutingEngine::GetInstance().ScoutingMetadata.ListContinents)
+    for (auto& continent : ScoutingEngine::GetInstance().ScoutingMetadata.ListContinents) {
+        expectDrawn("cities/city_", continent.Image);
         expectDrawn("teams/ic_team_", continent.WorldCupTeamLogo);
+    }
 }

@@ -36,7 +36,7 @@ TEST_F(MinorTeamScreenTest, HiresACoachForTrainingPoints) {
 
     minorTeam->GetCurrentCoach().Wins = 500;
     coachTeam->TrainingPoints = 5000;
-    Tap("CoachButton"), Tap("TrainCoachButton"), Tap("Train");
+    Tap("CoachButton"), Tap("TrainStaffButton"), Tap("Train");
     EXPECT_EQ(minorTeam->GetCurrentCoach().Level, coach.Level + 1);
 }
 

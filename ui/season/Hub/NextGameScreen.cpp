@@ -1,5 +1,4 @@
 #include "NextGameScreen.h"
-#include "AppConsts.h"
 #include "ArcadeEngine.h"
 #include "ChallengesEngine.h"
 #include "DataContainer.h"
@@ -16,7 +15,6 @@
 #include "PostmanMessage.h"
 #include "ScoutingEngine.h"
 #include "ScreenManager.h"
-#include "Screens.h"
 #include "SoccerGameScore.h"
 #include "SoccerSeason.h"
 #include "VoEngine.h"
@@ -94,6 +92,7 @@ void NextGameScreen::UpdateHeaderUi() {
     };
     unreadMessages = countUnread(false);
     unreadNews = countUnread(true);
+    hasWaitingScout = (season->IsInternationalScoutingOpen() || season->IsOffseason) && ScoutingEngine::GetInstance().IsAnyScoutWaiting();
     hasChallenges = !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
     waitingRewards = ChallengesEngine::GetInstance().GetWaitingChallenges(false);
     emit Changed();
@@ -183,15 +182,17 @@ QString NextGameScreen::RecordOf(const SoccerTeam& team) const {
     return QString("%1 - %2-%3-%4").arg(Strings::getOrdinalFor(GetPlaceInTable(team))).arg(stats.Wins).arg(stats.Ties).arg(stats.Loses);
 }
 
+bool NextGameScreen::HasProspectToPick() const {
+    return season->IsInternationalPickDay() && !IsInMyPlayerMode() && !ScoutingEngine::GetInstance().GetListScoutingReports().empty();
+}
+
 void NextGameScreen::ShowNextGame(const SoccerGameScore& game) {
     const auto homeTeam = season->GetTeamById(game.homeTeamId), awayTeam = season->GetTeamById(game.visitorTeamId);
     state = NextGame;
     home = TeamUiUtils::GetClub(*homeTeam), away = TeamUiUtils::GetClub(*awayTeam);
     homeRecord = RecordOf(*homeTeam), awayRecord = RecordOf(*awayTeam);
     gameLabel = season->IsInPlayoffs() ? GetString("playoffs_title") : GetString("day_formatter", season->CurrentDay + 1);
-    const bool isPickDay = season->IsInternationalPickDay() && AppConsts::IsInternationalScoutingEnabled() && !IsInMyPlayerMode() &&
-                           Screens::Exists("Scouting/ScoutingProspects");
-    playLabel = GetString(season->IsDraftOpen() ? "draft_start_button" : isPickDay ? "international_pick_next_game_button" : "play_the_game");
+    playLabel = GetString(season->IsDraftOpen() ? "draft_start_button" : HasProspectToPick() ? "international_pick_next_game_button" : "play_the_game");
     isEpic = season->IsInPlayoffs() || coachTeam->RivalTeamId == (homeTeam == coachTeam ? awayTeam : homeTeam)->Id;
     if (isEpic) FxManager::Instance().PlayMusic(FxManager::RIVALRY);
     const auto* ground = StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(coachTeam->Id);
@@ -233,12 +234,12 @@ void NextGameScreen::OnPlayClick() {
         NavigateToScreen("Clubhouse/Draft");
         return;
     }
-    if (season->IsInternationalPickDay() && AppConsts::IsInternationalScoutingEnabled()) {
-        // Nobody has been scouted: the pick is over, and the match comes next.
-        season->OnInternationalPickDone(*coachTeam, nullptr);
-        playLabel = GetString("play_the_game");
-        emit Changed();
+    if (HasProspectToPick()) {
+        NavigateToScreen("Scouting/ScoutingProspects");
+        return;
     }
+    if (season->IsInternationalPickDay())
+        ScoutingEngine::GetInstance().FinishPickDay(*season, *coachTeam, {}, DataContainer::Instance().GetPostmanEngine());
     if (IsInArcadeMode() || season->GetTodayTeamGameScore(coachTeam->Id)) NavigateToScreen("Game/Game");
 }
 

@@ -39,6 +39,7 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool hasChallenges MEMBER hasChallenges NOTIFY Changed)
     Q_PROPERTY(int waitingRewards MEMBER waitingRewards NOTIFY Changed)
     Q_PROPERTY(bool hasBeginnerGuide MEMBER hasBeginnerGuide NOTIFY Changed)
+    Q_PROPERTY(bool hasWaitingScout MEMBER hasWaitingScout NOTIFY Changed)
     Q_PROPERTY(bool hasNextSteps MEMBER hasNextSteps NOTIFY Changed)
     Q_PROPERTY(NextStepsCard* nextSteps READ GetNextSteps CONSTANT)
     Q_PROPERTY(OffseasonCard* offseasonCard READ GetOffseasonCard CONSTANT)
@@ -65,6 +66,7 @@ public:
     Q_INVOKABLE void OnSeasonClick() { bottomView.OnSeasonClick(); }
     Q_INVOKABLE void OnStadiumClick() { OpenUnlessBlocked("Stadium/StadiumMain"); }
     Q_INVOKABLE void OnTrainingClick() { NavigateToScreen("Clubhouse/Training"); }
+    Q_INVOKABLE void OnScoutsClick() { NavigateToScreen("Scouting/Scouting"); }
     Q_INVOKABLE void OnMyPlayerClick() { NavigateToScreen("MyPlayer/MyFranchisePlayer"); }
     Q_INVOKABLE void OnDailyBonusClick();
     Q_INVOKABLE void OnEventsClick() { NavigateToScreen("Challenges"); }
@@ -95,6 +97,7 @@ private:
     void ShowDailyBonus();
     QString RecordOf(const SoccerTeam& team) const;             // place, wins, draws and losses
     bool IsEliminated() const;
+    bool HasProspectToPick() const;
     void LaunchEndSeasonScreen();
     void PlayBackgroundMusic();
     void OpenUnlessBlocked(const QString& screen, const INavigationArgs& args = {});
@@ -102,7 +105,7 @@ private:
 
     State state = Nothing;
     bool isLoading = false, hasTrainingButton = false, isEpic = false, hasDailyBonus = false, hasChallenges = false, hasNextSteps = false,
-         hasFeed = false, hasLeaderboards = false, hasBeginnerGuide = false;
+         hasFeed = false, hasLeaderboards = false, hasBeginnerGuide = false, hasWaitingScout = false;
     int trainingPoints = 0, unreadMessages = 0, unreadNews = 0, waitingRewards = 0;
     ClubView club, home, away;
     QString homeRecord, awayRecord;

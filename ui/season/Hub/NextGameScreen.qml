@@ -137,6 +137,22 @@ ScreenPage {
     }
 
     Card {
+        visible: screen.hasWaitingScout
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
+
+        ListCell {
+            objectName: "ScoutsButton"
+            anchors.fill: parent
+            text: Texts.Get("clubhouse_scouting")
+            detail: Texts.Get("scouting_hub_hint")
+            chevron: true
+            leading: IconDisc { name: "travel_explore" }
+            onClicked: screen.OnScoutsClick()
+        }
+    }
+
+    Card {
         objectName: "NextStepsCard"
         visible: screen.hasNextSteps
 

@@ -1,69 +1,52 @@
 #include "MinorTeamCoachDetailsScreen.h"
+#include "ColorUtils.h"
+#include "CoachRow.h"
 #include "DataContainer.h"
-#include "FxManager.h"
-#include "IAnalyticsSender.h"
-#include "SoccerMinorTeam.h"
+#include "MinorTeam.h"
 #include "SoccerTeam.h"
 #include "StringExtensions.h"
+#include "TeamUiUtils.h"
 
 #include <map>
 
-void MinorTeamCoachDetailsScreen::UpdateUi() {
-    const MinorCoach& current = minorTeam->GetCurrentCoach();
-    coach = CoachRow(current);
-    job = GetString("awards_subtitle", StringExtensions::LcFirst(GetMinorTeamName()));
-    record = QString("%1–%2").arg(current.Wins).arg(current.Loses);
-    level = current.Level;
-    canLevelUp = current.CanLevelUp();
-    nextLevel.clear();
-    if (!canLevelUp && !current.HasReachedMaxLevel()) {
-        const int needed = MinorCoach::GetRequiredWinsForLevel(level + 1);
-        progress = double(current.Wins) / needed;
-        nextLevel = GetString("minor_team_coach_next_level_needed", needed - current.Wins, current.Name);
+namespace {
+
+MinorCoach& CurrentCoach() { return DataContainer::Instance().GetMinorTeam()->GetCurrentCoach(); }
+
+}
+
+StaffView MinorTeamCoachDetailsScreen::Describe() {
+    const MinorTeam& team = *DataContainer::Instance().GetMinorTeam();
+    const MinorCoach& coach = CurrentCoach();
+    const CoachRow row(coach);
+    StaffView view;
+    view.title = coach.Name;
+    view.portrait = TeamUiUtils::GetPortrait(coach, coach.Age, team.Color);
+    view.job = GetString("awards_subtitle", StringExtensions::LcFirst(team.GetTeamCompleteName(*coachTeam)));
+    view.age = row.age, view.bio = row.bio, view.skills = row.skills;
+    view.figureNames << GetString("minor_team_coach_record");
+    view.figures << QString("%1–%2").arg(coach.Wins).arg(coach.Loses);
+    view.color = ColorUtils::ParseColor(team.Color);
+    view.background = TeamUiUtils::GetTeamBackground(coachTeam->City, team.Color);
+
+    view.level = coach.Level;
+    view.canLevelUp = coach.CanLevelUp();
+    if (!view.canLevelUp && !coach.HasReachedMaxLevel()) {
+        const int needed = MinorCoach::GetRequiredWinsForLevel(coach.Level + 1);
+        view.progress = double(coach.Wins) / needed;
+        view.nextLevel = GetString("minor_team_coach_next_level_needed", needed - coach.Wins, coach.Name);
     }
 
     std::map<int, int> counts;
-    for (const int title : current.ListTitles) ++counts[title];
-    titles.clear();
+    for (const int title : coach.ListTitles) ++counts[title];
     for (auto [title, count] : counts) {
         const QString text = GetStringArray("minor_team_coach_titles").value(title);
-        titles << (count > 1 ? GetString("player_titles_repeated", text, count) : text);
+        view.titles << (count > 1 ? GetString("player_titles_repeated", text, count) : text);
     }
+    return view;
 }
 
-void MinorTeamCoachDetailsScreen::OnTrainingClick() {
-    const int price = minorTeam->GetCurrentCoach().GetNextTrainingLevelPrice();
-    const bool isSure = co_await confirm.Show(GetString("minor_team_coach_train", coach.name), GetString("training_verb"),
-                                              GetString("training_use_for_player_coach", price, coachTeam->TrainingPoints));
-    if (!isSure) co_return;
-    if (coachTeam->TrainingPoints < price) {
-        Toast(GetString("draft_scouts_confirm_error", coach.name));
-        co_return;
-    }
-    minorTeam->GetCurrentCoach().LevelUp();
-    coachTeam->AddTrainingPoints(-price);
-    SaveSeasonAndMinorTeam();
-    DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(price, "minor_coach");
-    FxManager::Instance().PlaySound(FxManager::SUCCESS);
-    SendEvent("EVENT_MINOR_COACH_LEVEL_UP");
-    Refresh();
-}
-
-void MinorTeamCoachDetailsScreen::OnEditClick() {
-    editedName = coach.name, editedBio = coach.bio;
-    nameProblem.clear();
-    emit Changed();
-    editDialog.Show();
-}
-
-void MinorTeamCoachDetailsScreen::OnValidateEditClick() {
-    const QString name = editedName.trimmed();
-    nameProblem = name.size() < 2 ? GetString("international_scout_rename_error") : "";
-    if (!nameProblem.isEmpty()) return emit Changed();
-    MinorCoach& current = minorTeam->GetCurrentCoach();
-    current.Name = name;
-    current.Bio = editedBio.trimmed();
-    DataContainer::Instance().SaveMinorTeam();
-    editDialog.Hide();
-    Refresh();
-}
+MinorTeamCoachDetailsScreen::Story MinorTeamCoachDetailsScreen::GetStory() { return {CurrentCoach().Name, CurrentCoach().Bio}; }
+int MinorTeamCoachDetailsScreen::GetCoursePrice() { return CurrentCoach().GetNextTrainingLevelPrice(); }
+void MinorTeamCoachDetailsScreen::LevelUp() { CurrentCoach().LevelUp(); }
+void MinorTeamCoachDetailsScreen::Save() { DataContainer::Instance().SaveMinorTeam(); }

@@ -7,8 +7,6 @@ import Quindrel
 import Quindrel.Market
 
 ScreenPage {
-    id: page
-
     screen: screen
     title: Texts.Get("trade_title")
     hasBand: true
@@ -23,29 +21,13 @@ ScreenPage {
             onClicked: screen.OnValidateClick()
         }
 
-        AppButton {
+        UndoButton {
             objectName: "UndoButton"
             Layout.fillWidth: true
             visible: screen.isMakingDeal
-            kind: AppButton.Quiet
-            iconName: "undo"
             text: Texts.Get("trade_undo")
+            duration: screen.undoDuration
             onClicked: screen.OnUndoClick()
-
-            // What is left of the time to think again
-            Rectangle {
-                anchors { left: parent.left; leftMargin: Theme.radiusControl; bottom: parent.bottom; bottomMargin: 5 }
-                height: 3
-                radius: 1.5
-                color: Theme.ink
-
-                NumberAnimation on width {
-                    running: screen.isMakingDeal
-                    from: Theme.column(page.width) - 2 * Theme.radiusControl
-                    to: 0
-                    duration: screen.undoDuration
-                }
-            }
         }
     }
 

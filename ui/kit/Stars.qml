@@ -1,7 +1,6 @@
 pragma ComponentBehavior: Bound
 
 import QtQuick
-import kit
 
 // How often something was trained, of five times.
 Row {

@@ -1,0 +1,8 @@
+import Quindrel
+import Quindrel.Scouting
+
+StaffPage {
+    staff: screen
+
+    ScoutingScoutScreen { id: screen }
+}
