@@ -13,9 +13,9 @@ ScoutingEngine& ScoutingEngine::GetInstance() {
 }
 
 void ScoutingEngine::CompleteScout(Scout& scout) const {
-    scout.Nickname = Sample(ScoutingMetadata.ListNicknames);
+    scout.Nickname = BaseProceduralTextEngine::Tell(ScoutingMetadata.ListNicknames);
     scout.GenerateFirstNameFromGender(DataContainer::Instance().ProceduralTextEngine.ProceduralTextMetadata);
-    scout.Bio = GenerateScoutBio(scout, Sample(ScoutingMetadata.ListScoutBios), scout.Nickname);
+    scout.Bio = GenerateScoutBio(scout, BaseProceduralTextEngine::Tell(ScoutingMetadata.ListScoutBios), scout.Nickname);
     scout.Avatar = scout.DrawPortrait();
 }
 

@@ -10,15 +10,15 @@ AppButton {
     iconName: "undo"
 
     Rectangle {
-        property real left: 1
+        property real share
 
         anchors { left: parent.left; leftMargin: Theme.radiusControl; bottom: parent.bottom; bottomMargin: 5 }
-        width: left * (button.width - 2 * Theme.radiusControl)
+        width: share * (button.width - 2 * Theme.radiusControl)
         height: 3
         radius: 1.5
         color: Theme.ink
 
-        NumberAnimation on left {
+        NumberAnimation on share {
             running: button.visible
             from: 1
             to: 0

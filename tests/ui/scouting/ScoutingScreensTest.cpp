@@ -103,8 +103,8 @@ TEST_F(ScoutingScreensTest, AnExperiencedScoutLearnsAndMayBeMoreDemanding) {
     Type("StaffNameInput", "X"), Tap("ValidateStaffButton");
     EXPECT_NE(scout.Name, "X");
     Type("StaffNameInput", "Adomako"), Type("StaffNicknameInput", "Night Bus"), Tap("ValidateStaffButton");
-    GoBack();
     EXPECT_TRUE(Shows("Adomako “Night Bus”"));
+    GoBack();
     Tap("The best");
     RestartProgram();
     EXPECT_EQ(engine.GetListScouts()[0].MinPlayerSkillLevel, Scout::HIGH);

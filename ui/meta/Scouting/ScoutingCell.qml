@@ -1,35 +1,54 @@
 import QtQuick
+import QtQuick.Layouts
+import QtQuick.Templates as T
 import kit
 import Quindrel
 import Quindrel.Scouting
 
 // A continent, and who looks for talent there.
-ListCell {
+T.AbstractButton {
     id: cell
 
     required property scoutingRow row
 
-    implicitHeight: 92
-    text: row.name
-    detail: row.status
-    chevron: !row.isWaiting
-    leading: Item {
-        implicitWidth: 126
-        implicitHeight: 60
+    implicitHeight: content.implicitHeight + 2 * Theme.s4
+    text: row.continent
+    Accessible.description: row.status
 
-        Image {
-            width: 104
-            height: 60
-            source: cell.row.picture + "&round=20"
-            sourceSize { width: 104; height: 60 }
-            asynchronous: true
+    background: RowBackground { control: cell }
+
+    RowLayout {
+        id: content
+
+        anchors { fill: parent; margins: Theme.s4 }
+        spacing: Theme.s3
+
+        Item {
+            implicitWidth: 126
+            implicitHeight: 60
+
+            Image {
+                width: 104
+                height: 60
+                source: cell.row.picture + "&round=20"
+                sourceSize { width: 104; height: 60 }
+                asynchronous: true
+            }
+
+            // Stands in front of where he travels
+            Portrait { anchors { right: parent.right; bottom: parent.bottom; bottomMargin: -6 } source: cell.row.portrait }
         }
 
-        // Stands in front of where he travels
-        Portrait { anchors { right: parent.right; bottom: parent.bottom; bottomMargin: -6 } source: cell.row.portrait }
-    }
-    trailing: [
-        Tag { objectName: "WaitingMark"; visible: cell.row.isWaiting; text: Texts.Get("scouting_decide"); fill: Theme.volt; font: Theme.labelStrong },
+        ColumnLayout {
+            spacing: 2
+
+            AppText { Layout.fillWidth: true; text: cell.row.continent; font: Theme.heading }
+            AppText { Layout.fillWidth: true; text: cell.row.name; font: Theme.label }
+            AppText { Layout.fillWidth: true; visible: !cell.row.isWaiting; text: cell.row.status; font: Theme.label; color: Theme.inkSoft }
+            Tag { objectName: "WaitingMark"; visible: cell.row.isWaiting; text: cell.row.status; fill: Theme.volt }
+        }
+
         Icon { objectName: "LevelUpMark"; visible: cell.row.canLevelUp; name: "school" }
-    ]
+        Icon { size: 20; name: "chevron_right"; color: Theme.inkFaint }
+    }
 }

@@ -43,7 +43,8 @@ StaffView ScoutingScoutScreen::Describe() {
         const int reports = metadata.ListScoutLevelUpRequiredProspects.at(scout.Level - 1), picks = metadata.ListScoutLevelUpRequiredPicks.at(scout.Level - 1);
         const int missingReports = std::max(0, reports - scout.ScoutedPlayers), missingPicks = std::max(0, picks - scout.DraftedPlayers);
         view.progress = 1 - double(missingReports + REPORTS_WORTH_A_PICK * missingPicks) / (reports + REPORTS_WORTH_A_PICK * picks);
-        view.nextLevel = GetString("international_scout_next_level_needed", missingReports, missingPicks, scout.Name);
+        view.nextLevel = missingReports > 0 ? GetString("international_scout_next_level_needed", missingReports, scout.Name)
+                                            : GetString("international_scout_pick_needed", scout.Name);
     }
     return view;
 }
