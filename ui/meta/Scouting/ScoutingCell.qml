@@ -20,18 +20,20 @@ T.AbstractButton {
     RowLayout {
         id: content
 
+        readonly property int pictureWidth: cell.width < 340 ? 76 : 104
+
         anchors { fill: parent; margins: Theme.s4 }
         spacing: Theme.s3
 
         Item {
-            implicitWidth: 126
+            implicitWidth: content.pictureWidth + 16
             implicitHeight: 60
 
             Image {
-                width: 104
+                width: content.pictureWidth
                 height: 60
                 source: cell.row.picture + "&round=20"
-                sourceSize { width: 104; height: 60 }
+                sourceSize { width: content.pictureWidth; height: 60 }
                 asynchronous: true
             }
 

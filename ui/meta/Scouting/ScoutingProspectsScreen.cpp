@@ -27,6 +27,7 @@ void ScoutingProspectsScreen::OnProspectClick(const QString& playerId) {
     if (state != Choosing || !season->IsInternationalPickDay()) return;
     for (int i = 0; i < prospects.rowCount(); ++i)
         if (prospects[i].id == playerId) picked = prospects[i];
+    undoText = GetString("international_prospect_undo", picked.name);
     state = Undoable;
     emit Changed();
     PickUnlessUndone(++lastPick);

@@ -12,6 +12,7 @@ class ScoutingProspectsScreen : public AbstractPlayerScreen {
     Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
     Q_PROPERTY(RowsModel* prospects READ GetProspects CONSTANT)
     Q_PROPERTY(ProspectRow picked MEMBER picked NOTIFY Changed)
+    Q_PROPERTY(QString undoText MEMBER undoText NOTIFY Changed)
     Q_PROPERTY(int undoDuration MEMBER UNDO_DURATION CONSTANT)
 public:
     enum State : int { Choosing, Undoable, Arrived };
@@ -33,5 +34,6 @@ private:
     ClubView club;
     Rows<ProspectRow> prospects;
     ProspectRow picked;
+    QString undoText;
     int lastPick = 0;
 };

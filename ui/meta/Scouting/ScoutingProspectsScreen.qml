@@ -33,7 +33,7 @@ ScreenPage {
             objectName: "UndoButton"
             Layout.fillWidth: true
             visible: screen.state === ScoutingProspectsScreen.Undoable
-            text: Texts.Get("international_prospect_undo").replace("{0}", screen.picked.name)
+            text: screen.undoText
             duration: screen.undoDuration
             onClicked: screen.OnUndoClick()
         }
