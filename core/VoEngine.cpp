@@ -16,6 +16,7 @@
 #include "PlayerGoalsEngine.h"
 #include "PlayerProfile.h"
 #include "ProdigyEngine.h"
+#include "RandomEvents.h"
 #include "ScoutingEngine.h"
 #include "Season.h"
 #include "Sport.h"
@@ -65,6 +66,7 @@ void VoEngine::Init(GameType type) {
     ScoutingEngine::GetInstance().InitMetadata(Config<ScoutingMetadata>("ScoutingMetadata"));
     ProdigyEngine::GetInstance().InitMetadata(Config<ProdigyMetadata>("ProdigyMetadata"), texts);
     WillEngine::GetInstance().InitMetadata(Config<WillData>("WillData"));
+    RandomEvents::GetInstance() = Config<RandomEvents>("RandomEvents");
     VoskEngine::GetInstance().VoskMetadata = Config<VoskMetadata>("VoskMetadata");
     ExpeditionEngine::GetInstance().ExpeditionsData = Config<ExpeditionsData>("ExpeditionsData");
     MyPlayerEngine::GetInstance().MyPlayerMetadata = Config<MyPlayerMetadata>("MyPlayerMetadata");

@@ -13,7 +13,7 @@ class Season;
 class SportsPlayer;
 class SportsTeam;
 struct ImportData;
-struct RandomEvent;
+struct PreparedRandomEvent;
 struct RandomEventReward;
 struct SeasonConfig;
 struct TeamName;
@@ -42,9 +42,9 @@ void CleanTradeOffers(const Season& season, std::vector<TradeOffer> offers);
 std::shared_ptr<SportsPlayer> AddLegendaryPlayerToTeam(SportsTeam& team, bool isFromShop, const QString& specificLegendId = {});
 std::shared_ptr<SportsPlayer> AddLegendaryPlayerToTeam(SportsTeam& team, const std::shared_ptr<SportsPlayer>& legend, bool isFromShop);
 std::shared_ptr<SportsPlayer> AddSoccerLegendaryPlayer(SportsTeam& team, bool isFromShop, int tiers);
-QString ApplyRandomEventRewards(Season& season, SportsTeam& coachTeam, RandomEvent& randomEvent, int choiceIndex);   // the next event's id
+QString ApplyRandomEventRewards(Season& season, SportsTeam& coachTeam, const PreparedRandomEvent& event, int choiceIndex);  // the next event's id
 QString ApplyEventReward(Season& season, SportsTeam& coachTeam, SportsPlayer* eventPlayer, const std::vector<RandomEventReward>& rewards,
-                         QString nextRandomEventId);
+                         const std::vector<std::pair<QString, QString>>& tokens, QString nextRandomEventId);
 void AddTrainingPoints(SportsTeam& team, int amount, const QString& source);
 QCoro::Task<bool> UnlockLogo(std::shared_ptr<Season> season, std::shared_ptr<SportsTeam> team, TeamName logo);       // whether it was paid
 QCoro::Task<> LevelUpFavoritePlayer(std::shared_ptr<Season> season, std::shared_ptr<SportsTeam> coachTeam, std::shared_ptr<SportsPlayer> player);

@@ -1,3 +1,4 @@
+#include "AchievementsEngine.h"
 #include "DataContainer.h"
 #include "FrontOfficeEngine.h"
 #include "IAnalyticsSender.h"
@@ -19,7 +20,15 @@
 #include "WillEngine.h"
 
 namespace {
+
 constexpr int SHINY_CHANCE = 5, REWARD_CONTRACT_YEARS = 2;
+
+// What it takes to have seen everything.
+constexpr std::pair<const char*, int> EVENT_ACHIEVEMENTS[] = {
+    {"1c915ff7-5825-431d-9c38-1033aab0b6d6", 38}, {"399639a7-bf6b-455b-ab12-9c14956da8dd", 39}, {"cc3f07e0-4358-4fe8-8a07-f047cad068b4", 40},
+    {"baeba89a-3a2c-46f0-b538-36d82cd23fec", 41}, {"5282dc84-f8e1-48f9-9abb-72c35a86e97b", 42}, {"514a64f6-66cd-4263-b534-67328a13b5ab", 43},
+    {"caa42bf1-4bb6-4c8e-b64f-5c86d4ecf17b", 45}, {"a72ab751-7272-4630-aec5-3672a70d6d2e", 55}};
+
 }
 
 std::shared_ptr<SportsPlayer> VoEngine::AddLegendaryPlayerToTeam(SportsTeam& team, bool isFromShop, const QString& specificLegendId) {
@@ -49,20 +58,25 @@ std::shared_ptr<SportsPlayer> VoEngine::AddSoccerLegendaryPlayer(SportsTeam& tea
     return AddLegendaryPlayerToTeam(team, ListExtensions::Sample(legends), isFromShop);
 }
 
-QString VoEngine::ApplyRandomEventRewards(Season& season, SportsTeam& coachTeam, RandomEvent& randomEvent, int choiceIndex) {
-    if (choiceIndex < 0 || choiceIndex >= int(randomEvent.ListChoices.size())) return {};
+QString VoEngine::ApplyRandomEventRewards(Season& season, SportsTeam& coachTeam, const PreparedRandomEvent& event, int choiceIndex) {
+    if (choiceIndex < 0 || choiceIndex >= int(event.Event.ListChoices.size())) return {};
     const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
-    const QString next = ApplyEventReward(season, coachTeam, randomEvent.SelectedPlayer.get(), randomEvent.ListChoices[choiceIndex].ListRewards, {});
+    const QString next = ApplyEventReward(season, coachTeam, event.SelectedPlayer.get(), event.Event.ListChoices[choiceIndex].ListRewards,
+                                          event.GetTokens(coachTeam, true), {});
     const auto player = DataContainer::Instance().GetPlayer();
-    if (const auto saved = randomEvent.OnChoicePicked(choiceIndex)) player->ListSavedEventsData.push_back(*saved);
-    if (randomEvent.IsUnique) player->ListUniqueEvents.push_back(randomEvent.Id);
+    if (const auto saved = event.OnChoicePicked(choiceIndex)) player->ListSavedEventsData.push_back(*saved);
+    if (event.Event.IsUnique) player->ListUniqueEvents.push_back(event.Event.Id);
+    for (auto& [eventId, achievement] : EVENT_ACHIEVEMENTS)
+        if (event.Event.Id == eventId) AchievementsEngine::GetInstance().UnlockAchievement(season, achievement, true);
     SaveSeasonAndPlayer(season, false);
     return next;
 }
 
 QString VoEngine::ApplyEventReward(Season& season, SportsTeam& coachTeam, SportsPlayer* player, const std::vector<RandomEventReward>& rewards,
-                                   QString nextRandomEventId) {
+                                   const std::vector<std::pair<QString, QString>>& tokens, QString nextRandomEventId) {
     auto& container = DataContainer::Instance();
+    auto& will = WillEngine::GetInstance();
+    const Pronouns about = player ? Pronouns(*player) : Pronouns();
     for (auto& reward : rewards) switch (reward.RewardValueType) {
     case RandomEventReward::TRAINING_POINTS: coachTeam.AddTrainingPoints(reward.RewardValue); break;
     case RandomEventReward::STADIUM_MONEY: {
@@ -87,10 +101,10 @@ QString VoEngine::ApplyEventReward(Season& season, SportsTeam& coachTeam, Sports
         if (player && player->Nickname.isEmpty() && !reward.RewardStringValue.isEmpty()) player->Nickname = reward.RewardStringValue;
         break;
     case RandomEventReward::TRAIT:
-        if (player && reward.Trait) WillEngine::GetInstance().AddTraitToPlayer(*player, coachTeam, *reward.Trait);
+        if (const auto* trait = will.GetTraitMetadataById(reward.RewardStringValue); player && trait) will.AddTraitToPlayer(*player, coachTeam, *trait);
         break;
     case RandomEventReward::TRAIT_REMOVE:
-        if (player && reward.Trait) WillEngine::GetInstance().RemoveTraitFromPlayer(*player, *reward.Trait);
+        if (const auto* trait = will.GetTraitMetadataById(reward.RewardStringValue); player && trait) will.RemoveTraitFromPlayer(*player, *trait);
         break;
     case RandomEventReward::ZODERURIVU_CHALLENGE: container.GetPlayer()->PrepareZoderurivuChallenge(); break;
     case RandomEventReward::OTHER_EVENT: nextRandomEventId = reward.RandomEventId; break;
@@ -105,14 +119,12 @@ QString VoEngine::ApplyEventReward(Season& season, SportsTeam& coachTeam, Sports
         break;
     case RandomEventReward::PERSONA_MESSAGE: {
         auto& persona = container.GetPersonaEngine();
-        const auto reporter = persona.GetRandomReporter();
-        persona.AddGenericMessage(reporter, persona.Write(reward.PersonaMessageToPost, {{"PLAYER", player ? player->Name.toHtmlEscaped() : ""}}));
+        persona.AddGenericMessage(persona.GetRandomReporter(), StringExtensions::UcFirst(persona.Write(reward.PersonaMessageToPost, tokens, about)));
         break;
     }
     case RandomEventReward::POSTMAN_MESSAGE: {
-        const QString letter = container.ProceduralTextEngine.ReplaceAllProceduralText(reward.PostmanMessageToPost);
-        container.GetPostmanEngine().SendGenericMessage(container.StringProvider->GetString("trade_inbox_sender", coachTeam.City),
-                                                        coachTeam.teamCompleteName(), letter, {}, false);
+        const QString letter = StringExtensions::UcFirst(container.ProceduralTextEngine.Write(reward.PostmanMessageToPost, tokens, about));
+        container.GetPostmanEngine().SendGenericMessage(reward.PostmanSender, reward.PostmanSubject, letter, {}, false);
         break;
     }
     }

@@ -10,6 +10,7 @@
 #include "Season.h"
 #include "Sport.h"
 #include "SportsTeamStats.h"
+#include "WillEngine.h"
 
 namespace {
 
@@ -93,6 +94,7 @@ void Season::StartOffseason(const LeagueServices& services) {
         const auto lastTeam = GetTeamById(player->LastTeamId);
         if (lastTeam && IsPlayerWorthyOfTheHall(*player))
             AddPlayerToHallOfFame(*lastTeam, playerTeam.get(), player, services.Postman, lastTeam->Id == services.PlayerTeamId);
+        WillEngine::GetInstance().OnPlayerRetired(*player);
     }
     GetFreeAgentsTeam()->SetListAllPlayers({});
 
@@ -105,8 +107,10 @@ void Season::StartOffseason(const LeagueServices& services) {
         const auto retiring = team->RetireOldPlayers(isPlayerTeam);
         if (isPlayerTeam && !retiring.empty() && !SeasonConfig->IsMyFranchisePlayerMode)
             services.Postman.SendRetiringPlayersMessage(*team, retiring);
-        for (auto& player : retiring)
+        for (auto& player : retiring) {
             if (IsPlayerWorthyOfTheHall(*player)) AddPlayerToHallOfFame(*team, playerTeam.get(), player, services.Postman, isPlayerTeam);
+            WillEngine::GetInstance().OnPlayerRetired(*player);
+        }
     }
 }
 
@@ -145,6 +149,7 @@ Season::PlayerList Season::ExpiredPlayersGoToFreeAgency(ITeam& owner, const Play
         player->GoesToFreeAgency();
         leaving.push_back(player);
         if (!player->ShouldRetireBecauseOfPerformance() || SeasonConfig->IsMyFranchisePlayerMode) newFreeAgents.push_back(player);
+        else WillEngine::GetInstance().OnPlayerRetired(*player);
     }
     owner.RemoveGivenPlayers(leaving);
 
@@ -222,4 +227,5 @@ void Season::RetirePlayer(SportsTeam& team, SportsTeam* coachTeam, const SportsP
     if (!leaving) return;           // his age has been quicker
     if (IsPlayerWorthyOfTheHall(*leaving)) AddPlayerToHallOfFame(team, coachTeam, leaving, postmanEngine, sendMessage);
     team.ReleasePlayer(*leaving);
+    WillEngine::GetInstance().OnPlayerRetired(*leaving);
 }

@@ -1,6 +1,9 @@
 #pragma once
+#include "OrderedMap.h"
+
 #include <QString>
 
+#include <optional>
 #include <vector>
 
 class SportsPlayer;
@@ -19,12 +22,31 @@ struct WillData {
     std::vector<WillTraitMetadata> listWillTraitMetadatas;
 };
 
-// The traits that events leave on players.
+// A trait as one player has it, in words that stay.
+struct WillTrait {
+    QString MetadataId, Label;
+    bool IsHidden = false;
+};
+
+// What life at the club has made of its players. It goes with them from club to club, until they stop playing.
 class WillEngine {
 public:
-    static WillEngine& GetInstance() { static WillEngine engine; return engine; }
-    void InitMetadata(const WillData&) {}
-    void AddTraitToPlayer(SportsPlayer&, SportsTeam&, const WillTraitMetadata&) {}
-    void RemoveTraitFromPlayer(SportsPlayer&, const WillTraitMetadata&) {}
-    void RestartGame() {}
+    static WillEngine& GetInstance();
+    void InitMetadata(const ::WillData& data) { WillData = data; }
+    const WillTraitMetadata* GetTraitMetadataById(const QString& id) const;
+
+    std::vector<WillTrait> GetTraitsForPlayer(const SportsPlayer& player);          // in the order he got them
+    bool HasPlayerTrait(const SportsPlayer& player, const QString& traitId);
+    void AddTraitToPlayer(const SportsPlayer& player, const SportsTeam& team, const WillTraitMetadata& trait);
+    void RemoveTraitFromPlayer(const SportsPlayer& player, const WillTraitMetadata& trait);
+    void OnPlayerRetired(const SportsPlayer& player);
+    void RestartGame() { mapPlayerIdAndTraits.reset(); }
+
+private:
+    using Traits = OrderedMap<QString, std::vector<WillTrait>>;
+    Traits& GetMapPlayerIdAndTraits();
+    void SaveWillTraits();
+
+    ::WillData WillData;
+    std::optional<Traits> mapPlayerIdAndTraits;
 };

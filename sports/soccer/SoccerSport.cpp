@@ -6,6 +6,7 @@
 #include "IStringProvider.h"
 #include "JsonConverter.h"
 #include "MyPlayerSoccerEngine.h"
+#include "RandomEvents.h"
 #include "RandomExtension.h"
 #include "ScoutingMetadata.h"
 #include "SoccerAwarder.h"
@@ -84,6 +85,7 @@ std::shared_ptr<ITavrelEngine> SoccerSport::MakeTavrelEngine() const { return st
 void SoccerSport::Init() {
     SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(SoccerPlayer));
     SoccerDataContainer::Instance().Init();
+    RandomEvents::GetInstance().Add(JsonConverter::FromResFile<RandomEvents>("Data/soccer/RandomEvents"));
 }
 
 void SoccerSport::RestartGame() {

@@ -20,6 +20,7 @@
 #include "StadiumEngine.h"
 #include "UniversityEngine.h"
 #include "VoskEngine.h"
+#include "WillEngine.h"
 #include "WorldEngine.h"
 
 #include <gtest/gtest.h>

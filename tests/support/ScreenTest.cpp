@@ -178,7 +178,10 @@ void ScreenTest::Press(Qt::Key key, Qt::KeyboardModifiers modifiers) {
 void ScreenTest::GoOn() {
     const SoccerSeason& season = *SoccerDataContainer::Instance().GetSeason();
     const QString screen = CurrentName();
-    if (screen == "GameScreen") Tap("SkipButton");
+    if (Shows("Choice0")) {                             // of a card on the desk
+        Tap("Choice" + QString::number(season.CurrentDay % 2));
+        Tap(Shows("And then?") ? "And then?" : "Close");
+    } else if (screen == "GameScreen") Tap("SkipButton");
     else if (screen == "GameScoreScreen") Tap("ContinueButton");
     else if (screen == "EndSeasonScreen") Tap("NextSeasonButton");
     else if (season.IsOffseason) Tap(season.OffseasonDay < 3 ? "AdvanceTimeButton" : "StartSeasonButton");

@@ -19,6 +19,7 @@ constexpr Category CATEGORIES[] = {
     {Achievement::BALLPARK, "achievements_stadium", "Stadium/StadiumMain"},
     {Achievement::BALLPARK_ADVANCED, "achievements_stadium_advanced", "Stadium/StadiumMain"},
     {Achievement::MP, "achievements_online", "MP/MpDashboard"},
+    {Achievement::RANDOM_EVENTS, "achievements_events", "NextGame"},
     {Achievement::IMPOSSIBLE, "achievements_impossible", "EndSeason"},
 };
 

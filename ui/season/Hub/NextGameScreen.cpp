@@ -13,6 +13,7 @@
 #include "NumberExtensions.h"
 #include "PlayerProfile.h"
 #include "PostmanMessage.h"
+#include "RandomEvents.h"
 #include "ScoutingEngine.h"
 #include "ScreenManager.h"
 #include "SoccerGameScore.h"
@@ -122,8 +123,21 @@ QCoro::Task<> NextGameScreen::FinishCurrentGameDay() {
     co_await Delay(LOADING_DURATION - LOADING_START);
     SetLoading(false);
     UpdateHeaderUi();
-    if (isFinished()) co_await UpdateUi();
-    else ToastWithTranslation("day_failed");
+    if (!isFinished()) {
+        ToastWithTranslation("day_failed");
+        co_return;
+    }
+    const int today = season->CurrentDay;
+    co_await UpdateUi();
+    if (season->CurrentDay == today) AskForRandomEvent();       // not for days that went by meanwhile
+}
+
+// Some mornings a card lies on the coach's desk.
+void NextGameScreen::AskForRandomEvent() {
+    constexpr int CHANCE = 10;
+    if (state != NextGame || !View->isVisible() || IsInMyPlayerMode() || IsTutorialInProgress()) return;
+    const auto event = RandomEvents::GetInstance().GetRandomEvent(*DataContainer::Instance().GetPlayer(), *season, *coachTeam, CHANCE);
+    if (event) randomEvent.Show(season, coachTeam, *event);
 }
 
 QCoro::Task<> NextGameScreen::UpdateUi() {

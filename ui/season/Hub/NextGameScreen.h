@@ -6,6 +6,7 @@
 #include "NextStepsCard.h"
 #include "OffseasonCard.h"
 #include "PersonaView.h"
+#include "RandomEventView.h"
 #include "TutorialView.h"
 
 class SoccerGameScore;
@@ -46,6 +47,7 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool hasFeed MEMBER hasFeed NOTIFY Changed)
     Q_PROPERTY(PersonaView* feed READ GetFeed CONSTANT)
     Q_PROPERTY(DailyBonusView* dailyBonus READ GetDailyBonus CONSTANT)
+    Q_PROPERTY(RandomEventView* randomEvent READ GetRandomEvent CONSTANT)
     Q_PROPERTY(GamePopup* newPlayerPopup READ GetNewPlayerPopup CONSTANT)
     Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
     Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
@@ -81,6 +83,7 @@ public:
     OffseasonCard* GetOffseasonCard() { return &offseasonCard; }
     PersonaView* GetFeed() { return &feed; }
     DailyBonusView* GetDailyBonus() { return &dailyBonus; }
+    RandomEventView* GetRandomEvent() { return &randomEvent; }
     GamePopup* GetNewPlayerPopup() { return &newPlayerPopup; }
     TutorialView* GetTutorial() { return &tutorial; }
     BottomView* GetBottomView() { return &bottomView; }
@@ -88,6 +91,7 @@ public:
 private:
     QCoro::Task<> UpdateUi();
     QCoro::Task<> FinishCurrentGameDay();
+    void AskForRandomEvent();
     QCoro::Task<> SimulatePlayoffs();
     QCoro::Task<> EndOffseason();
     void UpdateMyFranchisePlayerUi();
@@ -116,6 +120,7 @@ private:
     OffseasonCard offseasonCard{*this};
     PersonaView feed{*this};
     DailyBonusView dailyBonus{this};
+    RandomEventView randomEvent{this};
     GamePopup newPlayerPopup{this};
     TutorialView tutorial{this, {1, 3, 10}};
     BottomView bottomView{this};

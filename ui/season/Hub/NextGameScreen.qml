@@ -265,5 +265,6 @@ ScreenPage {
     }
 
     DailyBonusPopupView { bonus: screen.dailyBonus }
+    RandomEventPopupView { event: screen.randomEvent }
     LoadingVeil { shown: screen.isLoading; text: Texts.Get(screen.state === NextGameScreen.Offseason ? "preseason_starting" : "simulating_day") }
 }

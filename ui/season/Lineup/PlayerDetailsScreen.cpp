@@ -13,6 +13,7 @@
 #include "SoccerMinorTeam.h"
 #include "SoccerSeason.h"
 #include "Strings.h"
+#include "WillEngine.h"
 
 using NumberExtensions::ToMoney, NumberExtensions::ToSimplePercentageString, PlayerUiHelper::GetYearsLabel;
 
@@ -79,6 +80,8 @@ void PlayerDetailsScreen::UpdateUi() {
 void PlayerDetailsScreen::UpdateHeaderUi() {
     team = detailsArgs.IsFreeAgents ? GetString("player_without_club") : selectedTeam->teamCompleteName();
     awards = GetListTitlesToDisplay();
+    traits.clear();
+    for (auto& trait : WillEngine::GetInstance().GetTraitsForPlayer(*selectedPlayer)) traits << trait.Label;
     if (selectedPlayer->IsBestPlayerOfAllTime) ChallengesEngine::GetInstance().AccomplishStarterChallenge(BEST_PLAYER_CHALLENGE);
     const auto* talent = selectedPlayer->ListBadges.empty() ? nullptr : SoccerDataContainer::Instance().SoccerBadges.GetBadgeByType(selectedPlayer->ListBadges[0]);
     badge = talent ? talent->Name : "";

@@ -28,6 +28,7 @@ class PlayerDetailsScreen : public AbstractDetailsScreen {
     Q_PROPERTY(QStringList tabs MEMBER tabs NOTIFY Changed)
     Q_PROPERTY(int tab MEMBER tab NOTIFY Changed)
     Q_PROPERTY(QStringList awards MEMBER awards NOTIFY Changed)
+    Q_PROPERTY(QStringList traits MEMBER traits NOTIFY Changed)
     Q_PROPERTY(QString badge MEMBER badge NOTIFY Changed)
     Q_PROPERTY(QString badgeDescription MEMBER badgeDescription NOTIFY Changed)
     Q_PROPERTY(QString badgeIcon MEMBER badgeIcon NOTIFY Changed)
@@ -107,7 +108,7 @@ private:
     bool isPlayerTeam = false, isGameInProgress = false, isEditable = false, canBeTrained = false, canBeWatched = false, isWatched = false;
     int tab = 0;
     QString team, badge, badgeDescription, badgeIcon, strategy, contractButton, contractScreen;
-    QStringList tabs, awards, figureColumns;
+    QStringList tabs, awards, traits, figureColumns;
     Rows<SkillRow> skills;
     QVariantList figures, worth, contract;
     Rows<PlayerMenuRow> menuRows;

@@ -196,21 +196,19 @@ ScreenPage {
     }
 
     Flow {
-        visible: screen.awards.length > 0
+        visible: screen.awards.length > 0 || screen.traits.length > 0
         Layout.fillWidth: true
         spacing: Theme.s2
 
-        Repeater {
-            model: screen.awards
+        component Fact: Tag {
+            required property string modelData
 
-            Tag {
-                required property string modelData
-
-                iconName: "emoji_events"
-                text: modelData
-                fill: Theme.card
-            }
+            text: modelData
+            fill: Theme.card
         }
+
+        Repeater { model: screen.awards; Fact { iconName: "emoji_events" } }
+        Repeater { model: screen.traits; Fact { iconName: "mood" } }
     }
 
     SheetView {
