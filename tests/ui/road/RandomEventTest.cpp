@@ -20,8 +20,8 @@ protected:
 // Three years by tapping. Whatever lies on the desk is answered, and a story that began in the first goes on after a restart.
 TEST_F(RandomEventTest, AStoryGoesOnMonthsLater) {
     FoundLeague();
-    KeepOnly({"column"});
     Enter();
+    KeepOnly({"column"});
     Tap("Skip");
     while (!Shows("Choice0") && !HasFailure()) GoOn();
     EXPECT_TRUE(Shows("A bus queue in matching shirts")) << "the first is promised";
@@ -34,8 +34,8 @@ TEST_F(RandomEventTest, AStoryGoesOnMonthsLater) {
     const QString author = Profile().ListSavedEventsData.at(0).Tokens.at("NAME");
 
     RestartProgram();
-    KeepOnly({"column", "column-bus", "cake", "cake-shop", "sofa", "bus", "caa42bf1-4bb6-4c8e-b64f-5c86d4ecf17b"});
     Enter();
+    KeepOnly({"column", "column-bus", "cake", "cake-shop", "sofa", "bus", "caa42bf1-4bb6-4c8e-b64f-5c86d4ecf17b"});
     int cards = 0, sequels = 0;
     for (; Profile().SeasonsCount <= 3 && !HasFailure(); GoOn()) {
         if (!Shows("Choice0")) continue;
