@@ -1,7 +1,7 @@
 # One program for each folder of tests/, run whole.
 enable_testing()
 
-file(GLOB support CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/support/Game*)
+file(GLOB support CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/support/Game* ${CMAKE_SOURCE_DIR}/tests/support/Toy*)
 add_library(test_support OBJECT ${support})
 target_include_directories(test_support PUBLIC ${CMAKE_SOURCE_DIR}/tests/support)
 target_link_libraries(test_support PUBLIC engine_api GTest::gtest GTest::gmock)
@@ -15,6 +15,7 @@ function(add_engine_tests folder)
 endfunction()
 
 add_engine_tests(core)
+add_engine_tests(league)
 add_engine_tests(soccer)
 add_engine_tests(hockey)
 add_engine_tests(online)

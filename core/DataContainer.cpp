@@ -67,6 +67,8 @@ void DataContainer::Reset() {
 void DataContainer::Init(const ::ScenarioMetadatas& scenarios, const ::SessionMapMetadatas& sessionMaps) {
     ScenarioMetadatas = scenarios;
     SessionMapMetadatas = sessionMaps;
+    teamData = nullptr;                     // each sport has its own
+    tavrelEngine = nullptr;
     GetTeamData();
     GetPostmanEngine();
     GetPersonaEngine();

@@ -10,6 +10,7 @@
 #include "TransactionHistory.h"
 
 #include <QCoro/QCoroTask>
+#include <QSet>
 
 class DraftClass;
 class GameDay;
@@ -37,7 +38,7 @@ public:
     static DataContainer& Instance();
     static void Reset();                    // as at the program's start
 
-    GameType Type = GameType::Soccer;       // set by VoEngine::Init
+    GameType Type = GameType::Soccer;       // of the game that is open
     const IStringProvider* StringProvider = nullptr;
     std::shared_ptr<IDataSaver> DataSaver;
     std::shared_ptr<IAnalyticsSender> AnalyticsSender;
@@ -46,6 +47,7 @@ public:
     ::SessionMapMetadatas SessionMapMetadatas;
     std::shared_ptr<SportsTeam> TemporaryTeam;          // the club that is being founded
     bool WantsToVisitMp = false;
+    QSet<QString> ToldTexts;                            // so that nobody repeats them soon
 
     void Init(const ::ScenarioMetadatas& scenarios, const ::SessionMapMetadatas& sessionMaps);
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "GameType.h"
 #include "SeasonConfig.h"
 
 // A game in the list of the user's games.
@@ -13,6 +14,7 @@ struct GameSaveMetadata {
     QString CustomModName;
     double LastModificationDate = 0;
     int SeasonsCount = 0;
+    GameType Type = GameType::Soccer;       // the only one there was when this wasn't kept yet
 
     GameSaveMetadata() = default;
     explicit GameSaveMetadata(const QString& gameId) : GameId(gameId) {}

@@ -5,8 +5,10 @@
 #include "PlayerProfile.h"
 #include "RandomExtension.h"
 #include "Season.h"
+#include "Sport.h"
 #include "SportsTeam.h"
 #include "TimeUtils.h"
+#include "VoEngine.h"
 
 namespace {
 
@@ -32,18 +34,34 @@ QString GameSaves::GetLastGameSaveId() {
     return std::ranges::count(games, gameId, &GameSaveMetadata::GameId) ? gameId : QString();
 }
 
+GameType GameSaves::GetSport(const QString& gameId) {
+    const auto games = GetListGameSaves();
+    const auto game = std::ranges::find(games, gameId, &GameSaveMetadata::GameId);
+    return game == games.end() ? GameType::Soccer : game->Type;
+}
+
 QString GameSaves::AddNewSave() {
     const QString gameId = RandomExtension::GenerateId();
     auto games = GetListGameSaves();
-    games.emplace_back(gameId);
+    games.emplace_back(gameId).Type = Sport::CurrentType();
     Saver().Save(PREFS_GAME_SAVES, games, false);
     SetGameSaveId(gameId);
     return gameId;
 }
 
-// Nothing of one game gets into another.
+void GameSaves::ChooseSport(GameType type) {
+    auto games = GetListGameSaves();
+    const auto game = std::ranges::find(games, Saver().GetCurrentGameId(), &GameSaveMetadata::GameId);
+    if (game == games.end()) return;
+    game->Type = type;
+    Saver().Save(PREFS_GAME_SAVES, games, false);
+    VoEngine::ChangeSport(type);
+}
+
+// Nothing of one game gets into another, and its sport is there before anything of it is read.
 void GameSaves::SetGameSaveId(const QString& gameId) {
     if (gameId != Saver().GetCurrentGameId()) DataContainer::Instance().RestartGame();
+    VoEngine::ChangeSport(GetSport(gameId));
     Saver().SetCurrentGameId(gameId);
     Saver().Save(PREFS_LAST_GAME_SAVE, gameId, false);
 }
@@ -69,6 +87,7 @@ void GameSaves::UpdateGameSaveMetadata(const QString& gameId, const Season& seas
     game->GameMode = config.SpecialSelectedGameMode;
     game->LastModificationDate = TimeUtils::GetCurrentTimestamp();
     game->SeasonsCount = player->SeasonsCount;
+    game->Type = Sport::CurrentType();
     Saver().Save(PREFS_GAME_SAVES, games, false);
 }
 
@@ -86,6 +105,7 @@ void GameSaves::FindLostGameSaves() {
     for (auto& gameId : Saver().ListGameIds()) {
         Open(gameId);
         const auto season = DataContainer::Instance().GetSeason();
+        if (season) DataContainer::Instance().Type = Sport::TypeOf(*season);
         const auto team = season ? season->GetTeamById(DataContainer::Instance().getPlayerTeamId()) : nullptr;
         if (!team) continue;
         auto games = GetListGameSaves();

@@ -11,7 +11,9 @@ namespace GameSaves {
 
 std::vector<GameSaveMetadata> GetListGameSaves();
 QString GetLastGameSaveId();
+GameType GetSport(const QString& gameId);
 QString AddNewSave();
+void ChooseSport(GameType type);        // of the game that is open and has no club yet
 void SetGameSaveId(const QString& gameId);
 void UpdateGameSaveMetadata(const QString& gameId, const Season& season, const SportsTeam& team);
 void DeleteGameSave(const QString& gameId);

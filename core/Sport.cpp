@@ -4,14 +4,47 @@
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
 #include "ITavrelEngine.h"
-#include "JsonConverter.h"
+#include "IStringProvider.h"
+#include "Season.h"
+#include "SportData.h"
+#include "SportTables.h"
 #include "TeamData.h"
 
-Sport& Sport::Current() { return Of(DataContainer::Instance().Type); }
+Sport& Sport::Current() { return Of(CurrentType()); }
+GameType Sport::CurrentType() { return DataContainer::Instance().Type; }
+
+GameType Sport::TypeOf(const Season& season) {
+    const auto types = All();
+    const auto type = std::ranges::find_if(types, [&](GameType type) { return typeid(*Of(type).MakeSeason()) == typeid(season); });
+    if (type == types.end()) throw std::runtime_error("A season of an unknown sport");
+    return *type;
+}
+
+QString Sport::GetName(GameType type) {
+    static constexpr const char* NAMES[] = {"baseball", "basketball", "football", "hockey", "soccer", "racing"};
+    return NAMES[int(type)];
+}
+
+QString Sport::GetLabel(GameType type) { return DataContainer::Instance().StringProvider->GetStringArray("sports").value(int(type)); }
+
+const SportTables& Sport::Tables() const {
+    static const SportTables usual;
+    return usual;
+}
 
 std::shared_ptr<IPostmanEngine> Sport::MakePostmanEngine() const { return std::make_shared<IPostmanEngine>(); }
 std::shared_ptr<IPersonaEngine> Sport::MakePersonaEngine() const { return std::make_shared<IPersonaEngine>(); }
 std::shared_ptr<ITavrelEngine> Sport::MakeTavrelEngine() const { return std::make_shared<ITavrelEngine>(); }
 std::shared_ptr<INeverendingEngine> Sport::MakeNeverendingEngine() const { return std::make_shared<INeverendingEngine>(); }
-std::vector<City> Sport::GetCities(const SeasonConfig&) const { return DataContainer::Instance().GetTeamData().listCities; }
-std::shared_ptr<TeamData> Sport::ReadTeamData() const { return std::make_shared<TeamData>(JsonConverter::FromResFile<TeamData>("Data/teams")); }
+std::shared_ptr<SeasonConfig> Sport::MakeConfig() const { return std::make_shared<SeasonConfig>(); }
+std::shared_ptr<TeamData> Sport::ReadTeamData() const { return std::make_shared<TeamData>(SportData::Read<TeamData>("teams")); }
+
+// They are listed from west to east, and so are the conferences.
+std::vector<City> Sport::GetCities(const SeasonConfig&) const {
+    static constexpr int TWO[] = {SportsTeam::CONFERENCE_WEST, SportsTeam::CONFERENCE_EAST},
+                         THREE[] = {SportsTeam::CONFERENCE_WEST, SportsTeam::CONFERENCE_CENTRAL, SportsTeam::CONFERENCE_EAST};
+    auto cities = DataContainer::Instance().GetTeamData().listCities;
+    const std::size_t conferences = GetRules().Conferences;
+    for (std::size_t i = 0; i < cities.size(); ++i) cities[i].conference = (conferences == 3 ? THREE : TWO)[i * conferences / cities.size()];
+    return cities;
+}

@@ -9,6 +9,7 @@ class IPersonaEngine;
 class IPostmanEngine;
 class ITavrelEngine;
 class MinorTeam;
+class SportTables;
 struct City;
 struct ScoutingMetadata;
 struct SeasonStatsHistory;
@@ -21,6 +22,11 @@ public:
     virtual ~Sport() = default;
     static Sport& Of(GameType type);                    // throws when it isn't there
     static Sport& Current();
+    static GameType CurrentType();
+    static GameType TypeOf(const Season& season);       // as it was stored
+    static QString GetName(GameType type);              // "soccer", for folders and commands; people read GetLabel
+    static QString GetFolder(GameType type) { return "Data/" + GetName(type) + "/"; }
+    static QString GetLabel(GameType type);
     static std::vector<GameType> All();                 // that can be played
     static void Add(GameType type, Sport& sport);
 
@@ -29,6 +35,9 @@ public:
     virtual const Awarder& GetAwarder() const = 0;
     virtual std::shared_ptr<SportsTeam> MakeTeam(const QString& city, const QString& name, const QString& color) const = 0;
     virtual std::shared_ptr<Season> MakeSeason() const = 0;
+    virtual std::shared_ptr<SeasonConfig> MakeConfig() const;
+    virtual QStringList GetCountries() const { return {}; }                             // with a league of their own
+    virtual void SetCountry(SeasonConfig&, const QString& /*country*/) const {}
     virtual std::vector<City> GetCities(const SeasonConfig& config) const;              // where its clubs may be at home
     virtual SportsTeam::Rosters ReadRosters(const SeasonConfig&) const { return {}; }
     virtual std::shared_ptr<SportsSeasonHistory> DescribeYear(Season& season, const SportsTeam& coachTeam, int year) const = 0;
@@ -41,6 +50,11 @@ public:
     virtual std::shared_ptr<INeverendingEngine> MakeNeverendingEngine() const;
     virtual std::shared_ptr<TeamData> ReadTeamData() const;
     virtual std::shared_ptr<MinorTeam> MakeMinorTeam() const { return nullptr; }
+
+    // What not every sport offers.
+    virtual bool HasArcadeMode() const { return false; }
+    virtual bool HasDynamicDifficulty() const { return false; }
+    virtual bool HasOnlinePlay() const { return false; }
 
     // The running game.
     virtual void Init() {}                              // reads its resources
@@ -68,7 +82,8 @@ public:
     virtual std::shared_ptr<SportsPlayer> MakeProspect() const { return nullptr; }
     virtual std::vector<ScoutedSkill> GetScoutedSkills(const SportsPlayer&) const { return {}; }
 
-    // Words.
+    // Words, and the tables of the season's screens.
+    virtual const SportTables& Tables() const;
     virtual QString GetPlayerPositionLabel(const SportsPlayer&) const { return ""; }
     virtual QString GetPlayerPositionAcronym(const SportsPlayer&) const { return ""; }
 };

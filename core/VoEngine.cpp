@@ -10,7 +10,6 @@
 #include "INeverendingEngine.h"
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
-#include "JsonConverter.h"
 #include "Logger.h"
 #include "MyPlayerEngine.h"
 #include "PlayerGoalsEngine.h"
@@ -20,6 +19,7 @@
 #include "ScoutingEngine.h"
 #include "Season.h"
 #include "Sport.h"
+#include "SportData.h"
 #include "SportsTeam.h"
 #include "StadiumEngine.h"
 #include "Trader.h"
@@ -29,32 +29,23 @@
 #include "WillEngine.h"
 #include "WorldEngine.h"
 
+#include <QFile>
+
 namespace {
 
 // Each engine's tables and texts are a file of their own; without one the engine has none.
-template <class Record> Record Config(const QString& name) {
-    const QString path = "Data/config/" + name;
-    return JsonConverter::HasResource(path) ? JsonConverter::FromResFile<Record>(path) : Record{};
+template <class Record> Record Config(const QString& name) { return SportData::Read<Record>("config/" + name); }
+
+QByteArray ReadStrings(GameType type) {
+    QFile table(":/" + Sport::GetFolder(type) + "strings.xml");
+    return table.open(QFile::ReadOnly) ? table.readAll() : QByteArray();
 }
 
-}
-
-void VoEngine::Start(GameType type) {
+// Reads nothing of a game.
+void Init(GameType type) {
     auto& container = DataContainer::Instance();
-    container.AnalyticsSender = std::make_shared<::AnalyticsSender>();
-    container.AnalyticsSender->Init();
-    container.StringProvider = &TranslationService::Instance();
-    container.DataSaver = std::make_shared<::DataSaver>();
-    Init(type);
-    GameSaves::FindLostGameSaves();
-    container.DataSaver->SetCurrentGameId(GameSaves::GetLastGameSaveId());
-}
-
-// Reads nothing of a game: none is chosen yet.
-void VoEngine::Init(GameType type) {
-    auto& container = DataContainer::Instance();
-    container.DataSaver->Init();
     container.Type = type;
+    TranslationService::Instance().SetSportTable(ReadStrings(type));
     const auto texts = Config<ProceduralTextMetadata>("ProceduralTextMetadata");
     container.ProceduralTextEngine.InitMetadata(texts);
     container.Init(Config<ScenarioMetadatas>("ScenarioMetadatas"), Config<SessionMapMetadatas>("SessionMapMetadatas"));
@@ -73,9 +64,30 @@ void VoEngine::Init(GameType type) {
     WorldEngine::GetInstance().worldMetadatas = Config<WorldMetadatas>("WorldMetadatas");
     EpicEngine::GetInstance().Init(Config<EpicTiersMetadata>("EpicTiersMetadata"));
     PlayerGoalsEngine::GetInstance().InitMetadata(Config<PlayerGoalGenericMetadatas>("PlayerGoalGenericMetadatas"),
-                                                  Config<PlayerGoalMetadatas>("SoccerGoalMetadatas"));
+                                                  Config<PlayerGoalMetadatas>("PlayerGoalMetadatas"));
     Sport::Current().Init();
     Logger::Log("Vo Engine is init!");
+}
+
+}
+
+void VoEngine::Start() {
+    auto& container = DataContainer::Instance();
+    container.AnalyticsSender = std::make_shared<::AnalyticsSender>();
+    container.AnalyticsSender->Init();
+    container.StringProvider = &TranslationService::Instance();
+    container.DataSaver = std::make_shared<::DataSaver>();
+    container.DataSaver->Init();
+    GameSaves::FindLostGameSaves();
+    const QString lastGame = GameSaves::GetLastGameSaveId();
+    Init(GameSaves::GetSport(lastGame));
+    container.DataSaver->SetCurrentGameId(lastGame);
+}
+
+void VoEngine::ChangeSport(GameType type) {
+    if (type == Sport::CurrentType()) return;
+    DataContainer::Instance().RestartGame();
+    Init(type);
 }
 
 void VoEngine::OnGameSaveLoaded() {

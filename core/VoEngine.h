@@ -22,9 +22,9 @@ struct TradeOffer;
 // What screens and programs ask of the engine, whatever the sport.
 namespace VoEngine {
 
-// The start, in its order: Start wires the services and hands every engine its configuration, then the last game is chosen.
-void Start(GameType type);
-void Init(GameType type);
+// The start: wires the services, chooses the last game and hands every engine its configuration, for the sport of that game.
+void Start();
+void ChangeSport(GameType type);                    // before a game of it is opened
 void OnGameSaveLoaded();
 
 // Days and seasons. A league is founded for a user's game that has no club yet; when that fails it throws, and leaves no half a club.

@@ -163,6 +163,10 @@ void Season::TrainPlayerFromTeam(SportsPlayer& player, SportsTeam& team, SportsP
     player.TrainPlayer(type);
 }
 
+void Season::TrainSkill(SportsPlayer& player, SportsTeam& team, int skill) {
+    TrainPlayer(GetListTeams(), player, team, SportsPlayer::SportsTrainingType(skill));
+}
+
 void Season::TrainPlayer(const TeamList& teams, SportsPlayer& player, SportsTeam& team,
                          SportsPlayer::SportsTrainingType type) {
     TrainPlayerFromTeam(player, team, type);

@@ -145,6 +145,7 @@ public:
 
     virtual void TrainPlayer(SportsPlayer& player, SportsTeam& team);
     void TrainPlayerFromTeam(SportsPlayer& player, SportsTeam& team, SportsPlayer::SportsTrainingType type);
+    virtual void TrainSkill(SportsPlayer& player, SportsTeam& team, int skill);         // one of the sport's skills, in their order
     void TrainPlayer(const TeamList& teams, SportsPlayer& player, SportsTeam& team,
                      SportsPlayer::SportsTrainingType type);    // the user's, copied by every other club
 

@@ -2,9 +2,9 @@
 #include "BaseProceduralTextEngine.h"
 #include "DataContainer.h"
 #include "IDataSaver.h"
-#include "JsonConverter.h"
 #include "ListExtensions.h"
 #include "Logger.h"
+#include "SportData.h"
 #include "SportsPlayer.h"
 #include "StringExtensions.h"
 
@@ -16,7 +16,7 @@ constexpr const char* PREFS_POSTMAN = "PREFS_POSTMAN";
 
 }
 
-void BasePostmanEngine::Init() { postmanData = JsonConverter::FromResFile<PostmanData>("Data/postman"); }
+void BasePostmanEngine::Init() { postmanData = SportData::Read<PostmanData>("postman"); }
 
 std::vector<PostmanMessage>& BasePostmanEngine::GetListAllMessages() {
     if (!std::exchange(isLoaded, true)) listMessages = DataContainer::Instance().DataSaver->Load<std::vector<PostmanMessage>>(PREFS_POSTMAN, true);

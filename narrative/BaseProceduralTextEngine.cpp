@@ -6,7 +6,6 @@
 #include "StringExtensions.h"
 
 #include <QRegularExpression>
-#include <QSet>
 
 namespace {
 
@@ -44,7 +43,7 @@ QString BaseProceduralTextEngine::Write(QString text, const Tokens& tokens, cons
 }
 
 QString BaseProceduralTextEngine::Tell(const std::vector<QString>& texts) {
-    static QSet<QString> told;
+    auto& told = DataContainer::Instance().ToldTexts;
     auto fresh = texts;
     std::erase_if(fresh, [&](auto& text) { return told.contains(text); });
     if (fresh.empty()) {

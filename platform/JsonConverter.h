@@ -12,9 +12,12 @@ template <class T> T FromJson(const QByteArray& json) {
     if (!SavedJson::Read(json, value)) throw std::runtime_error("Unreadable JSON");
     return value;
 }
+template <class T> void ReadResFile(const QString& path, T& value) {        // what the file doesn't name stays
+    if (!SavedJson::Read(LoadResourceTextfile(path), savedType<T>, &value)) throw std::runtime_error("Unreadable JSON in " + path.toStdString());
+}
 template <class T> T FromResFile(const QString& path) {
     T value{};
-    if (!SavedJson::Read(LoadResourceTextfile(path), value)) throw std::runtime_error("Unreadable JSON in " + path.toStdString());
+    ReadResFile(path, value);
     return value;
 }
 template <class T> QString ToJson(const T& value) { return QString::fromUtf8(SavedJson::Write(value)); }

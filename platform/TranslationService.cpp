@@ -18,14 +18,29 @@ TranslationService& TranslationService::Instance() {
 }
 
 TranslationService::TranslationService(const QByteArrayList& tables) {
-    for (auto& table : tables) Read(table);
-    // An entry may stand for a text of any table.
-    for (auto& array : translationsArrays)
-        for (auto& entry : array)
-            if (entry.startsWith("@string/")) entry = GetString(entry.mid(8));
+    for (auto& table : tables) common.Read(table);
 }
 
-void TranslationService::Read(const QByteArray& table) {
+void TranslationService::SetSportTable(const QByteArray& table) {
+    ofSport = {};
+    if (!table.isEmpty()) ofSport.Read(table);
+}
+
+QString TranslationService::GetString(const QString& key) const {
+    const auto own = ofSport.translations.constFind(key);
+    return own != ofSport.translations.cend() ? *own : common.translations.value(key, "");
+}
+
+// An entry may stand for a text of any table.
+QStringList TranslationService::GetStringArray(const QString& key) const {
+    const auto own = ofSport.translationsArrays.constFind(key);
+    QStringList entries = own != ofSport.translationsArrays.cend() ? *own : common.translationsArrays.value(key);
+    for (auto& entry : entries)
+        if (entry.startsWith("@string/")) entry = GetString(entry.mid(8));
+    return entries;
+}
+
+void TranslationService::Texts::Read(const QByteArray& table) {
     QXmlStreamReader reader(table);
     const auto text = [&] { return reader.readElementText(QXmlStreamReader::IncludeChildElements).replace("\\'", "'"); };
     const auto keep = [](auto& table, const QString& key, const auto& value) {

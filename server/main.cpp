@@ -86,7 +86,7 @@ int main(int argc, char** argv) {
     QFile::setPermissions(folder, QFile::ReadOwner | QFile::WriteOwner | QFile::ExeOwner);
     qputenv("XDG_DATA_HOME", QFile::encodeName(folder));
     if (!SaveManager::Claim()) return qCritical("Another program keeps this world already"), 1;
-    VoEngine::Start(GameType::Soccer);
+    VoEngine::Start();
 
     if (arguments.isSet("seed")) RandomExtension::Seed(arguments.value("seed").toULongLong());
     if (arguments.isSet("date")) Clock::Set(QDateTime::fromString(arguments.value("date") + "Z", Qt::ISODate).toMSecsSinceEpoch());

@@ -39,7 +39,7 @@ int main(int argc, char** argv) {
     const QTemporaryDir folder;
     qputenv("XDG_DATA_HOME", folder.path().toUtf8());
     RandomExtension::Seed(1);
-    Measure("start of the engine", 1, [] { VoEngine::Start(GameType::Soccer); });
+    Measure("start of the engine", 1, [] { VoEngine::Start(); });
 
     auto& container = DataContainer::Instance();
     GameSaves::AddNewSave();

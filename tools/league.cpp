@@ -43,12 +43,11 @@ QCommandLineParser arguments;
 
 double Ms(const QElapsedTimer& timer) { return double(timer.nsecsElapsed()) / 1e6; }
 
-const std::pair<const char*, GameType> SPORTS[] = {{"soccer", GameType::Soccer}, {"hockey", GameType::Hockey}};
-
-GameType WhatIsPlayed() {
-    const auto sport = std::ranges::find(SPORTS, arguments.value("sport"), [](auto& entry) { return QString(entry.first); });
+GameType ChooseSport() {
+    constexpr GameType SPORTS[] = {GameType::Soccer, GameType::Hockey};
+    const auto sport = std::ranges::find(SPORTS, arguments.value("sport"), Sport::GetName);
     if (sport == std::end(SPORTS)) throw std::runtime_error("This sport is not there yet");
-    return sport->second;
+    return *sport;
 }
 
 // With a seed, chance and time repeat themselves: the clock goes on where the game was left. Each time has dice of its own, or
@@ -58,7 +57,7 @@ void StartEngine() {
     timer.start();
     qputenv("XDG_DATA_HOME", arguments.value("data").toUtf8());
     if (!SaveManager::Claim()) throw std::runtime_error("This folder is open in another program: close that first");
-    VoEngine::Start(WhatIsPlayed());
+    VoEngine::Start();
     if (arguments.isSet("seed")) {
         const auto games = GameSaves::GetListGameSaves();
         Clock::Set(games.empty() ? FIRST_DAY : qint64(games.back().LastModificationDate));
@@ -76,7 +75,7 @@ std::shared_ptr<Season> OpenLeague() {
 
 // Football is played in countries.
 std::shared_ptr<SeasonConfig> ChooseLeague() {
-    if (WhatIsPlayed() != GameType::Soccer) return std::make_shared<SeasonConfig>();
+    if (Sport::CurrentType() != GameType::Soccer) return std::make_shared<SeasonConfig>();
     const auto& countries = SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries;
     const QString wanted = arguments.value("country");
     const auto country = wanted.isEmpty() ? countries.begin() : std::ranges::find(countries, wanted, &SoccerCountry::Name);
@@ -94,6 +93,7 @@ void Found() {
     QElapsedTimer timer;
     timer.start();
     GameSaves::AddNewSave();
+    GameSaves::ChooseSport(ChooseSport());
     const auto config = ChooseLeague();
     config->AreAutoPortraitsEnabled = true;
     config->IsHardMode = arguments.value("difficulty") == "hard";
@@ -117,7 +117,7 @@ void Play() {
     const int seasons = arguments.value("seasons").toInt(), lastSeason = player.SeasonsCount + seasons;
     const bool shouldSave = !arguments.isSet("unsaved");
     if (days <= 0 && seasons <= 0) throw std::runtime_error("Say how long: --days N or --seasons N");
-    const auto report = Report::Of(WhatIsPlayed(), *season, out);
+    const auto report = Report::Of(Sport::CurrentType(), *season, out);
     if (seasons > 1) report->PrintHeading();
 
     QElapsedTimer all, year, day;
@@ -184,7 +184,7 @@ void Show() {
 }
 
 void Match() {
-    if (WhatIsPlayed() != GameType::Soccer) throw std::runtime_error("Only football's matches are measured so far");
+    if (Sport::CurrentType() != GameType::Soccer) throw std::runtime_error("Only football's matches are measured so far");
     StartEngine();
     const int games = std::max(1, arguments.value("games").toInt());
     if (arguments.isSet("tactics")) PrintTactics(games, out);
@@ -198,7 +198,7 @@ int main(int argc, char** argv) {
     QCoreApplication::setApplicationName("Quindrel");
     arguments.setApplicationDescription("A league without a window.\n\n"
                                         "  league found --data DIR [--sport NAME] [--country NAME] [--difficulty LEVEL] [--seed N]\n"
-                                        "  league play --data DIR [--sport NAME] (--days N | --seasons N) [--seed N]\n"
+                                        "  league play --data DIR (--days N | --seasons N) [--seed N]\n"
                                         "  league show --data DIR KEY\n"
                                         "  league match --data DIR --games N [--tactics] [--seed N]");
     arguments.addOptions({{"data", "What XDG_DATA_HOME is to the game.", "DIR"},

@@ -182,7 +182,7 @@ int main(int argc, char** argv) {
     }
     const QString sources = QString(argv[1]) + "/";
     const auto cultures = ReadCultures(sources + "tools/names.txt");
-    for (auto& country : JsonConverter::FromResFile<SoccerTeamData>("Data/teams").ListCountries)
+    for (auto& country : JsonConverter::FromResFile<SoccerTeamData>("Data/soccer/teams").ListCountries)
         Write(sources + "Data/soccer/Rosters/players_" + QString(country.Name).toLower().replace(' ', '_') + ".json", Roster(country, cultures));
     Write(sources + "Data/hockey/rosters.json", HockeyRosters(JsonConverter::FromResFile<TeamData>("Data/teams").listCities, cultures));
     QStringList lastNames;

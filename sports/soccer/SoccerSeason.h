@@ -34,6 +34,9 @@ public:
     int DrawInjuryDays(const SportsPlayer& player) const override;
     std::vector<TradeOffer> TradeBetweenClubs(const QString& playerTeamId) override;
 
+    void TrainSkill(SportsPlayer& player, SportsTeam& team, int skill) override {
+        TrainPlayer(dynamic_cast<SoccerPlayer&>(player), dynamic_cast<SoccerTeam&>(team), SoccerPlayer::TrainingType(skill));
+    }
     using Season::TrainPlayer;
     void TrainPlayer(SoccerPlayer& player, SoccerTeam& team, SoccerPlayer::TrainingType type);      // the user's, copied by all
     void OnInternationalPickDone(SportsTeam& playerTeam, const std::shared_ptr<SportsPlayer>& prospect) override;

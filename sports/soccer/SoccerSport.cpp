@@ -4,7 +4,6 @@
 #include "BaseTavrelEngine.h"
 #include "DataContainer.h"
 #include "IStringProvider.h"
-#include "JsonConverter.h"
 #include "MyPlayerSoccerEngine.h"
 #include "RandomEvents.h"
 #include "RandomExtension.h"
@@ -16,7 +15,9 @@
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
 #include "SoccerSeasonHistory.h"
+#include "SoccerTables.h"
 #include "SoccerTeamData.h"
+#include "SportData.h"
 
 namespace {
 
@@ -44,6 +45,20 @@ std::shared_ptr<SportsTeam> SoccerSport::MakeTeam(const QString& city, const QSt
 
 std::shared_ptr<Season> SoccerSport::MakeSeason() const { return std::make_shared<SoccerSeason>(); }
 
+std::shared_ptr<SeasonConfig> SoccerSport::MakeConfig() const { return std::make_shared<SoccerSeasonConfig>(); }
+
+QStringList SoccerSport::GetCountries() const {
+    QStringList names;
+    for (auto& country : SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries) names << country.Name;
+    return names;
+}
+
+void SoccerSport::SetCountry(SeasonConfig& config, const QString& name) const {
+    const auto& countries = SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries;
+    const auto country = std::ranges::find(countries, name, &SoccerCountry::Name);
+    if (country != countries.end()) dynamic_cast<SoccerSeasonConfig&>(config).CountryId = country->Id;
+}
+
 std::vector<City> SoccerSport::GetCities(const SeasonConfig& config) const {
     const auto* country = CountryOf(config);
     return country ? country->ListCities : std::vector<City>();
@@ -69,7 +84,7 @@ std::shared_ptr<SeasonStatsHistory> SoccerSport::DescribePlayers(Season& season,
 }
 
 std::shared_ptr<TeamData> SoccerSport::ReadTeamData() const {
-    return std::make_shared<SoccerTeamData>(JsonConverter::FromResFile<SoccerTeamData>("Data/teams"));
+    return std::make_shared<SoccerTeamData>(SportData::Read<SoccerTeamData>("teams"));
 }
 
 std::shared_ptr<MinorTeam> SoccerSport::MakeMinorTeam() const {
@@ -122,6 +137,11 @@ std::vector<Sport::ScoutedSkill> SoccerSport::GetScoutedSkills(const SportsPlaye
             {&ScoutingMetadata::ListRatingPowerReports, skills[1]},
             {&ScoutingMetadata::ListRatingSpeedReports, skills[2]},
             {&ScoutingMetadata::ListRatingDefenseReports, skills[3]}};
+}
+
+const SportTables& SoccerSport::Tables() const {
+    static const SoccerTables tables;
+    return tables;
 }
 
 QString SoccerSport::GetPlayerPositionLabel(const SportsPlayer& player) const { return OfPosition("player_positions", player); }

@@ -8,6 +8,9 @@ public:
     const Awarder& GetAwarder() const override;
     std::shared_ptr<SportsTeam> MakeTeam(const QString& city, const QString& name, const QString& color) const override;
     std::shared_ptr<Season> MakeSeason() const override;
+    std::shared_ptr<SeasonConfig> MakeConfig() const override;
+    QStringList GetCountries() const override;
+    void SetCountry(SeasonConfig& config, const QString& country) const override;
     std::vector<City> GetCities(const SeasonConfig& config) const override;             // of its country
     SportsTeam::Rosters ReadRosters(const SeasonConfig& config) const override;
     std::shared_ptr<SportsSeasonHistory> DescribeYear(Season& season, const SportsTeam& coachTeam, int year) const override;
@@ -18,6 +21,10 @@ public:
     std::shared_ptr<IPostmanEngine> MakePostmanEngine() const override;
     std::shared_ptr<IPersonaEngine> MakePersonaEngine() const override;
     std::shared_ptr<ITavrelEngine> MakeTavrelEngine() const override;
+
+    bool HasArcadeMode() const override { return true; }
+    bool HasDynamicDifficulty() const override { return true; }
+    bool HasOnlinePlay() const override { return true; }
 
     void Init() override;
     void RestartGame() override;
@@ -34,6 +41,7 @@ public:
     std::shared_ptr<SportsPlayer> MakeProspect() const override;
     std::vector<ScoutedSkill> GetScoutedSkills(const SportsPlayer& player) const override;
 
+    const SportTables& Tables() const override;
     QString GetPlayerPositionLabel(const SportsPlayer& player) const override;
     QString GetPlayerPositionAcronym(const SportsPlayer& player) const override;
 };

@@ -68,6 +68,17 @@ TEST(Texts, TablesAnswerEveryKey) {
     EXPECT_TRUE(texts.GetStringArray("unknown").isEmpty());
 }
 
+TEST(Texts, ASportHasWordsOfItsOwn) {
+    TranslationService texts({R"(<resources><string name="ground">Ground</string><string name="home">Home</string>
+        <string-array name="places"><item>@string/ground</item></string-array></resources>)"});
+    texts.SetSportTable(R"(<resources><string name="ground">Rink</string></resources>)");
+    EXPECT_EQ(texts.GetString("ground"), "Rink");
+    EXPECT_EQ(texts.GetString("home"), "Home");
+    EXPECT_EQ(texts.GetStringArray("places"), QStringList{"Rink"});
+    texts.SetSportTable({});
+    EXPECT_EQ(texts.GetString("ground"), "Ground") << "the next game is of another sport";
+}
+
 TEST(Texts, NoKeyOfTheGameStandsTwice) {
     const QRegularExpression entry(R"re(<(string|string-array) name="(\w+)">)re");
     std::map<QString, QString> tables;

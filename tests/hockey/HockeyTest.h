@@ -1,6 +1,5 @@
 #pragma once
 #include "DataContainer.h"
-#include "GameSaves.h"
 #include "GameTest.h"
 #include "HockeyDataContainer.h"
 #include "HockeyGame.h"
@@ -11,7 +10,7 @@
 // The engine as it starts for hockey.
 class HockeyTest : public GameTest {
 protected:
-    HockeyTest() : GameTest(GameType::Hockey) {}
+    HockeyTest() { VoEngine::ChangeSport(GameType::Hockey); }
 
     static std::shared_ptr<HockeyTeam> MakeClub(const QString& city) {
         const auto club = std::make_shared<HockeyTeam>(city, "Skaters", "#1f5fb0");
@@ -19,13 +18,7 @@ protected:
         return club;
     }
 
-    static std::shared_ptr<HockeySeason> FoundHockeyLeague() {
-        GameSaves::AddNewSave();
-        const auto club = std::make_shared<HockeyTeam>("Boston", "Lamplighters", "#c8102e");
-        club->Conference = SportsTeam::CONFERENCE_EAST;
-        VoEngine::FoundLeague(club, std::make_shared<SeasonConfig>(), true);
-        return HockeyDataContainer::Instance().GetSeason();
-    }
+    std::shared_ptr<HockeySeason> FoundHockeyLeague() { return std::dynamic_pointer_cast<HockeySeason>(FoundLeague(GameType::Hockey)); }
 
     static void FinishDay(HockeySeason& season, bool isSaved = false) {
         const int day = season.CurrentDay;

@@ -144,19 +144,6 @@ TEST_F(SoccerSeasonTest, ClubsCompeteForFreeAgents) {
     EXPECT_GT(signings, 8);
 }
 
-TEST_F(SoccerSeasonTest, EverythingIsAsItWasAfterARestart) {
-    const auto season = FoundLeague();
-    for (int day = 0; day < 9; ++day) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
-    const QString before = JsonConverter::ToJson(season), results = JsonConverter::ToJson(season->GetGameDay(8));
-    RestartProgram();
-
-    const auto restored = SoccerDataContainer::Instance().GetSeason();
-    ASSERT_TRUE(restored);
-    EXPECT_TRUE(before == JsonConverter::ToJson(restored)) << "the season has changed";
-    EXPECT_TRUE(results == JsonConverter::ToJson(restored->GetGameDay(8))) << "the results have changed";
-    FinishDay(*restored);
-}
-
 // However many other days have been looked at since.
 TEST_F(SoccerSeasonTest, AResultCountsForItsDay) {
     FoundLeague();
@@ -168,20 +155,6 @@ TEST_F(SoccerSeasonTest, AResultCountsForItsDay) {
     for (int day = 1; day <= 7; ++day) season->GetGameDay(day);
     season->UpdateGameScoreForTeamAndDay(result);
     EXPECT_EQ(season->GetTodayTeamGameScore(result.homeTeamId)->FinalHomeTeamScore, 3);
-}
-
-TEST_F(SoccerSeasonTest, TheSameSeedGivesTheSameSeason) {
-    const auto play = [&] {
-        GameSaves::AddNewSave();
-        RandomExtension::Seed(99);
-        const auto season = VoEngine::FoundLeague(std::make_shared<SoccerTeam>("London", "Lamplighters", "#c8102e"),
-                                                  std::make_shared<SoccerSeasonConfig>(), false);
-        for (int day = 0; day < 5; ++day) FinishDay(*season);
-        const QString json = JsonConverter::ToJson(season);
-        RestartProgram();
-        return json;
-    };
-    EXPECT_TRUE(play() == play());
 }
 
 TEST_F(SoccerSeasonTest, TheTopSixteenPlayForTheCup) {

@@ -5,12 +5,16 @@
 #include "IDataSaver.h"
 #include "OnlineWorld.h"
 #include "PlayfabService.h"
+#include "SaveManager.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
+#include "Sport.h"
 #include "VoEngine.h"
 
-GameTest::GameTest(GameType sport) : sport(sport) {
+#include <QFile>
+
+GameTest::GameTest() {
     Clock::Set(QDateTime({2031, 8, 14}, {18, 30}, Qt::UTC).toMSecsSinceEpoch());
     RandomExtension::Seed(7);
     qputenv("XDG_DATA_HOME", userData.path().toUtf8());
@@ -26,7 +30,22 @@ GameTest::~GameTest() {
     Clock::Release();
 }
 
-void GameTest::Start() { VoEngine::Start(sport); }
+void GameTest::Start() { VoEngine::Start(); }
+
+std::shared_ptr<Season> GameTest::FoundLeague(GameType type) {
+    GameSaves::AddNewSave();
+    GameSaves::ChooseSport(type);
+    const Sport& sport = Sport::Current();
+    const City city = sport.GetCities(*sport.MakeConfig())[0];
+    const auto team = sport.MakeTeam(city.name, "Lamplighters", city.color);
+    team->Conference = city.conference;
+    return VoEngine::FoundLeague(team, sport.MakeConfig(), false);
+}
+
+void GameTest::LoseRecord(const QString& key) {
+    DataContainer::Instance().DataSaver->Flush();
+    QFile::remove(SaveManager::DetermineSavePath("Save") + key + ".binary");
+}
 
 void GameTest::RestartProgram() {
     DataContainer::Instance().DataSaver->Flush();

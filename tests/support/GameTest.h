@@ -1,10 +1,12 @@
 #pragma once
-#include <gtest/gtest.h>
 #include "GameType.h"
+
+#include <gtest/gtest.h>
 #include <QTemporaryDir>
 
 #include <memory>
 
+class Season;
 class SoccerSeason;
 class SoccerTeam;
 struct SoccerSeasonConfig;
@@ -14,17 +16,18 @@ inline void PrintTo(const QString& text, std::ostream* out) { *out << '"' << tex
 // The engine as the program starts it, in an empty folder, with chance and time that repeat.
 class GameTest : public testing::Test {
 protected:
-    explicit GameTest(GameType sport = GameType::Soccer);
+    GameTest();
     ~GameTest() override;
 
     // Of a club in London unless another is given, as the user founds it.
     std::shared_ptr<SoccerSeason> FoundLeague(const std::shared_ptr<SoccerSeasonConfig>& config = nullptr,
                                               const std::shared_ptr<SoccerTeam>& team = nullptr);
+    std::shared_ptr<Season> FoundLeague(GameType sport);            // of any sport, as a new game
     void RestartProgram();
+    void LoseRecord(const QString& key);                            // one that belongs to no game
 
 private:
     void Start();
 
-    const GameType sport;
     const QTemporaryDir userData;
 };

@@ -5,6 +5,7 @@
 #include "PondleService.h"
 #include "ScreenManager.h"
 #include "Screens.h"
+#include "Sport.h"
 
 void BottomView::InitScreenManager(const AbstractPlayerScreen& parentScreen) {
     screenManager = parentScreen.ScreenManager;
@@ -13,7 +14,7 @@ void BottomView::InitScreenManager(const AbstractPlayerScreen& parentScreen) {
     emit Changed();
 }
 
-bool BottomView::HasMultiplayer() { return DataContainer::Instance().Type == GameType::Soccer; }
+bool BottomView::HasMultiplayer() { return Sport::Current().HasOnlinePlay(); }
 
 bool BottomView::HasClubhouse() {
     constexpr const char* OFFICES[] = {"Clubhouse/FrontOffice", "Lineup/Lineup",    "Clubhouse/MinorTeam", "Clubhouse/Trades",    "Clubhouse/Search",

@@ -22,7 +22,7 @@
 namespace {
 
 void StartEngine() {
-    VoEngine::Start(GameType::Soccer);
+    VoEngine::Start();
     ReadingSettings::Instance().Load();
     FxManager::Instance().LoadSoundSettings();
 }

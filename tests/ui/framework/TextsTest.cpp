@@ -32,7 +32,13 @@ int CountPlaceholders(const QString& text) {
 // What the code asks of the string tables is there, and is given all it asks for.
 TEST(TextsTest, EveryTextInUseExists) {
     const QString root = QFileInfo(__FILE__).path() + "/../../../";
-    const auto& texts = TranslationService::Instance();
+    QByteArrayList tables;
+    for (QDirIterator it(":/Data", {"*.xml"}, QDir::Files, QDirIterator::Subdirectories); it.hasNext();) {
+        QFile table(it.next());
+        ASSERT_TRUE(table.open(QFile::ReadOnly));
+        tables << table.readAll();
+    }
+    const TranslationService texts(tables);
     const QRegularExpression call(R"((GetString|ToastWithTranslation|Texts\.Get|GetStringArray|Texts\.GetAll)\("([a-z0-9_]+)\")");
     int calls = 0;
     for (const char* folder : {"core", "sports", "narrative", "career", "progression", "online", "ui"}) {

@@ -2,7 +2,7 @@
 #include "GameBottomSheet.h"
 #include "GenericStringPickerPopup.h"
 
-struct SoccerSeasonConfig;
+struct SeasonConfig;
 
 // The options of a new league.
 class ConfigureGameSheet : public GameBottomSheet {
@@ -35,7 +35,7 @@ public:
     Q_INVOKABLE void OnSelectDifficultyClick();
     Q_INVOKABLE void OnSelectGameModeClick();
     QCoro::Task<bool> PickGameMode();                   // whether one was picked
-    void FillConfig(SoccerSeasonConfig& config) const;
+    void FillConfig(SeasonConfig& config) const;
 
 private:
     GenericStringPickerPopup picker{this};

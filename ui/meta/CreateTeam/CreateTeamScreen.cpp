@@ -9,18 +9,17 @@
 #include "NavigationArgs.h"
 #include "Saved.h"
 #include "ScreenManager.h"
-#include "SoccerDataContainer.h"
-#include "SoccerSeason.h"
+#include "Season.h"
 #include "SoccerSeasonConfig.h"
-#include "VoEngine.h"
 #include "Strings.h"
 #include "TeamUiUtils.h"
+#include "VoEngine.h"
 
 namespace {
 
 const City CUSTOM_CITY{"Custom", "", "#002244", 0};
 
-const QString& CustomLogo() { return SoccerDataContainer::Instance().GetSoccerTeamData().listTeamNames[0].logo; }
+const QString& CustomLogo() { return DataContainer::Instance().GetTeamData().listTeamNames[0].logo; }
 
 }
 
@@ -32,9 +31,10 @@ void CreateTeamScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     }
     FxManager::Instance().PlayMusic(FxManager::MAIN);
     std::vector<CityRow> rows;
-    for (auto& country : SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries)
-        rows.push_back({country.Name, country.Name, "", TeamUiUtils::GetCountryBackground(country.Name, country.ListCities[0].color)});
-    countries.Set(std::move(rows));
+    for (const GameType type : Sport::All()) rows.push_back({Sport::GetName(type), Sport::GetLabel(type), "", ""});
+    const bool hasChoice = rows.size() > 1;
+    sports.Set(std::move(rows));
+    if (!hasChoice) ShowCountries();
     emit Changed();
 }
 
@@ -46,8 +46,9 @@ void CreateTeamScreen::Finish(bool) {
         OnScenarioPicked({});
         return;
     }
-    if (step > Countries) {
-        --step;
+    const bool hasCountries = !Sport::Current().GetCountries().isEmpty(), hasChoice = Sport::All().size() > 1;
+    if (step == Details || (step == Cities && hasCountries) || (step > Sports && hasChoice)) {
+        step = step == Details ? Cities : step == Cities && hasCountries ? Countries : Sports;
         emit Changed();
         return;
     }
@@ -57,7 +58,35 @@ void CreateTeamScreen::Finish(bool) {
     ScreenManager->DisplayScene("MainMenuScene");
 }
 
+void CreateTeamScreen::OnSportClick(const QString& name) {
+    const auto types = Sport::All();
+    const auto type = std::ranges::find(types, name, Sport::GetName);
+    if (type == types.end()) return;
+    GameSaves::ChooseSport(*type);
+    ShowCountries();
+    emit Changed();
+}
+
+// Where there is one league for all, its cities are next.
+void CreateTeamScreen::ShowCountries() {
+    std::vector<CityRow> rows;
+    for (const QString& country : Sport::Current().GetCountries())
+        rows.push_back({country, country, "", TeamUiUtils::GetCountryBackground(country, ListCities(country)[0].color)});
+    const bool hasCountries = !rows.empty();
+    countries.Set(std::move(rows));
+    step = Countries;
+    if (!hasCountries) OnCountryClick({});
+}
+
+std::vector<City> CreateTeamScreen::ListCities(const QString& country) const {
+    const Sport& sport = Sport::Current();
+    const auto config = sport.MakeConfig();
+    sport.SetCountry(*config, country);
+    return sport.GetCities(*config);
+}
+
 const Scenario* CreateTeamScreen::GetScenario() const { return DataContainer::Instance().ScenarioMetadatas.GetScenarioById(scenarioId); }
+bool CreateTeamScreen::HasScenarios() { return !DataContainer::Instance().ScenarioMetadatas.ListScenarios.empty(); }
 bool CreateTeamScreen::CanConfigure() const { return !GetScenario() || GetScenario()->SeasonConfig->CanConfigureSave; }
 
 // One that is about a certain town leads there at once.
@@ -66,22 +95,18 @@ void CreateTeamScreen::OnScenarioPicked(const QString& id) {
     const Scenario* scenario = GetScenario();
     scenarioName = scenario ? scenario->Name : "";
     if (scenario && scenario->SeasonConfig->IsForcingTeam)
-        for (auto& country : SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries)
-            if (std::ranges::count(country.ListCities, scenario->SeasonConfig->ForcedTeam, &City::name) > 0) {
-                OnCountryClick(country.Name);
+        for (const QString& country : Sport::Current().GetCountries())
+            if (std::ranges::count(ListCities(country), scenario->SeasonConfig->ForcedTeam, &City::name) > 0) {
+                OnCountryClick(country);
                 OnCityClick(scenario->SeasonConfig->ForcedTeam);
                 Toast(GetString("scenarios_forced_team", selectedCity.name));
             }
     emit Changed();
 }
 
-void CreateTeamScreen::OnCountryClick(const QString& name) {
-    const auto& all = SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries;
-    const auto country = std::ranges::find(all, name, &SoccerCountry::Name);
-    if (country == all.end()) return;
-    selectedCountry = *country;
-
-    auto list = selectedCountry.ListCities;
+void CreateTeamScreen::OnCountryClick(const QString& country) {
+    selectedCountry = country;
+    auto list = ListCities(country);
     std::ranges::sort(list, {}, &City::name);
     std::vector<CityRow> rows{{CUSTOM_CITY.name, GetString("create_team_custom_city"), TeamUiUtils::GetTeamLogo(CustomLogo(), CUSTOM_CITY.color),
                                TeamUiUtils::GetTeamBackground("epic_game_background", CUSTOM_CITY.color)}};
@@ -93,7 +118,7 @@ void CreateTeamScreen::OnCountryClick(const QString& name) {
 }
 
 void CreateTeamScreen::OnCityClick(const QString& name) {
-    const auto& list = selectedCountry.ListCities;
+    const auto list = ListCities(selectedCountry);
     const auto city = std::ranges::find(list, name, &City::name);
     selectedCity = city == list.end() ? CUSTOM_CITY : *city;
     step = Details;
@@ -112,7 +137,7 @@ QString CreateTeamScreen::GetLogo() const {
 QString CreateTeamScreen::GetCrest() const { return TeamUiUtils::GetTeamLogo(GetLogo(), GetColorCode()); }
 
 QString CreateTeamScreen::GetBackground() const {
-    return IsCustomCity() ? TeamUiUtils::GetCountryBackground(selectedCountry.Name, GetColorCode())
+    return IsCustomCity() ? TeamUiUtils::GetCountryBackground(selectedCountry, GetColorCode())
                           : TeamUiUtils::GetTeamBackground(selectedCity.name, GetColorCode());
 }
 
@@ -173,13 +198,13 @@ void CreateTeamScreen::OnValidateClick() {
     emit Changed();
 }
 
-std::shared_ptr<SoccerTeam> CreateTeamScreen::MakeTeam() const {
-    const auto& data = SoccerDataContainer::Instance().GetSoccerTeamData();
+std::shared_ptr<SportsTeam> CreateTeamScreen::MakeTeam() const {
+    const auto& data = DataContainer::Instance().GetTeamData();
     City city = selectedCity;
     const QString cityName = IsCustomCity() ? Strings::CleanInput(teamCity) : city.name;
     if (IsCustomCity())                                 // a city the game knows keeps its colour
         if (const auto known = std::ranges::find(data.listCities, cityName, &City::name); known != data.listCities.end()) city = *known;
-    const auto team = std::make_shared<SoccerTeam>(cityName, Strings::CleanInput(teamName), city.color);
+    const auto team = Sport::Current().MakeTeam(cityName, Strings::CleanInput(teamName), city.color);
     team->CoachName = Strings::CleanInput(coachName);
     team->Logo = GetLogo();
     team->Conference = city.conference;
@@ -188,12 +213,11 @@ std::shared_ptr<SoccerTeam> CreateTeamScreen::MakeTeam() const {
 }
 
 // A scenario brings its options with it.
-std::shared_ptr<SoccerSeasonConfig> CreateTeamScreen::MakeConfig() const {
+std::shared_ptr<SeasonConfig> CreateTeamScreen::MakeConfig() const {
     const Scenario* scenario = GetScenario();
-    const auto given = scenario ? std::dynamic_pointer_cast<SoccerSeasonConfig>(DeepCopy(scenario->SeasonConfig)) : nullptr;
-    const auto config = given ? given : std::make_shared<SoccerSeasonConfig>();
+    const auto config = scenario ? DeepCopy(scenario->SeasonConfig) : Sport::Current().MakeConfig();
     if (CanConfigure()) configureSheet.FillConfig(*config);
-    config->CountryId = selectedCountry.Id;
+    Sport::Current().SetCountry(*config, selectedCountry);
     config->AreAutoPortraitsEnabled = configureSheet.arePortraitsEnabled;
     if (scenario) config->ScenarioId = scenario->Id;
     return config;
@@ -204,7 +228,8 @@ void CreateTeamScreen::Found() {
     const auto config = MakeConfig();
     std::shared_ptr<Season> season;
     try {
-        season = VoEngine::FoundLeague(team, config, config->AreInjuriesEnabled);
+        const auto* options = dynamic_cast<const SoccerSeasonConfig*>(config.get());
+        season = VoEngine::FoundLeague(team, config, options ? options->AreInjuriesEnabled : configureSheet.areInjuriesEnabled);
     } catch (const std::exception& error) {
         Logger::LogException(error);
         ToastWithTranslation("create_team_error_league");

@@ -2,10 +2,11 @@
 #include "AbstractScreen.h"
 #include "ConfigureGameSheet.h"
 #include "Rows.h"
-#include "SoccerTeamData.h"
+#include "Sport.h"
+#include "TeamData.h"
 #include "TeamLogoPicker.h"
 
-class SoccerTeam;
+class SportsTeam;
 struct Scenario;
 
 struct CityRow {
@@ -20,14 +21,16 @@ public:
     bool operator==(const CityRow&) const = default;
 };
 
-// Founds a club: its country, its city, then who it is and what kind of game it will be.
+// Founds a club: its sport, once there are several, and country, if its league has some; its city, then who it is and what kind of
+// game it will be.
 class CreateTeamScreen : public AbstractScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(int step MEMBER step NOTIFY Changed)
+    Q_PROPERTY(Step step MEMBER step NOTIFY Changed)
+    Q_PROPERTY(RowsModel* sports READ GetSports CONSTANT)
     Q_PROPERTY(RowsModel* countries READ GetCountries CONSTANT)
     Q_PROPERTY(RowsModel* cities READ GetCities CONSTANT)
-    Q_PROPERTY(QString country READ GetCountry NOTIFY Changed)
+    Q_PROPERTY(QString country MEMBER selectedCountry NOTIFY Changed)
     Q_PROPERTY(bool isCustomCity READ IsCustomCity NOTIFY Changed)
     Q_PROPERTY(QString teamCity MEMBER teamCity NOTIFY Changed)
     Q_PROPERTY(QString teamName MEMBER teamName NOTIFY Changed)
@@ -38,19 +41,23 @@ class CreateTeamScreen : public AbstractScreen {
     Q_PROPERTY(QColor color READ GetColor NOTIFY Changed)
     Q_PROPERTY(QString colorName READ GetColorName NOTIFY Changed)
     Q_PROPERTY(QString scenario MEMBER scenarioName NOTIFY Changed)
+    Q_PROPERTY(bool hasScenarios READ HasScenarios NOTIFY Changed)
+    Q_PROPERTY(bool hasMyPlayer READ HasMyPlayer NOTIFY Changed)
     Q_PROPERTY(bool canConfigure READ CanConfigure NOTIFY Changed)
     Q_PROPERTY(bool isFounding MEMBER isFounding NOTIFY Changed)
     Q_PROPERTY(ConfigureGameSheet* configureSheet READ GetConfigureSheet CONSTANT)
     Q_PROPERTY(TeamLogoPicker* logoPicker READ GetLogoPicker CONSTANT)
     Q_PROPERTY(GenericStringPickerPopup* colorPicker READ GetColorPicker CONSTANT)
 public:
-    enum Step : int { Countries, Cities, Details };
+    enum Step : int { Sports, Countries, Cities, Details };
+    Q_ENUM(Step)
 
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_TEAM_CREATION"; }
     void Finish(bool shouldEnablePreviousScreen) override;
     bool HasWayBack() const override { return true; }
 
+    Q_INVOKABLE void OnSportClick(const QString& name);
     Q_INVOKABLE void OnCountryClick(const QString& name);
     Q_INVOKABLE void OnCityClick(const QString& name);
     Q_INVOKABLE void OnSelectScenarioClick() { NavigateToScreen("Creation/Scenarios"); }
@@ -60,6 +67,7 @@ public:
     Q_INVOKABLE void OnForceMyPlayerModeClick();
     Q_INVOKABLE void OnValidateClick();
 
+    RowsModel* GetSports() { return &sports; }
     RowsModel* GetCountries() { return &countries; }
     RowsModel* GetCities() { return &cities; }
     ConfigureGameSheet* GetConfigureSheet() { return &configureSheet; }
@@ -67,7 +75,6 @@ public:
     GenericStringPickerPopup* GetColorPicker() { return &colorPicker; }
 
 private:
-    QString GetCountry() const { return selectedCountry.Name; }
     bool IsCustomCity() const { return selectedCity.IsCustom(); }
     QString GetPreview() const;
     QString GetLogo() const;
@@ -78,17 +85,21 @@ private:
     QString GetColorName() const { return selectedCustomColor.name; }
     void OnScenarioPicked(const QString& id);
     const Scenario* GetScenario() const;
+    static bool HasScenarios();
+    static bool HasMyPlayer() { return Sport::Current().GetMyPlayerRules(); }
     bool CanConfigure() const;
     QString FindProblem() const;                        // the key of what is missing
-    std::shared_ptr<SoccerTeam> MakeTeam() const;
-    std::shared_ptr<SoccerSeasonConfig> MakeConfig() const;
+    void ShowCountries();
+    void ShowCities();
+    std::vector<City> ListCities(const QString& country) const;
+    std::shared_ptr<SportsTeam> MakeTeam() const;
+    std::shared_ptr<SeasonConfig> MakeConfig() const;
     void Found();
 
-    int step = Countries;
-    Rows<CityRow> countries, cities;
-    SoccerCountry selectedCountry;
+    Step step = Sports;
+    Rows<CityRow> sports, countries, cities;
     City selectedCity;
-    QString selectedCustomLogo, teamCity, teamName, coachName, scenarioId, scenarioName;
+    QString selectedCountry, selectedCustomLogo, teamCity, teamName, coachName, scenarioId, scenarioName;
     TeamColor selectedCustomColor;
     bool hasSelectedGameMode = false, isWaitingForModeSelection = false, isFounding = false;
     ConfigureGameSheet configureSheet{this};

@@ -9,10 +9,10 @@ import Quindrel.CreateTeam
 ScreenPage {
     id: page
 
-    readonly property bool isNaming: screen.step === 2
+    readonly property bool isNaming: screen.step === CreateTeamScreen.Details
 
     screen: screen
-    title: [Texts.Get("create_team_country"), screen.country, ""][screen.step]
+    title: [Texts.Get("create_team_sport"), Texts.Get("create_team_country"), screen.country === "" ? Texts.Get("create_team_country") : screen.country, ""][screen.step]
     scrolls: isNaming
     hasBand: isNaming
     clubColor: screen.color
@@ -42,8 +42,24 @@ ScreenPage {
 
     CreateTeamScreen { id: screen }
 
+    ListCard {
+        listName: "Sports"
+        visible: screen.step === CreateTeamScreen.Sports
+        model: screen.sports
+        delegate: ListCell {
+            required property cityRow row
+
+            width: ListView.view?.width ?? 0
+            objectName: row.name
+            text: row.label
+            chevron: true
+            leading: IconDisc { name: "sports_" + row.name }
+            onClicked: screen.OnSportClick(row.name)
+        }
+    }
+
     Card {
-        visible: screen.step === 0
+        visible: screen.step === CreateTeamScreen.Countries && screen.hasScenarios
         horizontalPadding: 0
         verticalPadding: Theme.s2
 
@@ -61,14 +77,14 @@ ScreenPage {
 
     ListCard {
         listName: "Countries"
-        visible: screen.step === 0
+        visible: screen.step === CreateTeamScreen.Countries
         model: screen.countries
         delegate: PlaceCell { onClicked: screen.OnCountryClick(row.name) }
     }
 
     ListCard {
         listName: "Cities"
-        visible: screen.step === 1
+        visible: screen.step === CreateTeamScreen.Cities
         model: screen.cities
         delegate: PlaceCell { onClicked: screen.OnCityClick(row.name) }
     }
@@ -154,7 +170,7 @@ ScreenPage {
 
     AppButton {
         objectName: "MyPlayerButton"
-        visible: page.isNaming && screen.scenario === ""
+        visible: page.isNaming && screen.scenario === "" && screen.hasMyPlayer
         Layout.fillWidth: true
         kind: AppButton.Plain
         iconName: "person"

@@ -1,0 +1,128 @@
+#pragma once
+#include "SportsPlayer.h"
+
+#include <functional>
+
+class GameScore;
+class SportsTeam;
+struct AbstractPlayerHistory;
+struct SportsTeamStats;
+
+// What the season's screens ask of a sport, in words and numbers, without a window. What all sports have (age, wages, contract) the
+// screens know themselves. An empty answer means that there is no such thing, and its place on the screen stays away.
+class SportTables {
+public:
+    enum Format : int { Count, Percentage, Decimal, Millions };     // 14, 31%, 7.4, 50M
+    static QString ToText(double value, Format format);
+
+    using OfPlayer = std::function<double(const SportsPlayer&)>;
+
+    virtual ~SportTables() = default;
+
+    // Players whose skills and figures are the same ones: field players and goalkeepers, batters and pitchers. One kind: {}.
+    virtual QStringList Kinds() const { return {}; }
+    virtual int KindOf(const SportsPlayer&) const { return 0; }
+
+    // Positions as in "player_positions", in the order of squad lists.
+    virtual int PositionOf(const SportsPlayer&) const { return 0; }
+
+    // A player's skills, with the training that raises each (Season::TrainSkill). Lists show their ratings in columns.
+    struct Skill {
+        QString Name;
+        int Rating = 0;
+        int Potential = 0;                      // where training and years may bring him
+        int Level = 0, Price = 0;               // of the training
+        bool CanBeTrained = false;
+    };
+    virtual std::vector<Skill> Skills(const SportsPlayer&) const { return {}; }
+    virtual QStringList SkillColumns(int /*kind*/) const { return {}; }
+
+    // What he has done, in this season and in his career; an empty text stays blank. And in a season that is over.
+    struct Figure {
+        QString Label, Season, Career;
+    };
+    virtual std::vector<Figure> Figures(const SportsPlayer&) const { return {}; }
+    virtual std::vector<Figure> Figures(const AbstractPlayerHistory&) const { return {}; }
+
+    // The league's players by one figure, the highest first. Who leads it is named on the season's page if the ranking has a title
+    // for him: "Most goals".
+    struct Ranking {
+        QString Label, LeaderTitle;
+        OfPlayer Value;
+        Format Shown = Count;
+        int Kind = ANY;                         // only players of this kind
+    };
+    static constexpr int ANY = -1;
+    virtual std::vector<Ranking> Rankings() const { return {}; }
+
+    // The clubs by one figure. The season's page tells the user's place in those with a short name.
+    struct TeamRanking {
+        QString Label, ShortName;
+        std::function<double(const SportsTeam&)> Value;
+        Format Shown = Count;
+        bool IsLowestFirst = false;
+    };
+    virtual std::vector<TeamRanking> TeamRankings() const { return {}; }
+
+    // The search: its orders for a kind of players, the first is the usual one, and what else a player may have to be.
+    struct Order {
+        QString Label;
+        OfPlayer Value;                         // the highest first; none: by name
+        int Skill = -1;                         // its column is marked
+    };
+    struct Tag {
+        QString Label;
+        std::function<bool(const SportsPlayer&)> IsTrueFor;
+    };
+    virtual std::vector<Order> SearchOrders(int kind) const;
+    virtual std::vector<Tag> SearchTags() const;
+
+    // The league's table, behind rank, crest and name. The last column counts.
+    struct Column {
+        QString Label;
+        std::function<QString(const SportsTeamStats&)> Value;
+    };
+    virtual std::vector<Column> Standings() const;
+
+    // A match: what both sides did, one under the other; and what each player of a side did, in a table for each kind.
+    struct Comparison {
+        QString Label;
+        double Home = 0, Visitor = 0;
+        Format Shown = Count;
+    };
+    struct Line {
+        QString PlayerId, Name;
+        QStringList Values;
+    };
+    struct Table {
+        QString Title;
+        QStringList Columns;
+        std::vector<Line> Lines;
+    };
+    struct Praise {
+        QString PlayerId, Text;                 // "2 goals, 1 assist"
+    };
+    virtual std::vector<Comparison> Summary(const GameScore&) const { return {}; }
+    virtual std::vector<Table> Boxscore(const GameScore&, const SportsTeam&, bool /*isHome*/) const { return {}; }
+    virtual QString Scorers(const GameScore&, const SportsTeam&) const { return {}; }
+    virtual std::vector<Praise> NotablePlayers(const GameScore&, const SportsTeam&) const { return {}; }     // two at most
+
+    // A club's tactics, and who plays where. A choice holds at once.
+    struct Tactic {
+        QString Title, Description;
+        QStringList Choices;
+        std::function<int()> Get;
+        std::function<void(int)> Set;
+    };
+    struct Place {
+        QString PlayerId;
+        double Along = 0, Across = 0;           // shares of the ground's length and width
+    };
+    struct Formation {                          // the eleven, a line, a pair, a unit
+        QString Title;
+        std::vector<Place> Places;
+    };
+    virtual std::vector<Tactic> Tactics(SportsTeam&) const { return {}; }
+    virtual std::vector<Formation> Lineup(const SportsTeam&) const { return {}; }
+    virtual QString Ground() const { return "Pitch"; }      // a component of ui/kit
+};

@@ -1,0 +1,141 @@
+#include "DataContainer.h"
+#include "GameSaves.h"
+#include "GameTest.h"
+#include "JsonConverter.h"
+#include "PlayerProfile.h"
+#include "RandomExtension.h"
+#include "Season.h"
+#include "SportsTeam.h"
+#include "SportsTeamStats.h"
+#include "TeamData.h"
+#include "ToySport.h"
+#include "VoEngine.h"
+
+#include <QSet>
+
+// What must hold in every league, whatever is played.
+class LeagueTest : public GameTest, public testing::WithParamInterface<GameType> {
+protected:
+    LeagueTest() { Season::HasAssistant = true; }
+
+    static void FinishDay(Season& season) {
+        const int day = season.CurrentDay;
+        const bool wasPreseason = season.IsPreseason;
+        VoEngine::FinishGameDay(season, true);
+        ASSERT_TRUE(season.CurrentDay == day + 1 || (wasPreseason && !season.IsPreseason)) << "day " << day << " wasn't finished";
+    }
+
+    static void CheckClubs(Season& season) {
+        const LeagueRules& rules = season.Rules();
+        QSet<QString> players;
+        std::vector<int> clubs(rules.Conferences);
+        auto teams = season.GetListTeams();
+        teams.push_back(season.GetFreeAgentsTeam());
+        for (auto& team : teams) {
+            SCOPED_TRACE(qPrintable(team->ToString()));
+            for (auto& player : team->GetListAllPlayers()) {
+                EXPECT_FALSE(players.contains(player->Id)) << qPrintable(player->Name) << " is in two clubs";
+                players.insert(player->Id);
+            }
+            if (team->IsFreeAgentsTeam()) continue;
+            EXPECT_TRUE(team->IsPlayable({}, {}));
+            ++clubs.at(team->Conference);
+        }
+        EXPECT_EQ(clubs, std::vector(rules.Conferences, rules.Clubs / rules.Conferences));
+    }
+};
+
+TEST_P(LeagueTest, SixYearsStayHealthy) {
+    const auto season = FoundLeague(GetParam());
+    const auto player = DataContainer::Instance().GetPlayer();
+    for (int year = 1; year <= 6; ++year) {
+        SCOPED_TRACE(year);
+        while (!season->IsSeasonComplete()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+        CheckClubs(*season);
+        int wins = 0, losses = 0;
+        for (auto* stats : season->GetListTeamsStats()) wins += stats->Wins, losses += stats->Loses;
+        EXPECT_EQ(wins, losses);
+        EXPECT_GT(wins, 0);
+        EXPECT_TRUE(season->GetTeamById(season->PlayoffsChampionTeamId));
+        EXPECT_TRUE(season->GetPlayerById(season->GetSeasonMvpId()));
+
+        VoEngine::StartNextSeason(*season, *season->GetTeamById(player->TeamId));
+        EXPECT_EQ(int(DataContainer::Instance().GetSeasonHistory().size()), year);
+        const auto freeAgents = season->GetFreeAgentsTeam()->GetListAllPlayers();
+        VoEngine::AdvanceOffseason(*season);
+        VoEngine::EndOffseason(*season);
+        EXPECT_TRUE(season->IsPreseason);
+        CheckClubs(*season);
+        if (!freeAgents.empty()) {
+            const auto hasWork = [&](auto& player) { return season->GetPlayerTeamById(player->Id) != nullptr; };
+            EXPECT_TRUE(std::ranges::any_of(freeAgents, hasWork)) << "nobody finds a club";
+        }
+    }
+}
+
+TEST_P(LeagueTest, EverythingIsAsItWasAfterARestart) {
+    const auto season = FoundLeague(GetParam());
+    for (int day = 0; day < 9; ++day) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+    const QString before = JsonConverter::ToJson(season), results = JsonConverter::ToJson(season->GetGameDay(8));
+    RestartProgram();
+    const auto restored = DataContainer::Instance().GetSeason();
+    ASSERT_TRUE(restored);
+    EXPECT_TRUE(before == JsonConverter::ToJson(restored)) << "the season has changed";
+    EXPECT_TRUE(results == JsonConverter::ToJson(restored->GetGameDay(8))) << "the results have changed";
+    FinishDay(*restored);
+}
+
+TEST_P(LeagueTest, TheSameSeedGivesTheSameSeason) {
+    const auto play = [&] {
+        RandomExtension::Seed(99);
+        const auto season = FoundLeague(GetParam());
+        for (int day = 0; day < 5; ++day) FinishDay(*season);
+        const QString json = JsonConverter::ToJson(season);
+        RestartProgram();
+        return json;
+    };
+    EXPECT_TRUE(play() == play());
+}
+
+// A game of another sport is in the list too, opens with its own league, and is found again when the list is lost.
+TEST_P(LeagueTest, EachGameIsOfItsSport) {
+    auto& container = DataContainer::Instance();
+    const GameType other = GetParam() == GameType::Soccer ? ToySport::TYPE : GameType::Soccer;
+    const QString club = FoundLeague(GetParam())->GetListTeams()[0]->Id, game = GameSaves::GetLastGameSaveId();
+    FoundLeague(other);
+    const QString otherGame = GameSaves::GetLastGameSaveId();
+
+    GameSaves::SetGameSaveId(game);
+    EXPECT_EQ(Sport::CurrentType(), GetParam());
+    EXPECT_EQ(container.GetSeason()->GetListTeams()[0]->Id, club);
+    GameSaves::SetGameSaveId(otherGame);
+    EXPECT_EQ(Sport::CurrentType(), other);
+
+    RestartProgram();
+    EXPECT_EQ(Sport::CurrentType(), other) << "the last game's";
+    LoseRecord("PREFS_GAME_SAVES");
+    RestartProgram();
+    EXPECT_EQ(GameSaves::GetSport(game), GetParam());
+    EXPECT_EQ(GameSaves::GetSport(otherGame), other);
+}
+
+INSTANTIATE_TEST_SUITE_P(Sports, LeagueTest, testing::ValuesIn((ToySport::Open(), Sport::All())),
+                         [](auto& sport) { return Sport::GetName(sport.param).toStdString(); });
+
+// Two conferences are the halves of the list of cities, three its thirds.
+TEST(Cities, LieInConferencesFromWestToEast) {
+    class Rink : public ToySport {
+    public:
+        LeagueRules rules;
+        const LeagueRules& GetRules() const override { return rules; }
+    } sport;
+    const auto count = [&](int conference) { return std::ranges::count(sport.GetCities({}), conference, &City::conference); };
+    DataContainer::Instance().Type = ToySport::TYPE;
+    sport.rules.Conferences = 2;
+    EXPECT_EQ(count(SportsTeam::CONFERENCE_WEST), 17);
+    EXPECT_EQ(count(SportsTeam::CONFERENCE_EAST), 16);
+    sport.rules.Conferences = 3;
+    for (const int conference : {SportsTeam::CONFERENCE_WEST, SportsTeam::CONFERENCE_CENTRAL, SportsTeam::CONFERENCE_EAST}) EXPECT_EQ(count(conference), 11);
+    EXPECT_EQ(sport.GetCities({}).back().conference, SportsTeam::CONFERENCE_EAST);
+    DataContainer::Reset();
+}
