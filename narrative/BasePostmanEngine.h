@@ -36,6 +36,7 @@ public:
     void SendContractExpiringMessage(const SportsTeam& playerTeam, const SportsPlayer& player) override;
     void SendNewFreeAgentsMessage(const SportsTeam& team, const PlayerList& players) override;
     void SendFreeAgentsFromWatchlistMessage(const SportsTeam& team, const PlayerList& players) override;
+    void SendFreeAgencyOpeningMessage(const PlayerList& players) override;
     void SendBiggestFaSignedMessage(PlayersOfClubs signings, bool isCollegeMode) override;
     void SendTradeDeadlineMessages(const SportsTeam& team) override;
     void SendTradeOffersMessage(const Season& season, const SportsTeam& team, const std::vector<TradeOffer>& offers) override;
@@ -55,6 +56,7 @@ public:
     void SendHalvardAwardMessage(const SportsTeam& team) override;
     void SendCorwinAwardMessage(const SportsTeam& team) override;
     void SendCoachOfTheYearAwardMessage(const SportsTeam& team) override;
+    void SendBestDefenderMessage(const SportsPlayer& player, const SportsTeam& team) override;
     void SendPositionPlayersOfYearMessage(const QString& articleId) override;
     void SendLegendsContestMessage(const QString& articleId) override;
     void SendLegendsContestCityMessage(const QString& city) override;

@@ -75,6 +75,15 @@ void BasePostmanEngine::SendFreeAgentsFromWatchlistMessage(const SportsTeam& tea
     SendAboutFreeAgents(postmanData.listFreeAgencyFromWatchlistMessages, team, players);
 }
 
+void BasePostmanEngine::SendFreeAgencyOpeningMessage(const PlayerList& players) {
+    QString list = "<br/><br/>";
+    for (auto& player : players) {
+        const QString nickname = player->Nickname.isEmpty() ? "" : " \"" + player->Nickname + "\"";
+        list += QString("%1 - %2 years old<br/>").arg((player->Name + nickname).toHtmlEscaped()).arg(player->Age);
+    }
+    Send(postmanData.listFreeAgencyOpening, {.tag = FREE_AGENCY_TAG, .isNews = true, .end = list});
+}
+
 void BasePostmanEngine::SendBiggestFaSignedMessage(PlayersOfClubs signings, bool isCollegeMode) {
     std::ranges::stable_sort(signings, std::greater(), [](auto& signing) { return signing.second->ContractFormatted(); });
     QString list = "<br/><br/>";
@@ -178,6 +187,10 @@ void BasePostmanEngine::SendCoachOfTheYearAwardMessage(const SportsTeam& team) {
 }
 
 // These only point to an article.
+void BasePostmanEngine::SendBestDefenderMessage(const SportsPlayer& player, const SportsTeam& team) {
+    Send(postmanData.listDefenderYearMessages, {.tokens = {{"PLAYER", Link(player)}, {"TEAM", team.City}, {"COACH", team.CoachName}}, .about = player});
+}
+
 void BasePostmanEngine::SendPositionPlayersOfYearMessage(const QString& articleId) {
     if (!articleId.isEmpty()) Send(postmanData.listPositionPlayersYearMessage, {.tag = POSITION_PLAYERS_YEAR_TAG, .tagId = articleId});
 }

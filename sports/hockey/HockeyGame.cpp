@@ -43,6 +43,12 @@ bool HockeyGame::BindToSeason(const HockeySeason& season) {
     return Home.Bind(season.GetTeamById(Home.TeamId)) && Visitor.Bind(season.GetTeamById(Visitor.TeamId));
 }
 
+int HockeyGame::Count(bool isHome, int HockeyFigures::*figure) const {
+    int count = 0;
+    for (auto& line : GetSide(isHome).Squad) count += line.*figure;
+    return count;
+}
+
 int HockeyGame::GameProgress() const {
     return std::min(100, ((CurrentPeriod - 1) * PERIOD_DURATION + secondsPlayed) * 100 / (PERIODS * PERIOD_DURATION));
 }

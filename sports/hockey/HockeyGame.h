@@ -77,6 +77,7 @@ public:
 
     HockeyGameSide& GetSide(bool isHome) { return isHome ? Home : Visitor; }
     const HockeyGameSide& GetSide(bool isHome) const { return isHome ? Home : Visitor; }
+    int Count(bool isHome, int HockeyFigures::*figure) const;       // what a side has done so far
     bool HasHomeTeamWon() const { return Home.Score > Visitor.Score; }
 
 private:

@@ -78,6 +78,7 @@ void HockeyPlayer::CalculateBaseStats() {
 int HockeyPlayer::GetShootingRating() const { return Skill((BaseFieldGoalPercentage - AVERAGE_SHOOTING_PERCENTAGE) * 500 + 50); }
 int HockeyPlayer::GetAssistsRating() const { return Skill(BaseAssistsPerGame * 160); }
 int HockeyPlayer::GetBlocksRating() const { return Skill(BaseBlocksPerGame * 80); }
+int HockeyPlayer::GetHitsRating() const { return Skill(BaseHitsPerGame * 45); }
 
 int HockeyPlayer::GetDefenseRating() const {
     const double x = (BaseBlocksPerGame * 0.8 + std::max(BaseBlocksPerGame, BaseHitsPerGame) * 0.2) * DAYS_IN_SEASON;

@@ -46,6 +46,7 @@ public:
     int GetShootingRating() const;
     int GetAssistsRating() const;
     int GetBlocksRating() const;
+    int GetHitsRating() const;
     int GetDefenseRating() const;
     int GetDefenseDraftRating() const { return int(GetDefenseRating() * 0.8); }
     int GetGoalieSavesRating() const;

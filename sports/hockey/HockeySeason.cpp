@@ -33,6 +33,17 @@ void HockeySeason::RestartSeason() {
     MvpPlayerId = QString();
 }
 
+// The fifth is the defence course, which isn't learnt step by step.
+void HockeySeason::TrainSkill(SportsPlayer& player, SportsTeam& team, int skill) {
+    constexpr SportsPlayer::SportsTrainingType STEPS[] = {SportsPlayer::Stat1, SportsPlayer::Stat2, SportsPlayer::Stat3, SportsPlayer::Stat4};
+    if (skill < int(std::size(STEPS))) return TrainPlayer(GetListTeams(), player, team, STEPS[skill]);
+    auto& skater = dynamic_cast<HockeyPlayer&>(player);
+    const int price = skater.GetDefenseTrainingPrice();
+    if (skater.IsGoalie() || skater.HasTrainedDefense || team.TrainingPoints < price) return;
+    team.TrainingPoints -= price;
+    skater.TrainDefense(false);
+}
+
 void HockeySeason::UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats) {
     const bool hasLostInOvertime = dynamic_cast<const HockeyGameScore&>(game).WentToOvertime && game.GetLoserTeamId() == team.Id;
     if (hasLostInOvertime && !IsInPlayoffs()) ++dynamic_cast<HockeyTeamStats&>(stats).OvertimeLoses;

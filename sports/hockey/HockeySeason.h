@@ -17,6 +17,7 @@ public:
     QString GetSeasonMvpId() const override { return MvpPlayerId; }
 
     void RestartSeason() override;
+    void TrainSkill(SportsPlayer& player, SportsTeam& team, int skill) override;
     void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats) override;
 
 protected:

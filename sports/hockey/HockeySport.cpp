@@ -1,4 +1,7 @@
 #include "HockeySport.h"
+#include "BasePersonaEngine.h"
+#include "BasePostmanEngine.h"
+#include "BaseTavrelEngine.h"
 #include "DataContainer.h"
 #include "HockeyAwarder.h"
 #include "HockeyDataContainer.h"
@@ -6,6 +9,7 @@
 #include "HockeyMinorTeam.h"
 #include "HockeySeason.h"
 #include "HockeySeasonHistory.h"
+#include "HockeyTables.h"
 #include "IStringProvider.h"
 #include "JsonConverter.h"
 #include "RandomExtension.h"
@@ -44,6 +48,10 @@ std::shared_ptr<SeasonStatsHistory> HockeySport::DescribePlayers(Season& season,
     return std::make_shared<HockeySeasonStatsHistory>(dynamic_cast<HockeySeason&>(season), year, coachTeam.Id);
 }
 
+std::shared_ptr<IPostmanEngine> HockeySport::MakePostmanEngine() const { return std::make_shared<BasePostmanEngine>(); }
+std::shared_ptr<IPersonaEngine> HockeySport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>("Data/hockey/persona"); }
+std::shared_ptr<ITavrelEngine> HockeySport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>("Data/hockey/tavrel"); }
+
 void HockeySport::Init() { SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(HockeyPlayer)); }
 void HockeySport::RestartGame() { HockeyDataContainer::Instance().RestartGame(); }
 void HockeySport::DeleteCurrentGame() { HockeyDataContainer::Instance().SaveCurrentGame(nullptr); }
@@ -53,6 +61,11 @@ std::vector<std::shared_ptr<SportsPlayer>> HockeySport::GetLegends() {
     const auto legends = JsonConverter::FromResFile<std::vector<std::shared_ptr<SportsPlayer>>>("Data/hockey/legends");
     for (auto& legend : legends) legend->OnPlayerGenerated();
     return legends;
+}
+
+const SportTables& HockeySport::Tables() const {
+    static const HockeyTables tables;
+    return tables;
 }
 
 QString HockeySport::GetPlayerPositionLabel(const SportsPlayer& player) const { return OfPosition("player_positions", player); }

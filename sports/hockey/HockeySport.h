@@ -12,12 +12,17 @@ public:
     std::shared_ptr<SeasonStatsHistory> DescribePlayers(Season& season, const SportsTeam& coachTeam, int year) const override;
     std::shared_ptr<MinorTeam> MakeMinorTeam() const override;
 
+    std::shared_ptr<IPostmanEngine> MakePostmanEngine() const override;
+    std::shared_ptr<IPersonaEngine> MakePersonaEngine() const override;
+    std::shared_ptr<ITavrelEngine> MakeTavrelEngine() const override;
+
     void Init() override;
     void RestartGame() override;
     void DeleteCurrentGame() override;
 
     std::vector<std::shared_ptr<SportsPlayer>> GetLegends() override;
 
+    const SportTables& Tables() const override;
     QString GetPlayerPositionLabel(const SportsPlayer& player) const override;
     QString GetPlayerPositionAcronym(const SportsPlayer& player) const override;
 };

@@ -4,8 +4,6 @@
 // The letters that only football sends.
 class SoccerPostmanEngine : public BasePostmanEngine {
 public:
-    void SendFreeAgencyOpeningMessage(const PlayerList& players) override;
     void SendGoalOfYearMessage(const SportsPlayer& player, const SportsTeam& team) override;
-    void SendBestDefenderMessage(const SportsPlayer& player, const SportsTeam& team) override;
     void SendBestPlayersWorldRankingMessage(const Season& season, const PlayerList& players) override;
 };

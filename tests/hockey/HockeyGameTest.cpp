@@ -96,6 +96,32 @@ TEST_F(HockeyGameTest, AnExchangeWaitsForTheNextLineAndEndsWithTheMatch) {
     EXPECT_EQ(home->GetPlayerAt(3)->Id, game.Home.Squad[leaving].PlayerId);
 }
 
+TEST_F(HockeyGameTest, AnInterruptedMatchGoesOnWithTheLeaguesPlayers) {
+    auto season = FoundHockeyLeague();
+    const auto today = season->GetTodayTeamGameScore(season->ListTeams[0]->Id);
+    const auto game = std::make_shared<HockeyGame>(season->GetTeamById(today->homeTeamId), season->GetTeamById(today->visitorTeamId));
+    while (game->CurrentPeriod < 2) game->PlayNextAction();
+    HockeyDataContainer::Instance().SaveCurrentGame(game);
+    const int score = game->Home.Score, shots = game->Home.Squad[game->Home.Attackers[0]].Shots;
+    RestartProgram();
+
+    season = HockeyDataContainer::Instance().GetSeason();
+    const auto restored = HockeyDataContainer::Instance().GetCurrentGame();
+    ASSERT_TRUE(restored);
+    EXPECT_EQ(restored->Home.Score, score);
+    EXPECT_EQ(restored->Home.Squad[restored->Home.Attackers[0]].Shots, shots);
+    Finish(*restored);
+    const auto& line = restored->Home.Squad[restored->Home.Goalie()];
+    EXPECT_EQ(season->GetPlayerById(line.PlayerId)->SeasonFigures.Saves, line.Saves);
+
+    // Whoever was traded meanwhile leaves no match to go on with.
+    HockeyDataContainer::Instance().SaveCurrentGame(std::make_shared<HockeyGame>(season->ListTeams[0], season->ListTeams[1]));
+    season->ListTeams[0]->RemovePlayerById(season->ListTeams[0]->ListPlayers[0]->Id);
+    DataContainer::Instance().SaveSeason(false);
+    RestartProgram();
+    EXPECT_FALSE(HockeyDataContainer::Instance().GetCurrentGame());
+}
+
 // Nobody chooses between one good plan and ten bad ones.
 TEST_F(HockeyGameTest, EveryTacticIsWorthTrying) {
     constexpr int MATCHES = 1500;

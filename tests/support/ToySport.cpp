@@ -96,7 +96,7 @@ protected:
     std::shared_ptr<ToyTeam>& FreeAgents() override { return freeAgentsTeam; }
 };
 
-SAVED(ToyPlayer, Skill, SeasonWins)
+SAVED(ToyPlayer, ListSeasonWars, Skill, SeasonWins)
 SAVED(ToyTeam, ListPlayers)
 UNSAVED(ToyTeam, PointsAllowed, PointsScored, MvpCount, RookieYearCount)
 SAVED(ToyScore, Home, Visitor)

@@ -67,6 +67,7 @@ QImage Art::Draw(const QString& path, const QColor& club, const QSize& wanted) {
     else if (wish.kind == "items") Painters::DrawItem(painter, wish.name);
     else if (wish.IsFace()) Painters::DrawFace(painter, DigitsOf(wish), club);
     else if (wish.kind == "stadiums") Painters::DrawStadium(painter, wish.name.toInt(), club);
+    else if (wish.kind == "rinks") Painters::DrawRink(painter, wish.name.toInt(), club);
     else if (wish.kind == "skylines") Painters::DrawSkyline(painter, CityOf(wish.name), club, shown.width());
     else Painters::DrawCity(painter, CityOf(wish.name), club);
     return image;
@@ -75,7 +76,7 @@ QImage Art::Draw(const QString& path, const QColor& club, const QSize& wanted) {
 bool Art::Knows(const QString& path) {
     const Wish wish(path);
     if (wish.kind == "teams") return Logos().contains(wish.name);
-    if (wish.kind == "stadiums") return wish.name.toInt() >= 1 && wish.name.toInt() <= 5;
+    if (wish.kind == "stadiums" || wish.kind == "rinks") return wish.name.toInt() >= 1 && wish.name.toInt() <= 5;
     if (wish.IsFace()) return Pictures::Find("avatars", wish.name);
     return (wish.kind == "cities" || wish.kind == "countries") && Pictures::Find(wish.kind, wish.name);
 }

@@ -11,6 +11,7 @@
 //     gfx/countries/country_<name>
 //     gfx/skylines/city_<name> or country_<name>       only its buildings, as wide as asked for
 //     gfx/stadiums/stadium_1 to 5                      from a village ground to an arena
+//     gfx/rinks/stadium_1 to 5                         the same with ice, under a roof
 //     gfx/items/boots-<base>-<primary>-<accent>-<sole> in colours such as d3f83a
 namespace Art {
 

@@ -15,6 +15,7 @@ void DrawFace(QPainter& painter, const QString& digits, const QColor& club);
 void DrawCity(QPainter& painter, const QString& name, const QColor& club);
 void DrawSkyline(QPainter& painter, const QString& name, const QColor& club, double across);    // its buildings alone
 void DrawStadium(QPainter& painter, int level, const QColor& club);
+void DrawRink(QPainter& painter, int level, const QColor& club);                               // a hall with ice
 void DrawItem(QPainter& painter, const QString& name);
 
 }

@@ -3,6 +3,7 @@
 #include "Pictures.h"
 
 #include <array>
+#include <cmath>
 
 // Seen from above the near side line. The pitch never moves; the stands form a U around it, and each tier moves its corners
 // outwards and upwards, so that a new level visibly grows out of the old one.
@@ -107,6 +108,55 @@ void DrawPitch(Drawing& drawing, bool isInShadow) {
     }
 }
 
+// A rounded field of the ground, as it is seen from the stands.
+QPainterPath RoundOnPitch(double left, double far, double right, double near, double round) {
+    constexpr int STEPS = 8;
+    QPolygonF edge;
+    for (int corner = 0; corner < 4; ++corner) {
+        const bool isRight = corner == 0 || corner == 3, isNear = corner < 2;
+        const double x = isRight ? right - round : left + round, y = isNear ? near - 2 * round : far + 2 * round;
+        for (int i = 0; i <= STEPS; ++i) {
+            const double angle = M_PI / 2 * (corner + double(i) / STEPS);
+            edge << OnPitch(x + round * std::cos(angle), y + 2 * round * std::sin(angle));
+        }
+    }
+    QPainterPath path;
+    path.addPolygon(edge);
+    path.closeSubpath();
+    return path;
+}
+
+void DrawIce(Drawing& drawing, const QColor& club) {
+    const QColor red("#d0413a"), blue("#2f6fb5");
+    const auto across = [&](double along, const QColor& color, double width) { drawing.Line(LineText(OnPitch(along, 0), OnPitch(along, 1)), color, width); };
+    const QPainterPath ice = RoundOnPitch(0, 0, 1, 1, 0.12);
+    drawing.Shape(RoundOnPitch(-0.03, -0.05, 1.03, 1.07, 0.13), Shadow(club, 0.5));
+    drawing.Shape(RoundOnPitch(-0.015, -0.03, 1.015, 1.03, 0.125), WHITE);
+    drawing.Shape(ice, "#e3eff6");
+    drawing.Within(ice, [&] {
+        drawing.Polygon({OnPitch(0.1, 0), OnPitch(0.3, 0), OnPitch(0.2, 1), OnPitch(-0.02, 1)}, QColor(255, 255, 255, 90));      // where the lamps shine
+        drawing.Polygon({OnPitch(0.6, 0), OnPitch(0.7, 0), OnPitch(0.66, 1), OnPitch(0.54, 1)}, QColor(255, 255, 255, 90));
+        for (const double goal : {0.07, 0.93}) across(goal, red, 1.8);
+        for (const double line : {0.36, 0.64}) across(line, blue, 5);
+        across(0.5, red, 4);
+    });
+    const QPointF middle = OnPitch(0.5, 0.45);
+    drawing.Ring(middle.x(), middle.y(), 34, blue, 2.2, 15);
+    for (const double along : {0.19, 0.81})
+        for (const double near : {0.25, 0.72}) {
+            const QPointF spot = OnPitch(along, near);
+            drawing.Ring(spot.x(), spot.y(), 24, red, 1.8, 10);
+            drawing.Disc(spot.x(), spot.y(), 2.6, red, 1.6);
+        }
+    for (const double goal : {0.07, 0.93}) {
+        const double inwards = goal < 0.5 ? 1 : -1;
+        const QPointF far = OnPitch(goal, 0.43), near = OnPitch(goal, 0.55), up(0, -9), back(-9 * inwards, -1);
+        drawing.Polygon({far, OnPitch(goal + 0.03 * inwards, 0.45), OnPitch(goal + 0.03 * inwards, 0.53), near}, "#a9d3ee");
+        drawing.Polygon({far, far + up, near + up, near, near + back, far + back}, QColor(255, 255, 255, 120));
+        for (auto& [from, to] : {std::pair(far, far + up), std::pair(far + up, near + up), std::pair(near + up, near)}) drawing.Line(LineText(from, to), red, 2.4);
+    }
+}
+
 void DrawBoards(Drawing& drawing, const QColor& pale, const QColor& dark) {
     for (int i = 0; i < 12; ++i) drawing.Box(204 + i * 19.4, 202, 18.6, 8, i % 3 == 0 ? WHITE : i % 3 == 1 ? dark : pale, 1);
 }
@@ -188,4 +238,45 @@ void Painters::DrawStadium(QPainter& painter, int level, const QColor& club) {
     DrawPitch(drawing, level >= BOWL);
     if (level == VILLAGE) DrawClubHouse(drawing, base, dark);
     else DrawBoards(drawing, Mix(base, WHITE, 0.7), dark);
+}
+
+// The same stands under a roof, from a village hall with a few benches to an arena with a cube over the ice.
+void Painters::DrawRink(QPainter& painter, int level, const QColor& club) {
+    constexpr double ROWS[] = {0.45, 1.1, 1.3, 2.7, 3.9};
+    level = std::clamp(level, VILLAGE, ARENA);
+    NameDice dice("rink" + QString::number(level));
+    const QColor base = Scenery(club), wall = Mix(base, NIGHT, 0.55), roof = Mix(base, NIGHT, 0.74), dark = Shadow(base, 0.6);
+    const double rows = ROWS[level - 1], ceiling = level >= TWO_TIERS ? 52 : 84;
+    Drawing drawing(painter);
+    Stands stands(drawing, dice);
+
+    drawing.Box(0, 0, SCENE_WIDTH, SCENE_HEIGHT, wall);
+    drawing.Box(0, 0, SCENE_WIDTH, ceiling, roof);
+    for (int beam = -5; beam <= 5; ++beam) drawing.Line(LineText({320 + beam * 100.0, 0}, {320 + beam * 62.0, ceiling}), Mix(roof, WHITE, 0.16), 4);
+    for (const double row : {0.35, 0.75}) {
+        drawing.Line(LineText({0, ceiling * row}, {SCENE_WIDTH, ceiling * row}), Mix(roof, WHITE, 0.16), 3);
+        for (int lamp = -3; lamp <= 3; ++lamp) drawing.Box(320 + lamp * (100 - 38 * row) - 13, ceiling * row, 26, 5, "#fffbe6", 2);
+    }
+    if (level <= MAIN_STAND)                            // daylight
+        for (int window = 0; window < 9; ++window) drawing.Box(98 + window * 50, ceiling + 14, 38, 22, Mix(base, WHITE, 0.6), 2);
+    drawing.Box(0, 212, SCENE_WIDTH, SCENE_HEIGHT - 212, Mix("#565f73", base, 0.2));
+
+    if (level <= MAIN_STAND) stands.DrawSeats(0, rows, base, 30 + 20 * level, {BACK});
+    else {
+        const Corners inner = Terrace(0), outer = Terrace(rows);
+        for (const int corner : {0, 3}) drawing.Polygon({inner[corner], outer[corner], {outer[corner].x(), 326}, {inner[corner].x(), 326}}, dark);
+        stands.DrawSeats(0, 1.2, base, 35 + 10 * level);
+        for (int tier = 1; tier <= level - BOWL; ++tier) {
+            const double foot = 1.2 + 1.3 * (tier - 1);
+            stands.DrawStand(foot, foot + 0.2, STEEL);
+            stands.DrawSeats(foot + 0.2, foot + 1.3, tier == 1 ? Mix(base, WHITE, 0.18) : base, 70 + 7 * tier);
+        }
+    }
+    DrawIce(drawing, base);
+    if (level == ARENA) {
+        for (const int x : {286, 354}) drawing.Line(LineText({double(x), 0}, {double(x), 70}), STEEL, 2);
+        drawing.Polygon({{272, 70}, {368, 70}, {360, 112}, {280, 112}}, "#1a2233");
+        drawing.Polygon({{280, 75}, {316, 75}, {316, 105}, {285, 105}}, Mix(base, WHITE, 0.25));
+        drawing.Polygon({{324, 75}, {360, 75}, {355, 105}, {324, 105}}, Mix(base, WHITE, 0.6));
+    } else if (level >= BOWL) drawing.Box(286, ceiling + 6, 68, 26, "#1a2233", 3);
 }

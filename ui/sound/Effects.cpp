@@ -65,6 +65,14 @@ Sound Stand(const Group& group, std::string_view beat) {
     return synth.WithPeak(group.volume);
 }
 
+// Skaters who come over the boards, stroke by stroke.
+Sound Skate(const Group& group, std::string_view strokes) {
+    Synth synth(0.2 * double(strokes.size()) + 0.6);
+    for (std::size_t i = 0; i < strokes.size(); ++i)
+        synth.Play(group.instrument, {0.2 * double(i), 0.22, 2600 + 220.0 * (strokes[i] - '0'), 0.3 - 0.05 * double(i), i % 2 ? 0.3 : -0.3});
+    return synth.WithPeak(group.volume);
+}
+
 constexpr Group GROUPS[] = {
     {"click", PlayNotes, 0.19, {"d", "e", "d"}, WOOD},
     {"menu", PlayNotes, 0.19, {"A", "B", "A"}, WOOD},
@@ -80,6 +88,11 @@ constexpr Group GROUPS[] = {
     {"pass", PlayNotes, 0.22, {"d", "e", "f"}, BALL, 0, -2},
     {"half_time", PlayNotes, 0.2, {"dd"}, WHISTLE, 0.62, 2},
     {"full_time", PlayNotes, 0.2, {"ddd"}, WHISTLE, 0.62, 2},
+    {"horn", PlayNotes, 0.3, {"A"}, HORN, 0, -1},
+    {"blades", Skate, 0.12, {"1425", "315", "2513"}, BLADES},
+    {"boards", PlayNotes, 0.42, {"A", "B", "d"}, BOARDS, 0, -2},
+    {"post", PlayNotes, 0.22, {"a", "b", "d"}, POST, 0, 1},
+    {"organ", PlayNotes, 0.16, {"DFAdAd", "AdfAdf", "DEFAFAd"}, ORGAN, 0.17},
     {"crowd", Murmur, 0.026, {"1", "2"}},
     {"cheer", Cheer, 0.45, {"1", "2", "3"}},
     {"stand", Stand, 0.12, {"x...x...x.x.x...x.x.x.x.x", "o..o..o.x.x.o..o..o.x.x.", "o.o.oo.xo.o.oo.x"}},

@@ -35,10 +35,16 @@ inline constexpr Instrument BRUSH{0.004f, 0.05f, 0.25f, 0, {{{1, 0.9f, 900}, {2.
 inline constexpr Instrument SHAKER{0.012f, 0.02f, 0.1f, 0, {{{1, 0.8f, 5000}, {1.6f, 0.5f, 6000}}}, true, 45};
 inline constexpr Instrument CLAP{0.001f, 0.03f, 0.5f, 0, {{{1, 1, 900}, {2.1f, 0.4f, 2000}}}, true, 40};
 
-// What is touched, and what a football ground sounds like
+// What is touched, and what grounds and halls sound like
 inline constexpr Instrument WOOD{0.0015f, 0.02f, 0.05f, 0, {{{1, 0.8f, 75}, {2.7f, 0.2f, 150}, {0.5f, 0.3f, 65}}}};
 inline constexpr Instrument BALL{0.001f, 0.02f, 0.15f, 0, {{{1, 1, 30}, {2.1f, 0.6f, 50}, {4.6f, 0.4f, 90}, {11, 0.25f, 220}, {24, 0.12f, 400}}}};
 inline constexpr Instrument WHISTLE{0.01f, 0.06f, 0.5f, 0, {{{0.5f, 0.02f, 12}, {1, 0.5f}, {1.012f, 0.45f}, {2.02f, 0.06f}}}}; // the first says how long
+inline constexpr Instrument HORN{0.02f, 0.35f, 0.7f, 0.0006f,
+    {{{0.5f, 0.25f, 4.6f}, {1, 0.5f}, {1.26f, 0.4f}, {1.498f, 0.35f}, {2, 0.28f}, {2.52f, 0.2f}, {3, 0.16f}, {4.01f, 0.1f}}}};   // a chord
+inline constexpr Instrument ORGAN{0.012f, 0.06f, 0.6f, 0.0008f, {{{0.5f, 0.2f, 14}, {1, 0.6f}, {2, 0.35f}, {3, 0.2f}, {4.01f, 0.15f}, {6, 0.06f}}}};
+inline constexpr Instrument BOARDS{0.001f, 0.04f, 0.5f, 0, {{{1, 1, 16}, {1.7f, 0.6f, 30}, {3.1f, 0.4f, 60}, {7.3f, 0.2f, 160}}}};
+inline constexpr Instrument POST{0.001f, 0.1f, 0.6f, 0.0001f, {{{1, 0.6f, 9}, {2.76f, 0.4f, 12}, {5.4f, 0.25f, 20}, {8.9f, 0.12f, 40}}}};
+inline constexpr Instrument BLADES{0.05f, 0.09f, 0.2f, 0, {{{1, 0.7f, 1800}, {1.9f, 0.5f, 3000}}}, true, 11};
 inline constexpr Instrument THROAT{0.25f, 0.7f, 0.5f, 0, {{{0.5f, 0.5f, 90}, {1, 1, 130}, {2.1f, 0.6f, 250}, {4.7f, 0.2f, 600}}}, true};
 
 }

@@ -47,13 +47,15 @@ ScreenPage {
         visible: screen.step === CreateTeamScreen.Sports
         model: screen.sports
         delegate: ListCell {
+            id: sport
+
             required property cityRow row
 
             width: ListView.view?.width ?? 0
             objectName: row.name
             text: row.label
             chevron: true
-            leading: IconDisc { name: "sports_" + row.name }
+            leading: IconDisc { name: "sports_" + sport.row.name }
             onClicked: screen.OnSportClick(row.name)
         }
     }

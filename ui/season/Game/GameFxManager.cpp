@@ -8,7 +8,7 @@ constexpr int BETWEEN_STANDS = 10'000;      // ms
 
 }
 
-GameFxManager::GameFxManager() : lastExtraBackgroundSound(Clock::NowMs()) {
+GameFxManager::GameFxManager(const char* stand) : stand(stand), lastExtraBackgroundSound(Clock::NowMs()) {
     FxManager::Instance().PlayMusic(FxManager::NONE);
     background = FxManager::Instance().RepeatSound("crowd", 1);
 }
@@ -24,7 +24,7 @@ void GameFxManager::OnAction(const QString& messageToDisplay) {
     if (!messageToDisplay.isEmpty()) Play("cheer", 0);
     if (Clock::NowMs() - lastExtraBackgroundSound <= BETWEEN_STANDS) return;
     lastExtraBackgroundSound = Clock::NowMs();
-    FxManager::Instance().PlaySound("stand");
+    FxManager::Instance().PlaySound(stand);
 }
 
 void GameFxManager::OnWhistle(const char* which) { FxManager::Instance().PlaySound(which); }

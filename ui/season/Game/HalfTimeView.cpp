@@ -29,7 +29,9 @@ void HalfTimeView::Show(const SoccerGame& game, const SoccerTeam& coachTeam) {
     for (auto& id : ranking | std::views::take(PERFORMERS)) topPerformers << DescribePerformer(coachTeam, gameScore, id);
     if (ranking.size() >= 2 * PERFORMERS)               // nobody is among both
         for (auto& id : ranking | std::views::reverse | std::views::take(PERFORMERS)) worstPerformers << DescribePerformer(coachTeam, gameScore, id);
-    advice = advices.GetRelevantAdvice(gameScore, coachTeam).Text;
+    const bool isHome = gameScore.homeTeamId == coachTeam.Id;
+    advice = advices.GetRelevantAdvice(gameScore.GetTeamScore(isHome), gameScore.GetTeamScore(!isHome), gameScore.GetShotsCount(isHome),
+                                       gameScore.GetShotsCount(!isHome), gameScore.GetFouls(isHome)).Text;
     GamePopup::Show();
 }
 

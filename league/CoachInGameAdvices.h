@@ -3,10 +3,7 @@
 
 #include <vector>
 
-class SoccerGameScore;
-class SoccerTeam;
-
-// What the assistant says at half time, and to which first halves it fits.
+// What the assistant says in a break, and to which matches it fits so far.
 struct CoachInGameAdvice {
     QString Text;
     int MinCoachGoals = -1, MaxCoachGoals = 1000;
@@ -21,5 +18,5 @@ struct CoachInGameAdvice {
 struct CoachInGameAdvices {
     std::vector<CoachInGameAdvice> ListAdvices;
 
-    CoachInGameAdvice GetRelevantAdvice(const SoccerGameScore& gamescore, const SoccerTeam& coachTeam) const;
+    CoachInGameAdvice GetRelevantAdvice(int coachScore, int opponentScore, int coachShots, int opponentShots, int coachFouls) const;
 };

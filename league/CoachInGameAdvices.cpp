@@ -1,8 +1,6 @@
 #include "CoachInGameAdvices.h"
 #include "ListExtensions.h"
 #include "Saved.h"
-#include "SoccerGameScore.h"
-#include "SoccerTeam.h"
 
 SAVED(CoachInGameAdvice, Text, MinCoachGoals, MaxCoachGoals, MinOpponentGoals, MaxOpponentGoals, MinCoachShots, MaxCoachShots, MinOpponentShots,
       MaxOpponentShots, MinFouls, MaxFouls)
@@ -15,12 +13,9 @@ bool CoachInGameAdvice::IsEligible(int coachScore, int opponentScore, int coachS
            isInRange(coachFouls, MinFouls, MaxFouls);
 }
 
-CoachInGameAdvice CoachInGameAdvices::GetRelevantAdvice(const SoccerGameScore& gamescore, const SoccerTeam& coachTeam) const {
-    const bool isHome = gamescore.homeTeamId == coachTeam.Id;
+CoachInGameAdvice CoachInGameAdvices::GetRelevantAdvice(int coachScore, int opponentScore, int coachShots, int opponentShots, int coachFouls) const {
     std::vector<CoachInGameAdvice> fitting;
-    std::ranges::copy_if(ListAdvices, std::back_inserter(fitting), [&](auto& advice) {
-        return advice.IsEligible(gamescore.GetTeamScore(isHome), gamescore.GetTeamScore(!isHome), gamescore.GetShotsCount(isHome),
-                                 gamescore.GetShotsCount(!isHome), gamescore.GetFouls(isHome));
-    });
+    std::ranges::copy_if(ListAdvices, std::back_inserter(fitting),
+                         [&](auto& advice) { return advice.IsEligible(coachScore, opponentScore, coachShots, opponentShots, coachFouls); });
     return ListExtensions::Sample(fitting);
 }

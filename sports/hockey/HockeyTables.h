@@ -1,0 +1,32 @@
+#pragma once
+#include "SportTables.h"
+
+class HockeyGame;
+struct HockeyGameStats;
+
+class HockeyTables : public SportTables {
+public:
+    enum PlayerKind : int { Skater, Goalkeeper };
+
+    QStringList Kinds() const override;
+    int KindOf(const SportsPlayer& player) const override;
+    int PositionOf(const SportsPlayer& player) const override;
+    std::vector<Skill> Skills(const SportsPlayer& player) const override;
+    QStringList SkillColumns(int kind) const override;
+    std::vector<Figure> Figures(const SportsPlayer& player) const override;
+    std::vector<Figure> Figures(const AbstractPlayerHistory& history) const override;
+    std::vector<Ranking> Rankings() const override;
+    std::vector<TeamRanking> TeamRankings() const override;
+    std::vector<Order> SearchOrders(int kind) const override;
+    std::vector<Tag> SearchTags() const override;
+    std::vector<Column> Standings() const override;
+    std::vector<Comparison> Summary(const GameScore& game) const override;
+    std::vector<Table> Boxscore(const GameScore& game, const SportsTeam& team, bool isHome) const override;
+    QString Scorers(const GameScore& game, const SportsTeam& team) const override;
+    std::vector<Praise> NotablePlayers(const GameScore& game, const SportsTeam& team) const override;
+    std::vector<Tactic> Tactics(SportsTeam& team) const override;
+    std::vector<Formation> Lineup(const SportsTeam& team) const override;
+    QString Ground() const override { return "Rink"; }
+
+    static QString Describe(const HockeyGameStats& line);       // "1 goal, 2 assists"
+};

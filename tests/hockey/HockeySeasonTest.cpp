@@ -1,0 +1,84 @@
+#include "HockeySeasonHistory.h"
+#include "HockeyTest.h"
+#include "JsonConverter.h"
+#include "PlayerProfile.h"
+
+#include <QSet>
+
+using HockeySeasonTest = HockeyTest;
+
+TEST_F(HockeySeasonTest, ACareerStaysHealthy) {
+    Season::HasAssistant = true;
+    const auto season = FoundHockeyLeague();
+    for (int year = 1; year <= 3; ++year) {
+        SCOPED_TRACE(year);
+        while (!season->IsSeasonComplete()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+
+        int wins = 0, losses = 0;
+        for (auto& stats : season->ListTeamsStats) wins += stats.Wins, losses += stats.Loses;
+        EXPECT_EQ(wins, 32 * 41);
+        EXPECT_EQ(losses, wins);
+        const auto mvp = season->GetPlayerById(season->MvpPlayerId);
+        ASSERT_TRUE(mvp);
+        EXPECT_GT(mvp->GetSeasonPs(), 5);
+        ASSERT_TRUE(season->GetTeamById(season->PlayoffsChampionTeamId));
+
+        VoEngine::StartNextSeason(*season, *season->ListTeams[0]);
+        const auto history = std::dynamic_pointer_cast<HockeySeasonHistory>(DataContainer::Instance().GetSeasonHistory().back());
+        EXPECT_GT(history->MostGoals, 30);
+        EXPECT_EQ(history->MvpName, mvp->Name);
+        VoEngine::EndOffseason(*season);
+
+        QSet<QString> players;
+        for (auto& club : season->ListTeams) {
+            EXPECT_TRUE(club->IsPlayable({}, {})) << qPrintable(club->ToString());
+            for (int place = 0; place < HockeyTeam::PLACES; ++place) EXPECT_TRUE(club->GetPlayerAt(place)) << qPrintable(club->ToString()) << place;
+            for (auto& player : club->ListPlayers) {
+                EXPECT_FALSE(players.contains(player->Id)) << qPrintable(player->Name) << " is in two clubs";
+                players.insert(player->Id);
+            }
+        }
+    }
+}
+
+TEST_F(HockeySeasonTest, SeriesGoOnUntilSomebodyHasWonEnough) {
+    const auto season = FoundHockeyLeague();
+    while (!season->IsInPlayoffs()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+    const auto table = season->GetStandings();
+    const auto& cup = season->ListPlayoffsWildcardTeamIds;
+    ASSERT_EQ(cup.size(), 16u);
+    EXPECT_EQ(cup[0], table[0]->Id);
+    EXPECT_EQ(cup[1], table[7]->Id);
+    EXPECT_EQ(cup[8], table[16]->Id);
+    const int firstDay = season->CurrentDay;
+    while (!season->IsSeasonComplete()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+    EXPECT_GE(season->CurrentDay - firstDay, 3 + 4 + 4 + 4);
+    EXPECT_LE(season->CurrentDay - firstDay, 5 + 7 + 7 + 7);
+}
+
+TEST_F(HockeySeasonTest, EverythingIsAsItWasAfterARestart) {
+    const auto season = FoundHockeyLeague();
+    for (int day = 0; day < 9; ++day) ASSERT_NO_FATAL_FAILURE(FinishDay(*season, true));
+    const QString before = JsonConverter::ToJson(season), results = JsonConverter::ToJson(season->GetGameDay(8));
+    RestartProgram();
+    const auto restored = HockeyDataContainer::Instance().GetSeason();
+    ASSERT_TRUE(restored);
+    EXPECT_TRUE(before == JsonConverter::ToJson(restored)) << "the season has changed";
+    EXPECT_TRUE(results == JsonConverter::ToJson(restored->GetGameDay(8))) << "the results have changed";
+}
+
+TEST_F(HockeySeasonTest, WhoLosesInOvertimeGetsAPoint) {
+    const auto season = FoundHockeyLeague();
+    const auto& loser = *season->ListTeams[1];
+    HockeyGameScore game;
+    game.homeTeamId = season->ListTeams[0]->Id, game.visitorTeamId = loser.Id;
+    game.FinalHomeTeamScore = 3, game.FinalVisitorTeamScore = 2;
+    for (const bool isLong : {false, true}) {
+        game.WentToOvertime = isLong;
+        for (auto& team : {season->ListTeams[0], season->ListTeams[1]})
+            season->UpdateTeamStatsAfterGame(game, *team, *season->GetTeamStatsById(team->Id));
+    }
+    EXPECT_EQ(season->GetTeamStatsById(season->ListTeams[0]->Id)->GetSeasonPoints(), 4);
+    EXPECT_EQ(season->GetTeamStatsById(loser.Id)->GetSeasonPoints(), 1);
+    EXPECT_EQ(season->GetTeamStatsById(loser.Id)->Loses, 2);
+}
