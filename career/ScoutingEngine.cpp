@@ -12,6 +12,11 @@ ScoutingEngine& ScoutingEngine::GetInstance() {
     return engine;
 }
 
+void ScoutingEngine::RestartGame() {
+    abroad.reset();
+    draftScouts.reset();
+}
+
 void ScoutingEngine::CompleteScout(Scout& scout) const {
     scout.Nickname = BaseProceduralTextEngine::Tell(ScoutingMetadata.ListNicknames);
     scout.GenerateFirstNameFromGender(DataContainer::Instance().ProceduralTextEngine.ProceduralTextMetadata);

@@ -6,8 +6,10 @@
 #include <memory>
 #include <optional>
 
+class DraftClass;
 class Season;
 class SportsTeam;
+struct DraftScouts;
 struct MinorCoach;
 
 // The club's scouts, abroad and at the draft; and the life stories of scouts and coaches.
@@ -19,7 +21,7 @@ public:
 
     static ScoutingEngine& GetInstance();
     void InitMetadata(const ::ScoutingMetadata& metadata) { ScoutingMetadata = metadata; }
-    void RestartGame() { abroad.reset(); }
+    void RestartGame();
     void ChangeTeamInCareerMode();                              // the new club has scouts of its own
 
     // Any scout's story, and what he thinks of a prospect.
@@ -42,9 +44,13 @@ public:
     void FinishPickDay(Season& season, SportsTeam& coachTeam, const QString& playerId, IPostmanEngine& postmanEngine); // nobody without an id
 
     // At the draft.
-    std::optional<ScoutingReport> OnDraftProspectScouted(const SportsPlayer&, SportsTeam*, IPostmanEngine&) { return {}; }
-    void SaveDraftScouts() {}
-    void OnSeasonEnds(const std::vector<QString>& /*names*/, const std::vector<QString>& /*cities*/, int /*maxUniversityId*/, IPostmanEngine&) {}
+    DraftScouts& GetDraftScouts();
+    void SaveDraftScouts();
+    void FillPoolOfDraftScouts();                               // there are always seven to choose from
+    std::optional<ScoutingReport> OnDraftProspectScouted(const DraftClass& draftClass, const SportsPlayer& player, SportsTeam* coachTeam,
+                                                         IPostmanEngine& postmanEngine);
+    void AddScoutOfYearTitle(const SportsTeam& coachTeam, IPostmanEngine& postmanEngine);
+    void OnSeasonEnds(IPostmanEngine& postmanEngine);
 
 private:
     // As saved in the game that is open.
@@ -60,4 +66,5 @@ private:
     QString TellStory(const QString& bio, const INpc& person, const QString& nickname, int age, const QString& city) const;
 
     std::optional<World> abroad;
+    std::shared_ptr<DraftScouts> draftScouts;
 };

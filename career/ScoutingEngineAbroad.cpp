@@ -1,4 +1,5 @@
 #include "DataContainer.h"
+#include "DraftScouts.h"
 #include "IDataSaver.h"
 #include "IPersonaEngine.h"
 #include "ListExtensions.h"
@@ -52,6 +53,8 @@ bool ScoutingEngine::IsAnyScoutWaiting() { return std::ranges::any_of(Abroad().S
 std::shared_ptr<SportsPlayer> ScoutingEngine::GetProspectById(const QString& playerId) { return FindById(Abroad().Prospects, playerId); }
 
 void ScoutingEngine::ChangeTeamInCareerMode() {
+    draftScouts = std::make_shared<DraftScouts>();
+    SaveDraftScouts();
     abroad = World();
     GetListScouts();
 }

@@ -275,9 +275,15 @@ void DataContainer::SaveSeasonStatsHistory(int year, const std::shared_ptr<Seaso
     DataSaver->Save(PREFS_SEASON_STATS_HISTORY + QString::number(year), history, OF_GAME);
 }
 
-std::shared_ptr<DraftClass> DataContainer::GetDraftClass() { return DataSaver->Load<std::shared_ptr<DraftClass>>(PREFS_DRAFT, OF_GAME); }
-void DataContainer::SaveDraftClass(const std::shared_ptr<DraftClass>& draftClass) {
+std::shared_ptr<DraftClass> DataContainer::GetDraftClass() {
+    if (!draftClass) draftClass = DataSaver->Load<std::shared_ptr<DraftClass>>(PREFS_DRAFT, OF_GAME);
+    return draftClass;
+}
+
+void DataContainer::SaveDraftClass(const std::shared_ptr<DraftClass>& newClass) {
+    draftClass = newClass;
     if (draftClass) DataSaver->Save(PREFS_DRAFT, draftClass, OF_GAME);
+    else DataSaver->Delete(PREFS_DRAFT, OF_GAME);
 }
 
 std::vector<RetiredPlayer> DataContainer::GetListRetiredPlayers() {
@@ -314,6 +320,7 @@ void DataContainer::RestartGame() {
     season = nullptr;
     neverendingEngine = nullptr;
     minorTeam = nullptr;
+    draftClass = nullptr;
     TemporaryTeam = nullptr;
     postmanEngine = nullptr;
     personaEngine = nullptr;

@@ -101,8 +101,8 @@ public:
     void SaveSeasonHistory(const std::vector<std::shared_ptr<SportsSeasonHistory>>& history);
     std::shared_ptr<SeasonStatsHistory> GetSeasonStatsHistory(int year);
     void SaveSeasonStatsHistory(int year, const std::shared_ptr<SeasonStatsHistory>& history);
-    std::shared_ptr<DraftClass> GetDraftClass();
-    void SaveDraftClass(const std::shared_ptr<DraftClass>& draftClass);
+    std::shared_ptr<DraftClass> GetDraftClass();                        // kept; none before somebody has asked for this year's
+    void SaveDraftClass(const std::shared_ptr<DraftClass>& newClass);
     std::vector<RetiredPlayer> GetListRetiredPlayers();
     void SaveListRetiredPlayers(const std::vector<RetiredPlayer>& players);
     void ClearListRetiredPlayers();
@@ -123,6 +123,7 @@ private:
     std::shared_ptr<PlayerProfile> Player;
     std::shared_ptr<Season> season;
     std::shared_ptr<MinorTeam> minorTeam;
+    std::shared_ptr<DraftClass> draftClass;
     std::shared_ptr<IPostmanEngine> postmanEngine;
     std::shared_ptr<IPersonaEngine> personaEngine;
     std::shared_ptr<INeverendingEngine> neverendingEngine;

@@ -1,4 +1,5 @@
 #include "Sport.h"
+#include "CommonDraftEngine.h"
 #include "DataContainer.h"
 #include "INeverendingEngine.h"
 #include "IPersonaEngine.h"
@@ -36,6 +37,7 @@ std::shared_ptr<IPostmanEngine> Sport::MakePostmanEngine() const { return std::m
 std::shared_ptr<IPersonaEngine> Sport::MakePersonaEngine() const { return std::make_shared<IPersonaEngine>(); }
 std::shared_ptr<ITavrelEngine> Sport::MakeTavrelEngine() const { return std::make_shared<ITavrelEngine>(); }
 std::shared_ptr<INeverendingEngine> Sport::MakeNeverendingEngine() const { return std::make_shared<INeverendingEngine>(); }
+std::shared_ptr<CommonDraftEngine> Sport::MakeDraftEngine() const { return std::make_shared<CommonDraftEngine>(); }
 std::shared_ptr<SeasonConfig> Sport::MakeConfig() const { return std::make_shared<SeasonConfig>(); }
 std::shared_ptr<TeamData> Sport::ReadTeamData() const { return std::make_shared<TeamData>(SportData::Read<TeamData>("teams")); }
 

@@ -3,6 +3,8 @@
 #include "SportsTeam.h"
 
 class Awarder;
+class CommonDraftEngine;
+class DraftClass;
 class IMyPlayerSportsEngine;
 class INeverendingEngine;
 class IPersonaEngine;
@@ -50,6 +52,8 @@ public:
     virtual std::shared_ptr<INeverendingEngine> MakeNeverendingEngine() const;
     virtual std::shared_ptr<TeamData> ReadTeamData() const;
     virtual std::shared_ptr<MinorTeam> MakeMinorTeam() const { return nullptr; }
+    virtual std::shared_ptr<DraftClass> MakeDraftClass() const { return nullptr; }      // in a sport that drafts
+    virtual std::shared_ptr<CommonDraftEngine> MakeDraftEngine() const;
 
     // What not every sport offers.
     virtual bool HasArcadeMode() const { return false; }

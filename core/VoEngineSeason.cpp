@@ -9,6 +9,7 @@
 #include "MinorTeam.h"
 #include "MyPlayerEngine.h"
 #include "PlayerProfile.h"
+#include "ScoutingEngine.h"
 #include "Season.h"
 #include "Sport.h"
 #include "SportsSeasonHistory.h"
@@ -119,6 +120,7 @@ void VoEngine::StartNextSeason(Season& season, SportsTeam& coachTeam) {
     season.DeleteAllGameDays();
     season.RestartSeason();
     season.StartOffseason(services);
+    if (season.Rules().DoDraftScoutsAge) ScoutingEngine::GetInstance().OnSeasonEnds(services.Postman);
     StartStadiumNewSeason(*player);
     if (season.SeasonConfig->IsMyFranchisePlayerMode) MyPlayerEngine::GetInstance().OnSeasonEnd(season, coachTeam, championId);
     SaveSeasonAndPlayer(season, true);

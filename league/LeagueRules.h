@@ -29,7 +29,12 @@ struct LeagueRules {
     int LegendsContestDay = 22;
     int StadiumAwardsDay = 72;
     std::vector<const char*> StadiumNames = {"{0} Stadium"};               // after the club's name
+    int ProspectsDay = 20;                                  // the draft's prospects can be seen from then on
     int DraftDay = 60, DraftRounds = 2;
+    int UniversitiesDay = 68, UniversitiesReminderDay = 72; // they are ranked
+    int UniversitySpecialties = 4;
+    bool HasDraftReports = false;                           // scouts write down what they think of a prospect
+    bool DoDraftScoutsAge = false;
     int ScoutingDay = NEVER;                                // from then on scouts are abroad
 
     std::vector<LeagueDay> Calendar;                        // in the order of the day: before it ends …

@@ -20,8 +20,6 @@ UNSAVED(Season, listGamedays, changedGamedays)
 
 namespace {
 
-constexpr int DRAFT_LENGTH = 4;
-
 // The best player who can still learn; the earlier one on a tie.
 std::shared_ptr<SportsPlayer> BestToTrain(const SportsTeam& team) {
     std::shared_ptr<SportsPlayer> best;
@@ -68,11 +66,6 @@ Season::PlayerList Season::GetAllListPlayers() const {
 Season::TeamList Season::GetStandings() const { return StandingsCalculator(GetListTeams(), GetListTeamsStats()).listTeams; }
 
 bool Season::IsSeasonComplete() const { return IsInPlayoffs() ? arePlayoffsFinished : CurrentDay > DaysInSeason(); }
-
-bool Season::IsDraftOpen() const {
-    const int day = CurrentDay - DraftDay();
-    return !HasDraftedPlayers && day >= 0 && day < DRAFT_LENGTH;
-}
 
 bool Season::IsInternationalScoutingOpen() const {
     return !IsPreseason && !IsOffseason && !IsInPlayoffs() && CurrentDay >= Rules().ScoutingDay && !IsCollegeMode() &&
@@ -133,15 +126,6 @@ bool Season::AreSkillsEnabled() const {
 void Season::ChangeDdaLevel(int bonus) {
     const int lowest = IsEpicMode() ? 0 : -5, highest = IsEpicMode() ? EpicEngine::GetInstance().EpicTiersMetadata.MaxLevel : 10;
     DdaLevel = std::clamp(DdaLevel + bonus, lowest, highest);
-}
-
-// The weakest club picks first.
-void Season::SetDraftOrder() {
-    auto stats = GetListTeamsStats();
-    std::ranges::stable_sort(stats, {}, &SportsTeamStats::Wins);
-    int order = 0;
-    for (auto* record : stats)
-        if (const auto team = GetTeamById(record->TeamId)) team->DraftOrder = order++;
 }
 
 bool Season::IsWorldCupAvailable() const { return SeasonsBeforeWorldCup <= 0 && IsPreseason && !IsOffseason && !IsCollegeMode(); }

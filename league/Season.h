@@ -20,7 +20,7 @@ struct SportsTeamStats;
 // A league and its year, whatever the sport: from the second year on an offseason and a short preseason, then the league's
 // days, then a knockout. Cut by what it does: Season.cpp (the record, and what may be done when), SeasonCalendar.cpp,
 // SeasonDay.cpp (the day, from its games to the next), SeasonResults.cpp (results into the league), SeasonContracts.cpp,
-// SeasonOffseason.cpp (the year's end and free agency), SeasonPlayoffs.cpp, SeasonCollege.cpp.
+// SeasonOffseason.cpp (the year's end and free agency), SeasonPlayoffs.cpp, SeasonDraft.cpp, SeasonCollege.cpp.
 class Season {
 public:
     static constexpr int FANS_TREND_NEUTRAL = 0, FANS_TREND_OFFENSE = 1, FANS_TREND_DEFENSE = 2;
@@ -121,10 +121,8 @@ public:
     void StartSeason();
     virtual void RestartSeason();
     void SetConfig(const std::shared_ptr<::SeasonConfig>& config) { SeasonConfig = config; }
-    void SetHasDraftedPlayers(bool hasDraftedPlayers) { HasDraftedPlayers = hasDraftedPlayers; }
     void PrepareToFinishDay() { HasToFinishDay = true; }
     bool IsSeasonComplete() const;
-    bool IsDraftOpen() const;
     bool IsInternationalScoutingOpen() const;
     bool IsInternationalPickDay() const;
     bool AreTradesOpen() const;
@@ -136,7 +134,6 @@ public:
     TeamList GetListAvailableTeamsForFranchisePlayer(const PlayerProfile& player, const MyFranchisePlayer& franchisePlayer) const;
     bool AreSkillsEnabled() const;
     void ChangeDdaLevel(int bonus);
-    void SetDraftOrder();
 
     bool IsWorldCupAvailable() const;
     void OnWorldCupPlayed();
@@ -172,6 +169,13 @@ public:
     void StartPlayoffs();
     void CheckIfPlayoffsDayIsNeeded();          // each morning: a match for every pair that has no winner, or the next round
 
+    // The draft.
+    bool HasDraft() const;                      // in this league
+    bool IsDraftClassOpen() const;              // its prospects can be seen
+    bool IsDraftOpen() const;                   // its day has come, and there is something left to choose
+    void SetHasDraftedPlayers(bool hasDraftedPlayers) { HasDraftedPlayers = hasDraftedPlayers; }
+    void SetDraftOrder();
+
     // Contracts, and the year's end.
     void ManageContractOffers(const LeagueServices& services);
     double GetPayrollBonus(const SportsTeam& playerTeam) const;     // what the board will add then, in millions
@@ -185,7 +189,6 @@ public:
     virtual void AddPlayerToHallOfFame(SportsTeam& team, SportsTeam* coachTeam, const std::shared_ptr<SportsPlayer>& player,
                                        IPostmanEngine& postmanEngine, bool sendMessage);
     void RetirePlayer(SportsTeam& team, SportsTeam* coachTeam, const SportsPlayer& player, IPostmanEngine& postmanEngine, bool sendMessage);
-    virtual void ManageDraftClass(SportsTeam&, IPostmanEngine&) {}
 
     // The university league.
     virtual void FinishCollegeSeason(SportsTeam& coachTeam);
@@ -210,6 +213,8 @@ private:
     void GiveNicknameToAllStars(SportsTeam& playerTeam, const LeagueServices& services);
     void SendCoverAthleteMessage(SportsTeam& playerTeam, const LeagueServices& services);
     void ManageTradeOffers(const LeagueServices& services);
+    void ManageDraftClass(SportsTeam& playerTeam, const LeagueServices& services);
+    void HoldDraftIfDue(const LeagueServices& services);
     void ManageAwardsForPlayers(const LeagueServices& services);
     void AddTeamForNextPlayoffsRound();
     void FinishPlayoffs();

@@ -38,7 +38,7 @@ void Season::FinishCurrentGameDay(const LeagueServices& services) {
         ManageInjuries(services);
         if (!IsPreseason) {
             ManageTradeOffers(services);
-            ManageDraftClass(*playerTeam, services.Postman);
+            ManageDraftClass(*playerTeam, services);
             const auto rival = GetTeamById(playerTeam->RivalTeamId);
             if (player) services.Neverending.OnSeasonDayPassed(*player, *playerTeam, rival.get(), CurrentDay, IsInPlayoffs(), services.Postman);
         }
@@ -59,6 +59,7 @@ void Season::FinishCurrentGameDay(const LeagueServices& services) {
         if (const auto minorTeam = DataContainer::Instance().GetMinorTeam()) services.Postman.SendMinorTeamReportMessage(*playerTeam, *minorTeam);
     }
 
+    Guarded([&] { HoldDraftIfDue(services); });
     ManageAwardsForPlayers(services);
     if (IsInternationalScoutingOpen())
         Guarded([&] { ScoutingEngine::GetInstance().GenerateScoutingDay(*playerTeam, services.Postman, CurrentDay, DaysInSeason()); });

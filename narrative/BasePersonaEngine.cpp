@@ -132,6 +132,11 @@ void BasePersonaEngine::AddSoccerTradeMessage(const SportsTeam& sending, const S
                                              {"MONEY", NumberExtensions::ToMoney(money)}}, player));
 }
 
+void BasePersonaEngine::AddScoutingRumorMessage(const SportsPlayer& prospect, const SportsTeam& team, const QString& scout) {
+    Post(GetRandomReporter(),
+         Compose(personaData.ListScoutingRumors, {{"PLAYER", Link(prospect)}, {"SCOUT", Bold(scout)}, {"TEAM", Full(team)}}, prospect));
+}
+
 void BasePersonaEngine::AddInternationalScoutingRumorMessage(const SportsPlayer& prospect, const SportsTeam& team, const QString& scout) {
     Post(GetRandomReporter(), Compose(personaData.ListInternationalScoutingRumors,
                                       {{"PLAYER", Link(prospect)}, {"SCOUT", Bold(scout)}, {"CITY", prospect.OriginCity.toHtmlEscaped()}, {"TEAM", Full(team)}},

@@ -35,11 +35,6 @@ void BasePostmanEngine::SendCoachRetireMessage(const MinorCoach& coach) {
     Send(postmanData.ListCoachRetiresMessages, {.tokens = {{"NAME", coach.Name}}, .sender = coach.Name, .tag = FRONT_OFFICE_TAG});
 }
 
-void BasePostmanEngine::SendScoutLevelUpMessage(const INpc& scoutAbroad) {
-    Send(postmanData.ListScoutLevelUpMessages, {.tokens = {{"SCOUT", Bold(scoutAbroad.GetName())}}, .sender = scoutAbroad.GetCompleteName(),
-                                                .tag = INT_SCOUTS_TAG, .tagId = scoutAbroad.GetId()});
-}
-
 void BasePostmanEngine::SendStadiumBeginningMessage(const SportsTeam& team, const Stadium& stadium) {
     Send(postmanData.listStadiumBeginningMessage, {.tokens = {{"COACH", team.CoachName}, {"PARK", stadium.Name}, {"DIRECTOR", stadium.DirectorName}},
                                                    .sender = stadium.DirectorName, .tag = BALLPARK_TAG});

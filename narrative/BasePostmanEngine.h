@@ -16,7 +16,7 @@ public:
                                 *DEFENSIVE_PLAYERS_YEAR_TAG = "Defensive players of the year", *MAG_TAG = "League mag",
                                 *MINOR_TEAM_TAG = "Minor Team", *FRONT_OFFICE_TAG = "Front Office", *BALLPARK_TAG = "Ballpark",
                                 *BALLPARK_AWARDS_TAG = "Ballpark Awards", *TUTORIAL_TAG = "Welcome", *SUPERSTAR_TAG = "Superstar",
-                                *PLOT_TAG = "The Long Game", *RIVALRY_TAG = "The Rivalry", *INT_SCOUTS_TAG = "Int. Scouts";
+                                *PLOT_TAG = "The Long Game", *RIVALRY_TAG = "The Rivalry", *SCOUTS_TAG = "Scouts", *INT_SCOUTS_TAG = "Int. Scouts";
 
     void Init() override;
     std::vector<PostmanMessage>& GetListAllMessages() override;
@@ -71,7 +71,7 @@ public:
 
     void SendTutorialMessage(const SportsTeam& team, const std::vector<QString>& lastNames) override;
     void SendMinorTeamReportMessage(const SportsTeam& playerTeam, const MinorTeam& minorTeam) override;
-    void SendScoutLevelUpMessage(const INpc& scoutAbroad) override;
+    void SendScoutLevelUpMessage(const INpc& scout) override;
     void SendMinorCoachLevelUpMessage(const SportsTeam& playerTeam, const MinorTeam& minorTeam) override;
     void SendMinorCoachRetireMessage(const MinorTeam& minorTeam, const MinorCoach& coach) override;
     void SendCoachRetireMessage(const MinorCoach& coach) override;
@@ -84,6 +84,16 @@ public:
     void SendNewCoachTeamWelcomeCareerModeMessage(const SportsTeam& former, const SportsTeam& next) override;
     void SendCoachChangedTeamCareerModeMessage(const SportsTeam& former, const SportsTeam& next) override;
     void SendMyPlayerWelcomeMessage(const SportsTeam& team, const SportsPlayer& player, const QString& text) override;
+
+    void SendDraftBeginningMessage(const SportsTeam& team, const INpc* leaderScout) override;
+    void SendPostDraftRankingMessage(IPersonaEngine& personaEngine, ITavrelEngine& tavrelEngine, const DraftClass& draftClass,
+                                     const ClubsAndMarks& ranking, const QString& coachTeamId) override;
+    void SendScoutOfYearMessage(const SportsTeam& team, const INpc& scout) override;
+    void SendScoutRetiringMessage(const QString& name, int age) override;
+    void SendUniversitiesNudgeMessage() override;
+    void SendUniversityRankingMessages(const Universities& firstLeague, const Universities& secondLeague) override;
+    void SendUniversityBestFriendFiredMessage(const SportsTeam& team, const UniversityData& university, const UniversityMetadata& metadata) override;
+    void SendUniversityBestPlayerMessage(const UniversityData& university, const UniversityMetadata& metadata, const SportsPlayer& player) override;
 
 protected:
     // What stands for a token: as typed in a sender or subject, as markup in a letter.

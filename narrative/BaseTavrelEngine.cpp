@@ -106,3 +106,7 @@ QString BaseTavrelEngine::CreateArticleAboutStadiumAwards(const PersonaCommentat
     const QString title = Compose(texts.ListAwardsTitles, {}), text = Compose(texts.ListAwardsMessages, {{"AWARDS", lines.join(LINE_SEPARATOR)}});
     return CreateTavrelArticle(author, title, text, false);
 }
+
+QString BaseTavrelEngine::CreateArticleAboutDraftRankings(const PersonaCommentator& author, const QString& title, const QString& article) {
+    return CreateTavrelArticle(author, title, article, false);
+}

@@ -35,6 +35,7 @@ public:
     virtual void AddTrainingMessage(const SportsPlayer&, const SportsTeam&) {}
     virtual void AddTradeRumorMessage(const SportsPlayer&, const SportsTeam&, const SportsTeam& /*secondTeam*/) {}
     virtual void AddSoccerTradeMessage(const SportsTeam& /*sending*/, const SportsTeam& /*receiving*/, const SportsPlayer&, double /*money*/) {}
+    virtual void AddScoutingRumorMessage(const SportsPlayer& /*prospect*/, const SportsTeam&, const QString& /*scout*/) {}
     virtual void AddInternationalScoutingRumorMessage(const SportsPlayer& /*prospect*/, const SportsTeam&, const QString& /*scout*/) {}
 
     // Awards, which are letters too.

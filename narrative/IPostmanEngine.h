@@ -5,7 +5,10 @@
 #include <memory>
 #include <vector>
 
+class DraftClass;
 class INpc;
+class IPersonaEngine;
+class ITavrelEngine;
 class MinorTeam;
 class Npc;
 class Season;
@@ -24,6 +27,8 @@ public:
     using PlayerList = std::vector<std::shared_ptr<SportsPlayer>>;
     using TeamList = std::vector<std::shared_ptr<SportsTeam>>;
     using PlayersOfClubs = std::vector<std::pair<std::shared_ptr<SportsTeam>, std::shared_ptr<SportsPlayer>>>;
+    using ClubsAndMarks = std::vector<std::pair<std::shared_ptr<SportsTeam>, int>>;
+    using Universities = std::vector<const UniversityData*>;
 
     virtual ~IPostmanEngine() = default;
     virtual void Init() {}
@@ -97,13 +102,23 @@ public:
     virtual void SendSpecialGuestMessage(const Stadium&, const Npc& /*guest*/) {}
     virtual void SendChefRetiringMessage(const Npc& /*chef*/, const QString& /*restaurant*/) {}
     virtual void SendMinorTeamReportMessage(const SportsTeam&, const MinorTeam&) {}
-    virtual void SendScoutLevelUpMessage(const INpc& /*scoutAbroad*/) {}
+    virtual void SendScoutLevelUpMessage(const INpc& /*scout*/) {}
     virtual void SendMinorCoachLevelUpMessage(const SportsTeam&, const MinorTeam&) {}
     virtual void SendMinorCoachRetireMessage(const MinorTeam&, const MinorCoach&) {}
     virtual void SendCoachRetireMessage(const MinorCoach&) {}
     virtual void SendNewCoachTeamWelcomeCareerModeMessage(const SportsTeam& /*former*/, const SportsTeam& /*next*/) {}
     virtual void SendCoachChangedTeamCareerModeMessage(const SportsTeam& /*former*/, const SportsTeam& /*next*/) {}
     virtual void SendMyPlayerWelcomeMessage(const SportsTeam&, const SportsPlayer&, const QString& /*text*/) {}
+
+    // The draft, its scouts, and the universities.
+    virtual void SendDraftBeginningMessage(const SportsTeam&, const INpc* /*leaderScout*/) {}
+    virtual void SendPostDraftRankingMessage(IPersonaEngine&, ITavrelEngine&, const DraftClass&, const ClubsAndMarks& /*theBestFirst*/,
+                                             const QString& /*coachTeamId*/) {}
+    virtual void SendScoutOfYearMessage(const SportsTeam&, const INpc& /*scout*/) {}
+    virtual void SendScoutRetiringMessage(const QString& /*name*/, int /*age*/) {}
+    virtual void SendUniversitiesNudgeMessage() {}
+    virtual void SendUniversityRankingMessages(const Universities& /*firstLeague*/, const Universities& /*secondLeague*/) {}
+    virtual void SendUniversityBestFriendFiredMessage(const SportsTeam&, const UniversityData&, const UniversityMetadata&) {}
     virtual void SendUniversityBestPlayerMessage(const UniversityData&, const UniversityMetadata&, const SportsPlayer&) {}
     virtual void SendCollegeCoachTeamDraftedPlayersMessage(const SportsTeam&, const PlayerList& /*drafted*/, const PlayerList& /*ofCoach*/) {}
 

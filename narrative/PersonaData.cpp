@@ -7,4 +7,4 @@ SAVED(PersonaNicknameCategory, text, listNicknames)
 SAVED(PersonaData, listMessagesFanWin, listMessagesFanLoss, listTeamMessagesWin, listTeamMessagesLoss, listMessagesEndSummary,
       listMessagesPlayoffsEndSummary, ListMessagesTiedGameEndSummary, listPlayersWeekMessages, listPlayersMonthMessages, listMvpMessages,
       listRookiePlayerYearMessages, listTradeMessages, ListTradeRumorMessages, ListTrainingMessages, ListInternationalScoutingRumors,
-      listEndSeasonMessages, listNicknameCategories)
+      ListScoutingRumors, listEndSeasonMessages, listNicknameCategories)

@@ -16,6 +16,7 @@ struct PersonaData {
     Texts listMessagesFanWin, listMessagesFanLoss, listTeamMessagesWin, listTeamMessagesLoss, listMessagesEndSummary,
         listMessagesPlayoffsEndSummary, ListMessagesTiedGameEndSummary;
     Texts listPlayersWeekMessages, listPlayersMonthMessages, listMvpMessages, listRookiePlayerYearMessages;
-    Texts listTradeMessages, ListTradeRumorMessages, ListTrainingMessages, ListInternationalScoutingRumors, listEndSeasonMessages;
+    Texts listTradeMessages, ListTradeRumorMessages, ListTrainingMessages, ListInternationalScoutingRumors, ListScoutingRumors,
+        listEndSeasonMessages;
     std::vector<PersonaNicknameCategory> listNicknameCategories;
 };

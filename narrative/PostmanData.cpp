@@ -13,4 +13,6 @@ SAVED(PostmanData, listAcceptanceMessagesForContractExtension, listAcceptanceMes
       ListAllStarPreviewMessages, ListJeuxParisMessages, ListCupChampionMessages, ListCupMvpMessages, ListWorldCupEndMessages,
       listTutorialMessages, listMinorTeamReportMessages, ListMinorTeamLevelUpMessages, ListMinorCoachRetiresMessages, ListCoachRetiresMessages,
       ListScoutLevelUpMessages, ListNewCoachWelcomeCareerMode, ListChangedCoachTeamInCareerMode, listStadiumBeginningMessage, listStadiumExtensionsMessages,
-      listStadiumAwardsMessages, listStadiumAfterEventMessages, ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages)
+      listStadiumAwardsMessages, listStadiumAfterEventMessages, ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages,
+      listDraftBeginningMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
+      ListUniversityNudgeMessages, listUniversitiesRankingMessages, listUniversityBestFriendFiredMessages, listUniversityBestPlayerMessages)

@@ -27,4 +27,6 @@ struct PostmanData {
         ListCoachRetiresMessages, ListScoutLevelUpMessages, ListNewCoachWelcomeCareerMode, ListChangedCoachTeamInCareerMode;
     Letters listStadiumBeginningMessage, listStadiumExtensionsMessages, listStadiumAwardsMessages, listStadiumAfterEventMessages,
         ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages;
+    Letters listDraftBeginningMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
+        ListUniversityNudgeMessages, listUniversitiesRankingMessages, listUniversityBestFriendFiredMessages, listUniversityBestPlayerMessages;
 };

@@ -69,7 +69,7 @@ void GameSave::Install() const {
     if (minorTeam) container.SaveMinorTeam();
     StadiumEngine::GetInstance().StadiumContainer.GetListStadiums() = listStadiums;
     StadiumEngine::GetInstance().StadiumContainer.SaveListStadiums();
-    UniversityEngine::GetInstance().GetListUniversities() = listUniversities;
+    UniversityEngine::GetInstance().ImportGameSave(listUniversities);
     saver.Save("PREFS_POSTMAN", ListPersonaMessages, true);
     VoEngine::SaveSeasonAndPlayer(*Season, false);
     container.RestartGame();

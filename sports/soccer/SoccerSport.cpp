@@ -10,6 +10,7 @@
 #include "ScoutingMetadata.h"
 #include "SoccerAwarder.h"
 #include "SoccerDataContainer.h"
+#include "SoccerDraftClass.h"
 #include "SoccerMinorTeam.h"
 #include "SoccerPostmanEngine.h"
 #include "SoccerSeason.h"
@@ -93,6 +94,7 @@ std::shared_ptr<MinorTeam> SoccerSport::MakeMinorTeam() const {
     return team;
 }
 
+std::shared_ptr<DraftClass> SoccerSport::MakeDraftClass() const { return std::make_shared<SoccerDraftClass>(); }
 std::shared_ptr<IPostmanEngine> SoccerSport::MakePostmanEngine() const { return std::make_shared<SoccerPostmanEngine>(); }
 std::shared_ptr<IPersonaEngine> SoccerSport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>("Data/soccer/persona"); }
 std::shared_ptr<ITavrelEngine> SoccerSport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>("Data/soccer/tavrel"); }

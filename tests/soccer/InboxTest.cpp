@@ -6,8 +6,10 @@
 #include "MinorCoach.h"
 #include "MinorTeam.h"
 #include "SharedList.h"
+#include "SoccerDraftClass.h"
 #include "SoccerSeason.h"
 #include "StadiumEngine.h"
+#include "UniversityEngine.h"
 
 #include <QRegularExpression>
 
@@ -43,6 +45,13 @@ TEST_F(InboxTest, EveryLetterReadsWell) {
     player.InjuryDays = 1;
     player.Nickname = "The Wall";
     club.CoachName = "Helliwell";
+
+    SoccerDraftClass draft;
+    draft.ListPicks = {{club.Id, 1, 90, players[0]}};
+    const LeagueServices services = LeagueServices::Current();
+    const auto& metadata = *UniversityEngine::GetInstance().UniversityMetadatas.GetMetadataById(0);
+    std::vector<UniversityData> universities;
+    for (int id = 0; id < 4; ++id) universities.emplace_back(id, "Odric", id, id < 2);
 
     const std::vector<std::function<void()>> letters = {
         [&] { postman.SendContractOfferAcceptation(player, "", club, offer); },
@@ -101,6 +110,15 @@ TEST_F(InboxTest, EveryLetterReadsWell) {
         [&] { postman.SendChefRetiringMessage(guest, "The Golden Ladle"); },
         [&] { postman.SendNewCoachTeamWelcomeCareerModeMessage(club, rival); },
         [&] { postman.SendCoachChangedTeamCareerModeMessage(club, rival); },
+        [&] { postman.SendDraftBeginningMessage(club, &coach); },
+        [&] { postman.SendDraftBeginningMessage(club, nullptr); },
+        [&] { postman.SendPostDraftRankingMessage(services.Persona, services.Tavrel, draft, {{teams[0], 80}, {teams[1], 3}}, club.Id); },
+        [&] { postman.SendScoutOfYearMessage(club, coach); },
+        [&] { postman.SendScoutRetiringMessage("Odric", 64); },
+        [&] { postman.SendUniversitiesNudgeMessage(); },
+        [&] { postman.SendUniversityRankingMessages({&universities[0], &universities[1]}, {&universities[2], &universities[3]}); },
+        [&] { postman.SendUniversityBestFriendFiredMessage(club, universities[0], metadata); },
+        [&] { postman.SendUniversityBestPlayerMessage(universities[0], metadata, player); },
     };
     const QRegularExpression token("[A-Z][A-Z_]{2,}|[{}|]|\\b1 days"), smallStart("(^|[.!?] |<br/>|\n)(<b>)?[a-z]"),
         largeName("[a-z,] (<b>)?The (" + club.City + "|" + rival.City + ")");

@@ -4,6 +4,7 @@
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
 #include "ITavrelEngine.h"
+#include "SoccerDraftClass.h"
 #include "SoccerGameScore.h"
 #include "SoccerSeason.h"
 
@@ -43,16 +44,23 @@ TEST_F(PaperTest, EveryTextReadsWell) {
     const ITavrelEngine::TeamsAndPlayers squad = {{team, club.ListPlayers[0]}, {team, club.ListPlayers[1]}};
     player.OriginCity = "Leeds";
     const PersonaCommentator author{"j", "Ann"};
+    SoccerDraftClass draft;
+    draft.ListPicks = {{club.Id, 1, 90, club.ListPlayers[0]}};
     const std::vector<std::function<QString()>> articles = {
         [&] { return Press().CreateArticleAboutPowerRankings(author, teams, club.Id); },
         [&] { return Press().CreateArticleAboutPositionPlayersOfYear(author, squad); },
-        [&] { return Press().CreateArticleAboutAllStarGame(author, squad, squad, "3 – 1", "the veterans", "Leeds", "Ann", "Bo"); }};
+        [&] { return Press().CreateArticleAboutAllStarGame(author, squad, squad, "3 – 1", "the veterans", "Leeds", "Ann", "Bo"); },
+        [&] {
+            postman.SendPostDraftRankingMessage(Feed(), Press(), draft, {{teams[1], 80}, {team, 3}}, club.Id);
+            return postman.GetListAllMessages().back().tagId;
+        }};
     const std::vector<std::function<void()>> occasions = {
         [&] { Play(2, 0); }, [&] { Play(0, 2); }, [&] { Play(1, 1); }, [&] { Play(3, 2, true); },
         [&] { Feed().CreateNewSeasonMessage(); },
         [&] { Feed().AddTrainingMessage(player, club); },
         [&] { Feed().AddTradeRumorMessage(player, club, other); },
         [&] { Feed().AddSoccerTradeMessage(club, other, player, 12.5); },
+        [&] { Feed().AddScoutingRumorMessage(player, club, "Odric"); },
         [&] { Feed().AddInternationalScoutingRumorMessage(player, club, "Odric"); },
         [&] { Feed().AddPlayerOfTheWeekMessage(strings, player, club, postman); },
         [&] { Feed().AddPlayerOfTheMonthMessage(strings, player, club, postman); },

@@ -1,0 +1,88 @@
+#include "DataContainer.h"
+#include "DraftClass.h"
+#include "DraftScouts.h"
+#include "IDataSaver.h"
+#include "IPersonaEngine.h"
+#include "IPostmanEngine.h"
+#include "LeagueRules.h"
+#include "ListExtensions.h"
+#include "ScoutingEngine.h"
+#include "Sport.h"
+#include "UniversityEngine.h"
+
+namespace {
+
+constexpr const char* PREFS_SCOUTING_DRAFT = "PREFS_SCOUTING_DRAFT";
+constexpr std::size_t POOL = 7;
+constexpr int BEST_RATING = 80;
+
+// How far off a scout is: 1 is the truth. Good ones come close, friendly ones overrate, the others never do.
+float DrawVariation(const DraftScout& scout, int skill) {
+    float variation = 1;
+    if (skill < 99) {
+        const float error = float(100 - skill) / 100 / 5;
+        const bool isOverrated = scout.HasPositiveAttitude() && RandomExtension::RollD100() <= 95;
+        variation = float(RandomExtension::NextDouble(0.95, 1.05)) * (1 + (isOverrated ? error : -error));
+    }
+    if (scout.ScoutingAccuracy == ScoutingReport::HIGH && variation != 1) variation += variation > 1 ? -0.05f : 0.05f;
+    return variation;
+}
+
+}
+
+DraftScouts& ScoutingEngine::GetDraftScouts() {
+    if (!draftScouts)
+        draftScouts = std::make_shared<DraftScouts>(DataContainer::Instance().DataSaver->Load<DraftScouts>(PREFS_SCOUTING_DRAFT, true));
+    return *draftScouts;
+}
+
+void ScoutingEngine::SaveDraftScouts() { DataContainer::Instance().DataSaver->Save(PREFS_SCOUTING_DRAFT, GetDraftScouts(), true); }
+
+void ScoutingEngine::FillPoolOfDraftScouts() {
+    auto& container = DataContainer::Instance();
+    auto& pool = GetDraftScouts().ListAvailableScouts;
+    const int lastUniversity = std::max(0, int(UniversityEngine::GetInstance().UniversityMetadatas.ListMetadatas.size()) - 1);
+    while (pool.size() < POOL) {
+        const QString name = ListExtensions::Sample(container.GetListLastNames());
+        const int university = RandomExtension::NextInt(lastUniversity), age = RandomExtension::NextInt(32, 64);
+        const auto scout = std::make_shared<DraftScout>(name, university, age, ListExtensions::Sample(container.GetTeamData().listCities).name);
+        CompleteScout(*scout);
+        pool.push_back(scout);
+    }
+    SaveDraftScouts();
+}
+
+// Scouts learn from whom they have seen. In some sports they write a report, and without a scout somebody guesses.
+std::optional<ScoutingReport> ScoutingEngine::OnDraftProspectScouted(const DraftClass& draftClass, const SportsPlayer& player, SportsTeam* coachTeam,
+                                                                     IPostmanEngine& postmanEngine) {
+    auto& scouts = GetDraftScouts();
+    auto* scout = draftClass.GetScoutOf(scouts, player);
+    if (scouts.LeaderScout) scouts.LeaderScout->OnProspectScouted(ScoutingMetadata, postmanEngine);
+    if (scout) scout->OnProspectScouted(ScoutingMetadata, postmanEngine);
+    if (coachTeam && RandomExtension::RollD100() < ScoutingMetadata.ProbabilityToSendRumorMessage && scouts.LeaderScout)
+        DataContainer::Instance().GetPersonaEngine().AddScoutingRumorMessage(player, *coachTeam, scouts.LeaderScout->Name);
+    if (!Sport::Current().GetRules().HasDraftReports) return {};
+
+    ScoutingReport report(scout ? scout->Id : "", player.Id);
+    int rating = player.GetDraftRating();
+    if (scout) {
+        const int skill = scout == scouts.PitchingScout.get() ? scout->PitchingSkill : scout->BattingSkill;
+        report.AccuracyLevel = scout->ScoutingAccuracy;
+        report.VariationFactor = DrawVariation(*scout, scouts.GetScoutTotalSkill(skill));
+        rating = GetProspectRating(*scout, player, scout->ScoutingAccuracy);
+    } else report.VariationFactor = float(RandomExtension::NextDouble(0.5, 1.5));
+    report.Rating = std::min(BEST_RATING, int(report.VariationFactor * rating));
+    return report;
+}
+
+void ScoutingEngine::AddScoutOfYearTitle(const SportsTeam& coachTeam, IPostmanEngine& postmanEngine) {
+    const auto scout = GetDraftScouts().AddScoutOfYearTitle();
+    if (!scout) return;
+    SaveDraftScouts();
+    postmanEngine.SendScoutOfYearMessage(coachTeam, *scout);
+}
+
+void ScoutingEngine::OnSeasonEnds(IPostmanEngine& postmanEngine) {
+    GetDraftScouts().OnSeasonEnds(postmanEngine);
+    FillPoolOfDraftScouts();
+}

@@ -1,0 +1,61 @@
+#include "CommonDraftEngine.h"
+#include "DataContainer.h"
+#include "DraftClass.h"
+#include "DraftScouts.h"
+#include "IPostmanEngine.h"
+#include "LeagueServices.h"
+#include "ScoutingEngine.h"
+#include "Season.h"
+#include "Sport.h"
+#include "SportsTeamStats.h"
+#include "UniversityEngine.h"
+
+namespace {
+
+constexpr int DRAFT_LENGTH = 4;
+
+}
+
+bool Season::HasDraft() const { return DraftDay() < LeagueRules::NEVER && !IsCollegeMode(); }
+
+bool Season::IsDraftClassOpen() const {
+    const bool isSeason = !IsPreseason && !IsOffseason && !IsInPlayoffs();
+    return HasDraft() && isSeason && !HasDraftedPlayers && CurrentDay >= Rules().ProspectsDay;
+}
+
+bool Season::IsDraftOpen() const {
+    const int day = CurrentDay - DraftDay();
+    return IsDraftClassOpen() && day >= 0 && day < DRAFT_LENGTH;
+}
+
+// The weakest club picks first.
+void Season::SetDraftOrder() {
+    auto stats = GetListTeamsStats();
+    std::ranges::stable_sort(stats, {}, &SportsTeamStats::Wins);
+    int order = 0;
+    for (auto* record : stats)
+        if (const auto team = GetTeamById(record->TeamId)) team->DraftOrder = order++;
+}
+
+// The day's look at a favourite, and what the league and its universities write to a coach.
+void Season::ManageDraftClass(SportsTeam& playerTeam, const LeagueServices& services) {
+    if (!HasDraft() || IsInPlayoffs() || SeasonConfig->IsMyFranchisePlayerMode) return;
+    auto& container = DataContainer::Instance();
+    auto& scouting = ScoutingEngine::GetInstance();
+    const auto draftClass = container.GetDraftClass();
+    if (draftClass && draftClass->PotentiallySendScoutReport(playerTeam, services.Postman)) {
+        container.SaveDraftClass(draftClass);
+        scouting.SaveDraftScouts();
+    }
+    if (CurrentDay == Rules().ProspectsDay) services.Postman.SendDraftBeginningMessage(playerTeam, scouting.GetDraftScouts().LeaderScout.get());
+    if (CurrentDay == Rules().UniversitiesReminderDay) services.Postman.SendUniversitiesNudgeMessage();
+    if (CurrentDay == Rules().UniversitiesDay)
+        UniversityEngine::GetInstance().GenerateUniversitiesRanking(playerTeam, container.GetListLastNames(), services.Postman);
+}
+
+// Who doesn't choose himself, or not to the end, finds that the clubs have done so, his too.
+void Season::HoldDraftIfDue(const LeagueServices& services) {
+    const bool isDue = HasDraft() && !HasDraftedPlayers && !IsPreseason && CurrentDay >= DraftDay();
+    if (isDue && (!IsDraftOpen() || IsManagedByComputer(services.PlayerTeamId, services.PlayerTeamId)))
+        Sport::Current().MakeDraftEngine()->HoldDraft(*this, services);
+}
