@@ -92,6 +92,13 @@ int HockeyPlayer::GetGoalieSavesRating() const {
 }
 
 // Defencemen for what they block, goalkeepers for what they stop, forwards for their points. A prospect has yet to show it.
+int HockeyPlayer::GetDraftRating() const {
+    constexpr int BEST = 80;
+    const double rating = IsGoalie() ? (0.8 * GetGoalieDurabilityRating() + GetGoalieSavesRating()) * 0.5
+                                     : (GetShootingRating() + GetBlocksRating() + GetAssistsRating() + GetDefenseDraftRating()) / 4 * 1.1;
+    return std::min(BEST, int(rating));
+}
+
 int HockeyPlayer::GetPlayerRating() const {
     constexpr int POTENTIAL_TAKES = 2;
     double rating = 0;

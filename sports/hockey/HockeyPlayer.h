@@ -52,6 +52,7 @@ public:
     int GetGoalieSavesRating() const;
     int GetGoalieDurabilityRating() const { return int(goalieDurability * 0.8); }
     int GetPlayerRating() const override;
+    int GetDraftRating() const override;
     PlayerType GetPlayerArchetype() const;
     int GetPlayerPrice() const override;
 

@@ -5,6 +5,7 @@
 #include "DataContainer.h"
 #include "HockeyAwarder.h"
 #include "HockeyDataContainer.h"
+#include "HockeyDraftClass.h"
 #include "HockeyGame.h"
 #include "HockeyMinorTeam.h"
 #include "HockeySeason.h"
@@ -34,6 +35,8 @@ std::shared_ptr<SportsTeam> HockeySport::MakeTeam(const QString& city, const QSt
 
 std::shared_ptr<Season> HockeySport::MakeSeason() const { return std::make_shared<HockeySeason>(); }
 std::shared_ptr<MinorTeam> HockeySport::MakeMinorTeam() const { return std::make_shared<HockeyMinorTeam>(); }
+std::shared_ptr<DraftClass> HockeySport::MakeDraftClass() const { return std::make_shared<HockeyDraftClass>(); }
+std::shared_ptr<CommonDraftEngine> HockeySport::MakeDraftEngine() const { return std::make_shared<HockeyDraftEngine>(); }
 SportsTeam::Rosters HockeySport::ReadRosters(const SeasonConfig&) const { return JsonConverter::FromResFile<SportsTeam::Rosters>("Data/hockey/rosters"); }
 
 std::shared_ptr<SportsSeasonHistory> HockeySport::DescribeYear(Season& season, const SportsTeam& coachTeam, int year) const {

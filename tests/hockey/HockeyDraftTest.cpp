@@ -1,0 +1,34 @@
+#include "DraftClass.h"
+#include "HockeyDraftClass.h"
+#include "HockeyTest.h"
+
+#include <map>
+
+class HockeyDraftTest : public HockeyTest {};
+
+// The best is taken wherever he plays, but not in goal.
+TEST_F(HockeyDraftTest, AStarIsTakenBeforeWhoeverIsNeeded) {
+    const auto club = MakeClub("Boston");
+    std::erase_if(club->ListPlayers, [](auto& player) { return player->Position == HockeyPlayer::Defense; });
+    HockeyDraftClass draft;
+    draft.GeneratePlayers(false);
+    ASSERT_EQ(draft.ListPlayers.size(), 100u);
+    const auto choose = [&] { return std::dynamic_pointer_cast<HockeyPlayer>(HockeyDraftEngine().ChoosePlayerToDraft(draft, *club)); };
+    EXPECT_EQ(choose()->Position, HockeyPlayer::Defense);
+
+    const auto goalie = HockeyPlayer::GeneratePlayer("Ames", HockeyPlayer::Goalie, SportsPlayer::PLAYER_LEVEL_ALL_STAR, 4);
+    const auto star = HockeyPlayer::GeneratePlayer("Bo", HockeyPlayer::Center, SportsPlayer::PLAYER_LEVEL_ALL_STAR, 4);
+    ASSERT_GT(star->GetPlayerRating(), 84);
+    draft.ListPlayers.insert(draft.ListPlayers.end(), {goalie, star});
+    EXPECT_EQ(choose(), star);
+}
+
+TEST_F(HockeyDraftTest, EveryClubHasTwoNewPlayersAYear) {
+    const auto season = FoundHockeyLeague();
+    while (season->CurrentDay < 64) FinishDay(*season);
+    EXPECT_TRUE(season->HasDraftedPlayers);
+    std::map<QString, int> drafted;
+    for (auto& team : season->ListTeams)
+        for (auto& player : team->ListPlayers) drafted[team->Id] += player->DraftRound > 0 && player->DraftTeamId == team->Id;
+    for (auto& team : season->ListTeams) EXPECT_EQ(drafted[team->Id], 2);
+}
