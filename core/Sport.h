@@ -30,7 +30,7 @@ public:
     static QString GetFolder(GameType type) { return "Data/" + GetName(type) + "/"; }
     static QString GetLabel(GameType type);
     static std::vector<GameType> All();                 // that can be played
-    static void Add(GameType type, Sport& sport);
+    static void Add(GameType type, Sport& sport);       // or puts it in the place of the one there is
 
     // The league.
     virtual const LeagueRules& GetRules() const = 0;

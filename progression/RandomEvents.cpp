@@ -146,7 +146,7 @@ std::optional<PreparedRandomEvent> RandomEvents::PrepareRandomEvent(const Random
     if (event.Text.contains(UNIVERSITY_TOKEN)) {
         auto& engine = UniversityEngine::GetInstance();
         const auto university = ListExtensions::Sample(engine.UniversityMetadatas.ListMetadatas);
-        tokens[UNIVERSITY_TOKEN] = engine.GetUniversityName(university, engine.GetUniversityById(university.Id));
+        tokens[UNIVERSITY_TOKEN] = engine.GetUniversityName(university);
     }
     if (event.Text.contains(NAME_TOKEN)) tokens[NAME_TOKEN] = ListExtensions::Sample(container.GetListLastNames());
     if (event.Text.contains(BAND_TOKEN)) tokens[BAND_TOKEN] = ListExtensions::Sample(container.StringProvider->GetStringArray("stadium_event_concert_bands"));

@@ -32,4 +32,8 @@ std::vector<GameType> Sport::All() {
     return types;
 }
 
-void Sport::Add(GameType type, Sport& sport) { Sports().push_back({type, &sport}); }
+void Sport::Add(GameType type, Sport& sport) {
+    const auto known = std::ranges::find(Sports(), type, &KnownSport::Type);
+    if (known == Sports().end()) Sports().push_back({type, &sport});
+    else known->Rules = &sport;
+}

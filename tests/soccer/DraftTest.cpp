@@ -20,7 +20,6 @@ class DraftTest : public GameTest {
 protected:
     void Restart() {
         RestartProgram();
-        DraftingSoccer::Play();
         season = SoccerDataContainer::Instance().GetSeason();
     }
     void PlayUntil(int day) {
@@ -47,7 +46,7 @@ protected:
         return drafted;
     }
 
-    DraftingSoccer& sport = DraftingSoccer::Play();
+    DraftingSoccer sport;
     std::shared_ptr<SoccerSeason> season = FoundLeague();
     UniversityEngine& universities = UniversityEngine::GetInstance();
 };

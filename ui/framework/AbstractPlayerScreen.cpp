@@ -75,12 +75,9 @@ QString AbstractPlayerScreen::GetStringAbout(const SportsPlayer& player, const Q
 }
 
 void AbstractPlayerScreen::OpenDraftScreen() {
-    const bool isOver = season->IsOffseason || season->IsPreseason || season->CurrentDay > season->DraftDay() || season->HasDraftedPlayers;
-    if (!isOver && season->CurrentDay >= 20) {
-        NavigateToScreen("Clubhouse/Draft");
-        return;
-    }
-    ToastWithTranslation(isOver ? "draft_finished_message" : "draft_not_opened_yet");
+    if (season->IsDraftClassOpen()) return NavigateToScreen("Clubhouse/Draft");
+    const bool isOver = season->HasDraftedPlayers || season->IsOffseason;
+    Toast(isOver ? GetString("draft_finished_message") : GetString("draft_not_opened_yet", season->Rules().ProspectsDay + 1));
     NavigateToScreen("Clubhouse/UniversitiesList");
 }
 

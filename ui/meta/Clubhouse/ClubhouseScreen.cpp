@@ -15,6 +15,7 @@ struct Entry {
     const char *label, *icon, *screen;
     bool isBlockedByTutorial, isLockedForMyPlayer;
     void (*open)(ClubhouseScreen&);
+    bool needsDraft = false;
 };
 
 constexpr Entry ENTRIES[] = {
@@ -26,8 +27,8 @@ constexpr Entry ENTRIES[] = {
     {"clubhouse_free_agents", "person_add", "Lineup/Lineup", true, true,
      [](auto& screen) { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.IsFreeAgents = true}); }},
     {"clubhouse_search", "search", "Clubhouse/Search", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Search"); }},
-    {"clubhouse_draft", "how_to_reg", "Clubhouse/Draft", false, false, [](auto& screen) { screen.OpenDraftScreen(); }},
     {"clubhouse_stadium", "stadium", "Stadium/StadiumMain", true, false, [](auto& screen) { screen.OnStadiumClick(); }},
+    {"clubhouse_draft", "how_to_reg", "Clubhouse/Draft", false, false, [](auto& screen) { screen.OpenDraftScreen(); }, true},
     {"clubhouse_scouting", "travel_explore", "Scouting/Scouting", false, true, [](auto& screen) { screen.OnInternationalScoutingClick(); }},
     {"clubhouse_awards", "emoji_events", "Clubhouse/Awards", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Awards"); }},
     {"clubhouse_hall_of_fame", "star", "Clubhouse/Hof", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Hof"); }},
@@ -35,10 +36,10 @@ constexpr Entry ENTRIES[] = {
     {"clubhouse_rivalry", "whatshot", "Clubhouse/Rivalry", false, true, [](auto& screen) { screen.OnRivalryClick(); }},
 };
 
-std::vector<const Entry*> OpenEntries() {
+std::vector<const Entry*> ListOpenEntries(const Season& season) {
     std::vector<const Entry*> entries;
     for (auto& entry : ENTRIES)
-        if (!entry.screen || Screens::Exists(entry.screen)) entries.push_back(&entry);
+        if ((!entry.screen || Screens::Exists(entry.screen)) && (!entry.needsDraft || season.HasDraft())) entries.push_back(&entry);
     return entries;
 }
 
@@ -50,13 +51,13 @@ void ClubhouseScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     club = TeamUiUtils::GetClub(*coachTeam);
     background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
     std::vector<ClubhouseRow> rows;
-    for (auto* entry : OpenEntries()) rows.push_back({GetString(entry->label), entry->icon, entry->screen});
+    for (auto* entry : ListOpenEntries(*season)) rows.push_back({GetString(entry->label), entry->icon, entry->screen});
     cells.Set(std::move(rows));
     emit Changed();
 }
 
 void ClubhouseScreen::OnCellClick(int index) {
-    const Entry& entry = *OpenEntries()[index];
+    const Entry& entry = *ListOpenEntries(*season)[index];
     if (entry.isBlockedByTutorial && IsTutorialInProgress()) ToastWithTranslation("tutorial_feature_blocked");
     else if (entry.isLockedForMyPlayer && IsInMyPlayerMode()) ToastWithTranslation("my_player_feature_locked");
     else entry.open(*this);

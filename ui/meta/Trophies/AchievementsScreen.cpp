@@ -1,8 +1,10 @@
 #include "AchievementsScreen.h"
 #include "AchievementsEngine.h"
+#include "LeagueRules.h"
 #include "OsTaskHelper.h"
 #include "Screens.h"
 #include "SoccerSeason.h"
+#include "Sport.h"
 
 namespace {
 
@@ -14,6 +16,7 @@ struct Category {
 
 constexpr Category CATEGORIES[] = {
     {Achievement::BASICS, "achievements_basics", "Challenges"},
+    {Achievement::DRAFT, "achievements_draft", "Clubhouse/Draft"},
     {Achievement::CHAMPIONSHIP, "achievements_championship", "Season"},
     {Achievement::GOAT, "achievements_goat", "Clubhouse/Hof"},
     {Achievement::BALLPARK, "achievements_stadium", "Stadium/StadiumMain"},
@@ -22,6 +25,11 @@ constexpr Category CATEGORIES[] = {
     {Achievement::RANDOM_EVENTS, "achievements_events", "NextGame"},
     {Achievement::IMPOSSIBLE, "achievements_impossible", "EndSeason"},
 };
+
+// In one of the sports that players are offered.
+bool CanDraft() {
+    return std::ranges::any_of(Sport::All(), [](GameType type) { return Sport::Of(type).GetRules().DraftDay < LeagueRules::NEVER; });
+}
 
 }
 
@@ -36,7 +44,7 @@ void AchievementsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 
     std::vector<AchievementsCard> next;
     for (auto& [category, title, screen] : CATEGORIES) {
-        if (!Screens::Exists(screen)) continue;
+        if (!Screens::Exists(screen) || (category == Achievement::DRAFT && !CanDraft())) continue;
         AchievementsCard card{GetString(title)};
         float sum = 0;
         int unlocked = 0;

@@ -1,0 +1,49 @@
+#include "DraftAvailableScoutsScreen.h"
+#include "DataContainer.h"
+#include "DraftScouts.h"
+#include "FxManager.h"
+#include "IAnalyticsSender.h"
+#include "IDataSaver.h"
+#include "NavigationArgs.h"
+#include "ScoutingEngine.h"
+#include "SharedList.h"
+#include "SoccerTeam.h"
+
+void DraftAvailableScoutsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    if (const auto* wanted = std::any_cast<DraftAvailableScoutsArgs>(&args)) type = wanted->Type;
+    auto& engine = ScoutingEngine::GetInstance();
+    if (engine.GetDraftScouts().ListAvailableScouts.empty()) engine.FillPoolOfDraftScouts();
+    std::vector<DraftScoutRow> rows;
+    for (auto& scout : engine.GetDraftScouts().ListAvailableScouts) rows.emplace_back(*scout, *coachTeam);
+    scouts.Set(std::move(rows));
+    job = DraftScoutRow::GetJob(type);
+    trainingPoints = coachTeam->TrainingPoints;
+    emit Changed();
+}
+
+void DraftAvailableScoutsScreen::OnScoutSelected(QString scoutId) {
+    auto& engine = ScoutingEngine::GetInstance();
+    auto& staff = engine.GetDraftScouts();
+    const auto scout = FindById(staff.ListAvailableScouts, scoutId);
+    const int price = scout->GetRecruitingPrice();
+    if (coachTeam->TrainingPoints < price) {
+        Toast(GetString("draft_scouts_confirm_error", scout->Name));
+        co_return;
+    }
+    const bool isSure = co_await confirm.Show(GetString("draft_scouts_confirm", scout->Name), GetString("draft_scouts_recruit"),
+                                              GetString("draft_scouts_confirm_hint", price, coachTeam->TrainingPoints));
+    if (!isSure) co_return;
+    {
+        const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
+        staff.Recruit(scout, DraftScouts::ScoutType(type));
+        coachTeam->AddTrainingPoints(-price);
+        engine.SaveDraftScouts();
+        SaveSeason(false);
+    }
+    FxManager::Instance().PlaySound(FxManager::SUCCESS);
+    DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(price, "scouting");
+    SendEvent("EVENT_MINOR_COACH_RECRUIT");
+    Toast(GetString("draft_scouts_confirm_success", scout->Name));
+    Finish();
+}

@@ -1,0 +1,17 @@
+#include "UniversityRow.h"
+#include "ColorUtils.h"
+#include "QuindrelComponent.h"
+#include "UniversityEngine.h"
+
+UniversityRow::UniversityRow(const UniversityData& university, int place)
+    : id(university.Id), place(place), name(UniversityEngine::GetInstance().GetUniversityName(university.Id)),
+      coach(QuindrelComponent::GetString("university_coached_by", university.CoachName, GetLabelForCoachStatus(university.Friendship()))),
+      friendship(university.Friendship()) {
+    if (const auto* metadata = UniversityEngine::GetInstance().UniversityMetadatas.GetMetadataById(id)) color = ColorUtils::ParseColor(metadata->Color);
+}
+
+QString UniversityRow::GetLabelForCoachStatus(int friendship) {
+    constexpr const char* LABELS[] = {"university_coach_status_unknown", "university_coach_status_acquaintance", "university_coach_status_work",
+                                      "university_coach_status_friend",  "university_coach_status_friend",       "university_coach_status_best"};
+    return QuindrelComponent::GetString(LABELS[friendship]);
+}

@@ -1,0 +1,30 @@
+#pragma once
+#include <QColor>
+#include <QMetaType>
+#include <QString>
+#include <QtQml/qqmlregistration.h>
+
+struct UniversityData;
+
+// A university in the list of its league.
+struct UniversityRow {
+    Q_GADGET
+    QML_VALUE_TYPE(universityRow)
+    Q_PROPERTY(int id MEMBER id)
+    Q_PROPERTY(int place MEMBER place)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString coach MEMBER coach)
+    Q_PROPERTY(QColor color MEMBER color)
+    Q_PROPERTY(int friendship MEMBER friendship)
+public:
+    UniversityRow() = default;
+    UniversityRow(const UniversityData& university, int place);
+    bool operator==(const UniversityRow&) const = default;
+
+    static QString GetLabelForCoachStatus(int friendship);
+
+    int id = 0, place = 0;
+    QString name, coach; // coach: "Lund, an acquaintance"
+    QColor color;
+    int friendship = 0;
+};

@@ -1,0 +1,101 @@
+#include "UniversityScreen.h"
+#include "ColorUtils.h"
+#include "DataContainer.h"
+#include "FxManager.h"
+#include "IDataSaver.h"
+#include "NavigationArgs.h"
+#include "PlayerProfile.h"
+#include "StringExtensions.h"
+#include "Strings.h"
+#include "UniversityEngine.h"
+#include "UniversityRow.h"
+
+namespace {
+
+constexpr int BEST_FRIEND_ACHIEVEMENT = 10;
+
+UniversityEngine& Engine() { return UniversityEngine::GetInstance(); }
+
+}
+
+void UniversityScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    if (const auto* wanted = std::any_cast<UniversityArgs>(&args)) universityId = wanted->UniversityId;
+    if (!Engine().GetUniversityById(universityId) || !Engine().UniversityMetadatas.GetMetadataById(universityId)) return Finish();
+    UpdateUi();
+}
+
+UniversityData& UniversityScreen::GetUniversity() const { return *Engine().GetUniversityById(universityId); }
+
+void UniversityScreen::UpdateUi() {
+    const auto& university = GetUniversity();
+    const auto& metadata = *Engine().UniversityMetadatas.GetMetadataById(universityId);
+    name = Engine().GetUniversityName(metadata);
+    motto = Engine().GetUniversityMotto(metadata);
+    description = Engine().GetUniversityDescription(metadata);
+    color = ColorUtils::ParseColor(metadata.Color);
+    ranking = Strings::getOrdinalFor(university.Ranking + 1);
+    titles = university.ChampionTitles;
+    drafted = university.DraftedPlayers;
+    coach = university.CoachName;
+    friendship = university.Friendship();
+    coachStatus = StringExtensions::UcFirst(UniversityRow::GetLabelForCoachStatus(friendship));
+    coachYears = GetString("university_coach_years_formatter", metadata.City, Strings::getOrdinalFor(university.CoachYearAtUniversity + 1));
+
+    const QStringList known = GetStringArray("draft_university_specialties");
+    specialties = {friendship >= 1 ? known.value(university.FirstStrategy) : "", friendship >= 2 ? known.value(university.SecondStrategy) : ""};
+    canEdit = !HasGameInProgress();
+    emit Changed();
+}
+
+// There can be many friends, but only one best friend.
+void UniversityScreen::OnImproveFriendshipClick() {
+    const bool hasBestFriend = std::ranges::count(Engine().GetListUniversities(), int(UniversityData::BEST_FRIEND), &UniversityData::Friendship) > 0;
+    if (friendship == UniversityData::BEST_FRIEND) return ToastWithTranslation("university_max_friendship");
+    if (friendship == UniversityData::BEST_FRIEND - 1 && hasBestFriend) return ToastWithTranslation("university_already_one_best_friend");
+    const int cost = friendship + 1, points = DataContainer::Instance().GetPlayer()->FriendshipPoints;
+    friendshipHint = GetString("university_increase_friendship_hint", coach, cost, points);
+    canPay = points >= cost;
+    emit Changed();
+    friendshipDialog.Show();
+}
+
+void UniversityScreen::OnValidateFriendshipClick() {
+    auto& container = DataContainer::Instance();
+    const auto player = container.GetPlayer();
+    auto& university = GetUniversity();
+    if (player->FriendshipPoints <= university.Friendship()) return;
+    {
+        const IDataSaver::Together together(*container.DataSaver);
+        university.SetFriendship(university.Friendship() + 1);
+        player->UseFriendshipPoints(university.Friendship());
+        Engine().SaveListUniversities();
+        container.SavePlayer();
+    }
+    friendshipDialog.Hide();
+    FxManager::Instance().PlaySound(FxManager::SUCCESS);
+    Toast(GetString("university_increase_friendship_success", university.CoachName));
+    if (university.Friendship() == UniversityData::BEST_FRIEND) UnlockAchievement(BEST_FRIEND_ACHIEVEMENT, true);
+    UpdateUi();
+}
+
+void UniversityScreen::OnEditClick() {
+    editedName = name, editedMotto = motto, editedDescription = description;
+    emit Changed();
+    editDialog.Show();
+}
+
+// What is too short leaves the text as it was.
+void UniversityScreen::OnValidateEditionClick() {
+    auto& university = GetUniversity();
+    const auto change = [](QString& text, const QString& edited) {
+        if (edited.trimmed().size() > 2) text = edited.trimmed();
+    };
+    change(university.OverrideName, editedName);
+    change(university.OverrideMotto, editedMotto);
+    change(university.OverrideDescription, editedDescription);
+    Engine().SaveListUniversities();
+    SendEvent("EVENT_UNIVERSITY_EDIT");
+    editDialog.Hide();
+    UpdateUi();
+}
