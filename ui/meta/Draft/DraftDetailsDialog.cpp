@@ -14,6 +14,7 @@ void DraftDetailsDialog::SetPlayer(const SportsTeam& coachTeam, const DraftClass
     const auto* written = draftClass.GetProspectScoutingReport(prospect);
     player = {draftClass, prospect};
     report = GetScoutingReport(prospect.Name, written ? written->Rating : prospect.GetDraftRating());
+    potential = GetString("draft_potential", prospect.Potential);
     revealLabel = GetString("draft_reveal", DraftClass::DRAFT_REVEAL_PRICE);
     canReveal = coachTeam.TrainingPoints >= DraftClass::DRAFT_REVEAL_PRICE;
     canDraft = isCoachTurn;

@@ -11,6 +11,7 @@ class DraftDetailsDialog : public GameBottomSheet {
     QML_UNCREATABLE("A member of its screen")
     Q_PROPERTY(DraftPlayerRow player MEMBER player NOTIFY Changed)
     Q_PROPERTY(QString report MEMBER report NOTIFY Changed)
+    Q_PROPERTY(QString potential MEMBER potential NOTIFY Changed)
     Q_PROPERTY(QString revealLabel MEMBER revealLabel NOTIFY Changed)
     Q_PROPERTY(bool canReveal MEMBER canReveal NOTIFY Changed)
     Q_PROPERTY(bool canDraft MEMBER canDraft NOTIFY Changed)
@@ -23,6 +24,6 @@ public:
 
 private:
     DraftPlayerRow player;
-    QString report, revealLabel;
+    QString report, potential, revealLabel;
     bool canReveal = false, canDraft = false;
 };

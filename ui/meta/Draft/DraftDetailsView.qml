@@ -1,3 +1,5 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Layouts
 import kit
@@ -49,7 +51,7 @@ SheetView {
             Layout.fillWidth: true
             Layout.leftMargin: Theme.s4
             Layout.rightMargin: Theme.s4
-            text: Texts.Get("draft_potential").replace("{0}", view.details.player.potential)
+            text: view.details.potential
             font: Theme.labelStrong
         }
 

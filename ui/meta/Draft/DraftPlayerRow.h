@@ -20,7 +20,6 @@ struct DraftPlayerRow {
     Q_PROPERTY(QString university MEMBER university)
     Q_PROPERTY(QColor color MEMBER color)
     Q_PROPERTY(int rating MEMBER rating)
-    Q_PROPERTY(int potential MEMBER potential)
     Q_PROPERTY(bool isRevealed MEMBER isRevealed)
     Q_PROPERTY(bool isFavorite MEMBER isFavorite)
 public:
@@ -33,6 +32,6 @@ public:
     QString title;                      // that he brings along, if any
     QString university;
     QColor color;                       // of his university
-    int rating = 0, potential = 0;      // 0 before he is revealed
+    int rating = 0;                     // 0 before he is revealed
     bool isRevealed = false, isFavorite = false;
 };
