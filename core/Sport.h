@@ -63,7 +63,8 @@ public:
     // The running game.
     virtual void Init() {}                              // reads its resources
     virtual void RestartGame() {}
-    virtual void DeleteCurrentGame() {}                 // the match that was on
+    virtual bool HasCurrentGame() const { return false; }      // a match that was left and goes on
+    virtual void DeleteCurrentGame() {}
 
     // Its legends, and what it does for favourites.
     virtual std::vector<std::shared_ptr<SportsPlayer>> GetLegends() { return {}; }

@@ -2,6 +2,10 @@
 #include "DataContainer.h"
 #include "IStringProvider.h"
 #include "NumberExtensions.h"
+#include "Season.h"
+#include "Sport.h"
+#include "SportsSeasonHistory.h"
+#include "SportsTeam.h"
 #include "SportsTeamStats.h"
 
 namespace {
@@ -17,6 +21,29 @@ QString SportTables::ToText(double value, Format format) {
     case Millions: return QString::number(int(value)) + "M";
     default: return QString::number(int(value));
     }
+}
+
+QList<int> SportTables::RatingsOf(const SportsPlayer& player) {
+    QList<int> ratings;
+    for (auto& skill : Sport::Current().Tables().Skills(player)) ratings << skill.Rating;
+    return ratings;
+}
+
+std::vector<std::shared_ptr<SportsPlayer>> SportTables::Rank(const Season& season, const Ranking& ranking) {
+    const int minimumOfGames = season.CurrentDay <= 9 ? 0 : season.CurrentDay / 2;
+    const SportTables& tables = Sport::Current().Tables();
+    auto players = season.GetAllListPlayers();
+    std::erase_if(players, [&](auto& player) {
+        return player->SeasonGames < minimumOfGames || (ranking.Kind != ANY && tables.KindOf(*player) != ranking.Kind);
+    });
+    std::ranges::stable_sort(players, std::greater(), [&](auto& player) { return ranking.Value(*player); });
+    return players;
+}
+
+std::vector<std::shared_ptr<SportsTeam>> SportTables::Rank(const Season& season, const TeamRanking& ranking) {
+    auto teams = season.GetListTeams();
+    std::ranges::stable_sort(teams, std::greater(), [&](auto& team) { return ranking.IsLowestFirst ? -ranking.Value(*team) : ranking.Value(*team); });
+    return teams;
 }
 
 std::vector<SportTables::Order> SportTables::SearchOrders(int) const {
@@ -37,4 +64,10 @@ std::vector<SportTables::Column> SportTables::Standings() const {
     return {{labels.value(0), [](auto& stats) { return QString::number(stats.Wins); }},
             {labels.value(1), [](auto& stats) { return QString::number(stats.Loses); }},
             {labels.value(2), [](auto& stats) { return NumberExtensions::ToPercentageString(stats.Percentage()); }}};
+}
+
+QString SportTables::Record(const SportsTeamStats& stats) const { return QString("%1-%2").arg(stats.Wins).arg(stats.Loses); }
+
+QString SportTables::CoachRecord(const SportsSeasonHistory& year) const {
+    return DataContainer::Instance().StringProvider->GetString("history_record_without_draws", year.CoachWins, year.CoachLoses);
 }

@@ -4,8 +4,10 @@
 #include <functional>
 
 class GameScore;
+class Season;
 class SportsTeam;
 struct AbstractPlayerHistory;
+struct SportsSeasonHistory;
 struct SportsTeamStats;
 
 // What the season's screens ask of a sport, in words and numbers, without a window. What all sports have (age, wages, contract) the
@@ -36,6 +38,7 @@ public:
     };
     virtual std::vector<Skill> Skills(const SportsPlayer&) const { return {}; }
     virtual QStringList SkillColumns(int /*kind*/) const { return {}; }
+    static QList<int> RatingsOf(const SportsPlayer& player);
 
     // What he has done, in this season and in his career; an empty text stays blank. And in a season that is over.
     struct Figure {
@@ -43,6 +46,18 @@ public:
     };
     virtual std::vector<Figure> Figures(const SportsPlayer&) const { return {}; }
     virtual std::vector<Figure> Figures(const AbstractPlayerHistory&) const { return {}; }
+
+    virtual std::vector<Figure> Worth(const Season&, const SportsPlayer&) const { return {}; }      // what he is worth to his club
+    virtual QString CareerInBrief(const SportsPlayer&) const { return {}; }                          // "goals 212, assists 40"
+
+    // What he is gifted with, and what the coach can tell him alone.
+    struct Talent {
+        QString Name, Description, Icon;
+    };
+    virtual Talent TalentOf(const SportsPlayer&) const { return {}; }
+    virtual bool CanBeFavorite(const SportsPlayer&) const { return false; }
+    virtual bool IsPlaying(const SportsPlayer&) const { return false; }         // he is in the line-up
+    virtual int InjuryMalus(const SportsPlayer&) const { return 0; }
 
     // The league's players by one figure, the highest first. Who leads it is named on the season's page if the ranking has a title
     // for him: "Most goals".
@@ -63,6 +78,9 @@ public:
         bool IsLowestFirst = false;
     };
     virtual std::vector<TeamRanking> TeamRankings() const { return {}; }
+    // Of players only who has played enough.
+    static std::vector<std::shared_ptr<SportsPlayer>> Rank(const Season& season, const Ranking& ranking);
+    static std::vector<std::shared_ptr<SportsTeam>> Rank(const Season& season, const TeamRanking& ranking);
 
     // The search: its orders for a kind of players, the first is the usual one, and what else a player may have to be.
     struct Order {
@@ -83,6 +101,21 @@ public:
         std::function<QString(const SportsTeamStats&)> Value;
     };
     virtual std::vector<Column> Standings() const;
+    virtual QString Record(const SportsTeamStats& stats) const;         // "12-4"
+
+    // A season that is over: the user's record, who was elected, and what may be a record of the league.
+    struct Winner {
+        QString Text, Name, TeamId;             // "Player of the year: {0}, {1}": his name and city
+    };
+    struct Feat {
+        QString Label;
+        int Value = 0;
+        QString Name, TeamId;                   // of a player, or only a club
+        bool IsLowestBest = false;
+    };
+    virtual QString CoachRecord(const SportsSeasonHistory& year) const;
+    virtual std::vector<Winner> Winners(const SportsSeasonHistory&) const { return {}; }
+    virtual std::vector<Feat> Feats(const SportsSeasonHistory&) const { return {}; }
 
     // A match: what both sides did, one under the other; and what each player of a side did, in a table for each kind.
     struct Comparison {
@@ -123,6 +156,7 @@ public:
         std::vector<Place> Places;
     };
     virtual std::vector<Tactic> Tactics(SportsTeam&) const { return {}; }
+    virtual std::vector<Tactic> Instructions(SportsPlayer&) const { return {}; }        // for one player
     virtual std::vector<Formation> Lineup(const SportsTeam&) const { return {}; }
     virtual QString Ground() const { return "Pitch"; }      // a component of ui/kit
 };

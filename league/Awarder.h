@@ -19,8 +19,9 @@ public:
     void VoteForCoachOfTheYear(Season& season, const LeagueServices& services) const;
     virtual void OnLeagueFinished(Season&) const {}         // before the knockout
 
+    virtual int GetTitle(LeagueDay::Event award) const = 0;             // in "player_titles", from 1
+
 protected:
-    virtual int GetTitle(LeagueDay::Event award) const = 0;
     virtual bool CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const;
     virtual void OnElected(Season&, LeagueDay::Event, const SportsPlayer& /*winner*/, SportsTeam&) const {}     // the season keeps his id
     virtual double GetCoachScore(Season& season, const SportsTeam& team) const = 0;         // what he made of his players, above 0

@@ -13,5 +13,6 @@ public:
     virtual ~GameDay() = default;
     virtual std::vector<std::shared_ptr<GameScore>> GetGames() const = 0;
     virtual void AddGame(const QString& homeTeamId, const QString& visitorTeamId) = 0;
+    std::shared_ptr<GameScore> GetGameById(const QString& gameId) const;
     void PrepareForSave();
 };

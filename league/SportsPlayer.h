@@ -140,6 +140,9 @@ public:
     bool ShouldRetireBecauseOfAge(int ageToRetire) const;
     bool WillSoonRetireBecauseOfAge() const;
 
+    virtual double GetTransferPrice() const { return 0; }               // where clubs buy players
+    virtual bool HasPotentialToTrain() const { return Potential > 0; }  // in the minor team
+
     // Training.
     int GetTrainingLevel(SportsTrainingType type) const;
     virtual bool CanTrainForClub() const { return TrainingBonus < GameConsts::TRAINING_MAX_LEVEL; }     // run by the computer

@@ -40,11 +40,14 @@ struct HistoryRecord {
     HistoryRecord(const SportsPlayer& player, const QString& teamId, double recordValue, SportsSeasonHistory::HistoryType type);
 };
 
+struct AbstractPlayerHistory;
+
 // Every player's line of a year; the lines are the sport's.
 struct SeasonStatsHistory {
     int Year = 0;
 
     virtual ~SeasonStatsHistory() = default;
+    virtual const AbstractPlayerHistory* Find(const QString& /*playerId*/) const { return nullptr; }
 };
 
 // A player's season in a line.

@@ -117,6 +117,8 @@ public:
     double nextYearPayroll() const;
     double GetMoneyEngagedInContractsForTeam(const SportsTeam& team) const;     // what that club's players have been offered
     double GetRemainingMoney(Season& season, bool isExtensionContract) const;
+    virtual double GetTransferMoney() const { return 0; }           // where clubs buy players
+    virtual void AddMoneyFromPayrollToTransferMoney(double /*amount*/) {}
     double TeamMoney() const { return teamMoney; }
     void SetTeamMoney(double money) { teamMoney = money > 0 ? money : 0; }
     double moneyForFreeAgents() const { return teamMoney - currentPayroll(); }

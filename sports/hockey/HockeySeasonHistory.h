@@ -45,4 +45,8 @@ struct HockeySeasonStatsHistory : SeasonStatsHistory {
 
     HockeySeasonStatsHistory() = default;
     HockeySeasonStatsHistory(const HockeySeason& season, int year, const QString& playerTeamId);
+    const AbstractPlayerHistory* Find(const QString& playerId) const override {
+        const auto line = MapPlayerIdAndHistory.find(playerId);
+        return line == MapPlayerIdAndHistory.end() ? nullptr : &line->second;
+    }
 };

@@ -33,6 +33,7 @@ int SoccerAwarder::GetTitle(LeagueDay::Event award) const {
     case LeagueDay::PlayerOfMonth: return SoccerPlayer::TITLE_PLAYER_MONTH;
     case LeagueDay::RookieOfYear: return SoccerPlayer::TITLE_ROOKIE_YEAR;
     case LeagueDay::KeeperOfYear: return SoccerPlayer::TITLE_GOAL_YEAR;
+    case LeagueDay::AllStars: return SoccerPlayer::TITLE_ALL_STAR;
     default: return SoccerPlayer::TITLE_MVP;
     }
 }

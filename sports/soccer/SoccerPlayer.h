@@ -87,10 +87,10 @@ public:
     int GetPlayerRating() const override;
     int GetDraftRating() const override { return int(GetPlayerRating() * 0.8); }
     int GetPlayerRatingWithPotential() const;
-    bool HasPotentialToTrain() const;
+    bool HasPotentialToTrain() const override;
 
     int GetPlayerPrice() const override;
-    double GetTransferPrice() const;
+    double GetTransferPrice() const override;
     int GetYearsWantedForContract() const override;
 
     bool IsMvp() const override;

@@ -56,4 +56,8 @@ struct SoccerSeasonStatsHistory : SeasonStatsHistory {
 
     SoccerSeasonStatsHistory() = default;
     SoccerSeasonStatsHistory(const SoccerSeason& season, int year, const QString& playerTeamId);
+    const AbstractPlayerHistory* Find(const QString& playerId) const override {
+        const auto line = MapPlayerIdAndHistory.find(playerId);
+        return line == MapPlayerIdAndHistory.end() ? nullptr : &line->second;
+    }
 };

@@ -110,6 +110,7 @@ void SoccerSport::RestartGame() {
     ArcadeEngine::GetInstance().RestartGame();
 }
 
+bool SoccerSport::HasCurrentGame() const { return SoccerDataContainer::Instance().GetCurrentGame() != nullptr; }
 void SoccerSport::DeleteCurrentGame() { SoccerDataContainer::Instance().SaveCurrentGame(nullptr); }
 
 // Copies: who joins a club leaves the pool as it is.

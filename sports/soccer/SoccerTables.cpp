@@ -3,6 +3,8 @@
 #include "IStringProvider.h"
 #include "NumberExtensions.h"
 #include "PlayerUiHelper.h"
+#include "Season.h"
+#include "SoccerDataContainer.h"
 #include "SoccerGameScore.h"
 #include "SoccerSeasonHistory.h"
 #include "SoccerTeam.h"
@@ -122,6 +124,30 @@ std::vector<SportTables::Figure> SoccerTables::Figures(const AbstractPlayerHisto
     return Join(isGoalie, isGoalie ? ForGoalie(history) : ForOutfield(history), {});
 }
 
+std::vector<SportTables::Figure> SoccerTables::Worth(const Season& season, const SportsPlayer& sportsPlayer) const {
+    const SoccerPlayer& player = Footballer(sportsPlayer);
+    std::vector<Figure> figures{{Text("war"), ToSimplePercentageString(player.GetSeasonWar(season.CurrentDay)), ""}};
+    const double projected = player.GetProjectedWar();
+    if (projected != 0) figures.push_back({Text("player_details_advanced_war"), ToSimplePercentageString(projected), ""});
+    figures.push_back({Text("player_details_advanced_average_game_rating"), ToSimplePercentageString(player.GetAverageGameRating()), ""});
+    return figures;
+}
+
+QString SoccerTables::CareerInBrief(const SportsPlayer& sportsPlayer) const {
+    const SoccerPlayer& player = Footballer(sportsPlayer);
+    return player.IsGoalie() ? Strings().GetString("hof_figures_goalie", player.GoalieCleanSheets())
+                             : Strings().GetString("hof_figures", player.Goals(), player.Assists());
+}
+
+SportTables::Talent SoccerTables::TalentOf(const SportsPlayer& player) const {
+    const auto& badges = Footballer(player).ListBadges;
+    const auto* badge = badges.empty() ? nullptr : SoccerDataContainer::Instance().SoccerBadges.GetBadgeByType(badges[0]);
+    return badge ? Talent{badge->Name, badge->Description, badge->Image} : Talent();
+}
+
+bool SoccerTables::IsPlaying(const SportsPlayer& player) const { return Footballer(player).IsOnPitch(); }
+int SoccerTables::InjuryMalus(const SportsPlayer& player) const { return Footballer(player).GetInjuryMalus(); }
+
 std::vector<SportTables::Ranking> SoccerTables::Rankings() const {
     const QStringList labels = Texts("ranking_players"), leaders = Texts("season_leaders");
     return {{labels.value(0), leaders.value(0), Of([](auto& player) { return double(player.SeasonGoals); }), Count, FieldPlayer},
@@ -174,6 +200,36 @@ std::vector<SportTables::Column> SoccerTables::Standings() const {
     const QStringList labels = Texts("standings_columns");
     return {Counter<&SoccerTeamStats::Wins>(labels.value(0)), Counter<&SoccerTeamStats::Ties>(labels.value(1)),
             Counter<&SoccerTeamStats::Loses>(labels.value(2)), {labels.value(3), [](auto& stats) { return QString::number(stats.GetSeasonPoints()); }}};
+}
+
+QString SoccerTables::Record(const SportsTeamStats& stats) const {
+    return QString("%1-%2-%3").arg(stats.Wins).arg(dynamic_cast<const SoccerTeamStats&>(stats).Ties).arg(stats.Loses);
+}
+
+QString SoccerTables::CoachRecord(const SportsSeasonHistory& past) const {
+    const auto& year = dynamic_cast<const SoccerSeasonHistory&>(past);
+    return Strings().GetString("history_record", year.CoachWins, year.CoachTies, year.CoachLoses);
+}
+
+std::vector<SportTables::Winner> SoccerTables::Winners(const SportsSeasonHistory& past) const {
+    const auto& year = dynamic_cast<const SoccerSeasonHistory&>(past);
+    return {{Text("history_stats_mvp"), year.MvpName, year.MvpAndTeamId.second},
+            {Text("history_stats_roy"), year.RotyName, year.RotyAndTeamId.second},
+            {Text("history_stats_goal"), year.GoalYearName, year.GoalYearAndTeamId.second}};
+}
+
+std::vector<SportTables::Feat> SoccerTables::Feats(const SportsSeasonHistory& past) const {
+    const auto& year = dynamic_cast<const SoccerSeasonHistory&>(past);
+    std::vector<Feat> feats;
+    if (year.MostGoals > 0) feats.push_back({Text("records_most_goals"), year.MostGoals, year.GoalsChampionName, year.GoalsChampionAndTeamId.second});
+    if (year.MostAssists > 0)
+        feats.push_back({Text("records_most_assists"), year.MostAssists, year.AssistsChampionName, year.AssistsChampionAndTeamId.second});
+    for (auto& team : year.ListTeamStats) {
+        feats.push_back({Text("records_most_points"), team.GetSeasonPoints(), "", team.TeamId});
+        feats.push_back({Text("records_most_team_goals"), team.GoalsScored, "", team.TeamId});
+        feats.push_back({Text("records_fewest_conceded"), team.GoalsTaken, "", team.TeamId, true});
+    }
+    return feats;
 }
 
 std::vector<SportTables::Comparison> SoccerTables::Summary(const GameScore& game) const { return Compare(Match(game)); }
@@ -273,6 +329,17 @@ std::vector<SportTables::Tactic> SoccerTables::Tactics(SportsTeam& sportsTeam) c
             TacticOf<&Strategies::GoaliePassingStrategy>(team, "strategy_goalie_passing", "strategy_goalie_passing"),
             TacticOf<&Strategies::PressingStrategy>(team, "strategy_pressing", "strategy_pressing"),
             TacticOf<&Strategies::MidFieldMovingFrequency>(team, "strategy_move_midfielder", "strategy_midfielders_moving")};
+}
+
+std::vector<SportTables::Tactic> SoccerTables::Instructions(SportsPlayer& sportsPlayer) const {
+    auto& player = dynamic_cast<SoccerPlayer&>(sportsPlayer);
+    if (player.IsGoalie()) return {};
+    const auto strategies = player.GetApplicableStrategies();
+    QStringList choices;
+    for (const auto strategy : strategies) choices << Texts("player_strategies").value(strategy);
+    return {{Text("player_details_strategy"), "", choices,
+             [&player, strategies] { return int(std::ranges::find(strategies, player.Strategy) - strategies.begin()); },
+             [&player, strategies](int choice) { player.Strategy = strategies.at(choice); }}};
 }
 
 // From left to right. The lines bend, so that the names of neighbours have room.

@@ -47,7 +47,8 @@ public:
     // Money.
     double currentPayroll() const override { return SportsTeam::currentPayroll() + MoneyPayrollToTransferBalance; }
     void AddTransferMoney(double bonus) { TransferMoney += bonus; }
-    void AddMoneyFromPayrollToTransferMoney(double amount);
+    double GetTransferMoney() const override { return TransferMoney; }
+    void AddMoneyFromPayrollToTransferMoney(double amount) override;
     void ResetTransferMoney() { MoneyPayrollToTransferBalance = 0; }
 
     // Tactics and line-up.

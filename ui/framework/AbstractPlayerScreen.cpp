@@ -7,20 +7,21 @@
 #include "IDataSaver.h"
 #include "PlayerProfile.h"
 #include "ScreenManager.h"
-#include "SoccerDataContainer.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "Sport.h"
+#include "SportsTeam.h"
 #include "TutorialView.h"
 
 void AbstractPlayerScreen::OnNavigateTo(INavigationArgs, bool fromBack) {
     if (fromBack) return;
     auto& container = DataContainer::Instance();
-    season = SoccerDataContainer::Instance().GetSeason();
-    if (!season || season->ListTeams.empty()) throw std::runtime_error("No league has been founded");
+    season = DataContainer::Instance().GetSeason();
+    if (!season || season->GetListTeams().empty()) throw std::runtime_error("No league has been founded");
     coachTeam = season->GetTeamById(container.getPlayerTeamId());
 
     const bool isLost = !coachTeam;
     if (isLost) {
-        coachTeam = season->ListTeams.front();
+        coachTeam = season->GetListTeams().front();
         container.GetPlayer()->TeamId = coachTeam->Id;
         container.SavePlayer();
         SendEvent("TECH_TEAM_ID_CRASH");
@@ -32,7 +33,7 @@ void AbstractPlayerScreen::OnNavigateTo(INavigationArgs, bool fromBack) {
 }
 
 bool AbstractPlayerScreen::HasGameInProgress() {
-    return SoccerDataContainer::Instance().GetCurrentGame() != nullptr;
+    return Sport::Current().HasCurrentGame();
 }
 
 void AbstractPlayerScreen::SaveSeason(bool fullSave) {
@@ -97,7 +98,11 @@ bool AbstractPlayerScreen::SeePlayerOfLetter(const QString& playerId) {
     return player != nullptr;
 }
 
-int AbstractPlayerScreen::GetPlaceInTable(const SoccerTeam& team) const {
-    const auto table = season->GetStandings();
-    return int(std::ranges::find(table, team.Id, &SoccerTeam::Id) - table.begin()) + 1;
+int AbstractPlayerScreen::GetPlaceInTable(const SportsTeam& team) const {
+    int place = 0;
+    for (auto& other : season->GetStandings()) {
+        place += other->StandingsGroup() == team.StandingsGroup();
+        if (other->Id == team.Id) break;
+    }
+    return place;
 }

@@ -1,9 +1,9 @@
 #pragma once
 #include "AbstractScreen.h"
 
-class SoccerSeason;
-class SoccerTeam;
+class Season;
 class SportsPlayer;
+class SportsTeam;
 
 // A screen about the league that is open and the user's club in it. Both are there before its own code runs.
 class AbstractPlayerScreen : public AbstractScreen {
@@ -12,8 +12,8 @@ class AbstractPlayerScreen : public AbstractScreen {
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
 
-    std::shared_ptr<SoccerSeason> season;
-    std::shared_ptr<SoccerTeam> coachTeam;
+    std::shared_ptr<Season> season;
+    std::shared_ptr<SportsTeam> coachTeam;
 
     static bool HasGameInProgress();
     static void SaveSeason(bool fullSave);
@@ -22,7 +22,7 @@ public:
     bool UnlockAchievement(int index, bool save); // whether it is new
     void SetDefaultAvatarToPlayer(const QString& playerId, bool isFemale, bool shouldSave);
 
-    int GetPlaceInTable(const SoccerTeam& team) const;  // 1 for the first
+    int GetPlaceInTable(const SportsTeam& team) const;  // 1 for the first
 
     bool IsInMyPlayerMode() const;
     bool IsInArcadeMode() const;

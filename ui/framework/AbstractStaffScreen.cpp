@@ -3,7 +3,7 @@
 #include "FxManager.h"
 #include "IAnalyticsSender.h"
 #include "IDataSaver.h"
-#include "SoccerTeam.h"
+#include "SportsTeam.h"
 
 void AbstractStaffScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);

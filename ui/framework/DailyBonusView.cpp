@@ -6,8 +6,8 @@
 #include "ListExtensions.h"
 #include "NotificationHelper.h"
 #include "PlayerProfile.h"
-#include "SoccerDataContainer.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "Strings.h"
 #include "TimeUtils.h"
 #include "VoEngine.h"
@@ -39,7 +39,7 @@ void DailyBonusView::Show() {
 void DailyBonusView::GiveBonus() {
     auto& container = DataContainer::Instance();
     const auto player = container.GetPlayer();
-    const auto season = SoccerDataContainer::Instance().GetSeason();
+    const auto season = DataContainer::Instance().GetSeason();
     const auto team = season->GetTeamById(player->TeamId);
     const int points = POINTS * (player->CurrentDailyBonusDay + 1);
     team->AddTrainingPoints(points);
@@ -53,9 +53,9 @@ void DailyBonusView::GiveBonus() {
 }
 
 // One for the user, and one for somebody else, to keep it fair.
-void DailyBonusView::AddLegendaryPlayer(const SoccerSeason& season, const std::shared_ptr<SoccerTeam>& team) {
+void DailyBonusView::AddLegendaryPlayer(const Season& season, const std::shared_ptr<SportsTeam>& team) {
     const auto legend = VoEngine::AddLegendaryPlayerToTeam(*team, false);
-    auto others = season.ListTeams;
+    auto others = season.GetListTeams();
     std::erase(others, team);
     VoEngine::AddLegendaryPlayerToTeam(*ListExtensions::Sample(others), false);
     if (legend) reward = GetString("daily_bonus_player_joins_team", legend->Name);

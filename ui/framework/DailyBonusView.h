@@ -1,7 +1,7 @@
 #pragma once
 #include "GamePopup.h"
 
-class SoccerTeam;
+class SportsTeam;
 
 // Ten days of presents: training points that grow, and a legend on the tenth.
 class DailyBonusView : public GamePopup {
@@ -19,7 +19,7 @@ public:
 
 private:
     void GiveBonus();
-    void AddLegendaryPlayer(const SoccerSeason& season, const std::shared_ptr<SoccerTeam>& team);
+    void AddLegendaryPlayer(const Season& season, const std::shared_ptr<SportsTeam>& team);
 
     int currentBonusDay = 0;
     double nextBonusTs = 0;

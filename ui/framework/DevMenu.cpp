@@ -4,16 +4,16 @@
 #include "IAnalyticsSender.h"
 #include "Logger.h"
 #include "PlayerProfile.h"
-#include "SoccerDataContainer.h"
-#include "SoccerGameConsts.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
+#include "SportsTeamStats.h"
 #include "VoEngine.h"
 
 namespace {
 
-SoccerSeason& TheSeason() { return *SoccerDataContainer::Instance().GetSeason(); }
+Season& TheSeason() { return *DataContainer::Instance().GetSeason(); }
 
-void FinishDay(SoccerSeason& season) {
+void FinishDay(Season& season) {
     AnalyticsSender analyticsSender;
     VoEngine::FinishGameDay(season, false);
 }
@@ -26,7 +26,7 @@ void DevMenu::AdvanceDays(int days) {
         Logger::Log("You're in offseason");
         return;
     }
-    const int limit = season.IsPreseason ? SoccerGameConsts::PRESEASON_DAYS : season.DaysInSeason();
+    const int limit = season.IsPreseason ? season.Rules().PreseasonDays : season.DaysInSeason();
     for (int i = std::min(days, limit - season.CurrentDay - 1); i > 0; --i) FinishDay(season);
     VoEngine::SaveSeasonAndPlayer(season, true);
     Hide();
@@ -56,8 +56,9 @@ void DevMenu::AddTrainingPoints() {
 
 void DevMenu::TakeBestTeam() {
     auto& season = TheSeason();
-    const auto best = std::ranges::max_element(season.ListTeamsStats, {}, &SoccerTeamStats::Wins);
-    DataContainer::Instance().GetPlayer()->TeamId = best->TeamId;
+    const auto stats = season.GetListTeamsStats();
+    const auto best = std::ranges::max_element(stats, {}, &SportsTeamStats::Wins);
+    DataContainer::Instance().GetPlayer()->TeamId = (*best)->TeamId;
     VoEngine::SaveSeasonAndPlayer(season, true);
 }
 

@@ -2,15 +2,15 @@
 #include "ColorUtils.h"
 #include "DataContainer.h"
 #include "RegexUtilities.h"
-#include "SoccerDataContainer.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "Sport.h"
 #include "SportsTeam.h"
 #include "Strings.h"
 #include "TeamUiUtils.h"
 #include "VoEngine.h"
 
 QCoro::Task<bool> EditTeamSheet::Edit(std::shared_ptr<SportsTeam> team) {
-    if (SoccerDataContainer::Instance().GetCurrentGame()) {
+    if (Sport::Current().HasCurrentGame()) {
         ToastWithTranslation("coaching_team_name_edit_error");
         co_return false;
     }
@@ -101,6 +101,6 @@ QCoro::Task<> EditTeamSheet::FetchCustomLogo() {
 // Whatever was applied stays, also when the sheet is left because its picture could not be fetched.
 void EditTeamSheet::Hide() {
     GameBottomSheet::Hide();
-    if (hasChanged) VoEngine::SaveSeasonAndPlayer(*SoccerDataContainer::Instance().GetSeason(), false);
+    if (hasChanged) VoEngine::SaveSeasonAndPlayer(*DataContainer::Instance().GetSeason(), false);
     editing.Give(std::exchange(hasChanged, false));
 }

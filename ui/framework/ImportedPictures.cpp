@@ -1,17 +1,17 @@
 #include "ImportedPictures.h"
 #include "DataContainer.h"
-#include "SoccerDataContainer.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 #include "VoEngine.h"
 
 QCoro::Task<> ImportedPictures::Fetch() {
-    const auto season = SoccerDataContainer::Instance().GetSeason();
-    const auto isOpen = [season] { return season && SoccerDataContainer::Instance().GetSeason() == season; };
+    const auto season = DataContainer::Instance().GetSeason();
+    const auto isOpen = [season] { return season && DataContainer::Instance().GetSeason() == season; };
     if (!isOpen()) co_return;
 
     bool hasNewCrests = false;
-    const auto teams = season->ListTeams;
+    const auto teams = season->GetListTeams();
     for (auto& team : teams) {
         const QString address = team->CustomLogoUrl;
         if (!VoEngine::ValidateImageUrl(address)) continue;

@@ -9,8 +9,7 @@
 class BaseballTeam;
 class GameScore;
 class MpGameScore;
-class SoccerGameScore;
-class SoccerTeam;
+class SportsTeam;
 
 // What screens tell the one they open, or the one below when they close (named ...Result).
 // They carry ids; the receiver looks up what it needs. NavigateToScreen("More/Help", HelpArgs{.VisitId = 3}).
@@ -30,7 +29,7 @@ struct BlacktopArgs {
 struct BoxscoreArgs {
     QString GameDayId, GamescoreId;
     std::shared_ptr<::MpGameScore> MpGameScore;
-    std::shared_ptr<SoccerGameScore> ArbitraryGameScore;
+    std::shared_ptr<GameScore> ArbitraryGameScore;
 };
 
 struct ContractOfferArgs {
@@ -48,8 +47,8 @@ struct GameScoreArgs {
     int PlaceBefore = 0;                        // of the user's club in the table; 0 where no table changes
     std::shared_ptr<BaseballTeam> BlacktopTeam;
     std::shared_ptr<GameScore> BlacktopGameScore;
-    std::shared_ptr<SoccerGameScore> MpGameScore;
-    std::shared_ptr<SoccerTeam> MpHomeTeam, MpVisitorTeam;
+    std::shared_ptr<GameScore> MpGameScore;
+    std::shared_ptr<SportsTeam> MpHomeTeam, MpVisitorTeam;
     bool IsWorldCup = false;
 };
 

@@ -2,8 +2,7 @@
 #include "GamePopup.h"
 #include "Question.h"
 #include "Rows.h"
-
-class SoccerTeam;
+#include "SportTables.h"
 
 struct StrategyRow {
     Q_GADGET
@@ -19,7 +18,7 @@ public:
     bool operator==(const StrategyRow&) const = default;
 };
 
-// A club's eight tactics: co_await strategyPicker.Show(team) tells whether they have changed. They hold from the next action on.
+// A club's tactics: co_await strategyPicker.Show(team) tells whether they have changed. They hold from the next action on.
 class StrategyPicker : public GamePopup {
     Q_OBJECT
     QML_ELEMENT
@@ -29,7 +28,7 @@ public:
     using GamePopup::GamePopup;
 
     RowsModel* GetStrategies() { return &strategies; }
-    Question<bool>::Awaiter Show(const std::shared_ptr<SoccerTeam>& team);
+    Question<bool>::Awaiter Show(const std::shared_ptr<SportsTeam>& team);
     Q_INVOKABLE void OnChoiceClick(int strategy, int choice);
     Q_INVOKABLE void OnConfirmClick();
     void Hide() override;
@@ -37,6 +36,7 @@ public:
 private:
     std::vector<StrategyRow> rows;
     Rows<StrategyRow> strategies;
-    std::shared_ptr<SoccerTeam> coachTeam;
+    std::shared_ptr<SportsTeam> coachTeam;
+    std::vector<SportTables::Tactic> tactics;
     Question<bool> confirmation{this, false};
 };

@@ -2,8 +2,8 @@
 #include "DataContainer.h"
 #include "IAnalyticsSender.h"
 #include "PlayerProfile.h"
-#include "SoccerDataContainer.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "TeamData.h"
 #include "TeamUiUtils.h"
 #include "VoEngine.h"
@@ -58,7 +58,7 @@ void TeamLogoPicker::OnLogoClick(QString logo) {
 QCoro::Task<bool> TeamLogoPicker::Unlock(QString logo) {
     const TeamName name = *FindTeamName(logo);
     auto& container = DataContainer::Instance();
-    const auto season = SoccerDataContainer::Instance().GetSeason();
+    const auto season = DataContainer::Instance().GetSeason();
     const auto team = canUnlock ? season->GetTeamById(container.getPlayerTeamId()) : nullptr;
     if (!team || team->TrainingPoints < name.LogoPrice) {
         Toast(GetString("logos_too_expensive", name.LogoPrice));

@@ -7,8 +7,7 @@
 #include "Npc.h"
 #include "RandomExtension.h"
 #include "SaveManager.h"
-#include "SoccerDataContainer.h"
-#include "SoccerSeason.h"
+#include "Season.h"
 #include "SoccerSeasonConfig.h"
 #include "SportsTeam.h"
 
@@ -88,7 +87,7 @@ QString TeamUiUtils::GetPortrait(const SportsPlayer& player, const QString& colo
     if (!own.isEmpty()) return own;
     if (given.startsWith(MADE_FACE)) return GetFace(FindFace(player), color);
     if (given.startsWith("default/")) return ArtAddress(given.contains("man_") ? "portraits/man/" : "portraits/female/", given.section('/', 1), color);
-    const auto season = SoccerDataContainer::Instance().GetSeason();
+    const auto season = DataContainer::Instance().GetSeason();
     if (season && !season->SeasonConfig->AreAutoPortraitsEnabled) return {};
     return GetFace(FindFace(player), color);
 }

@@ -1,6 +1,9 @@
+#include "NavigationArgs.h"
 #include "ScreenTest.h"
 #include "Screens.h"
 #include "SoccerSeason.h"
+#include "ToySport.h"
+#include "VoEngine.h"
 
 class EveryScreenTest : public ScreenTest {};
 
@@ -29,5 +32,28 @@ TEST_F(EveryScreenTest, HasRoomForLongNames) {
         if (Shows("Skip")) Tap("Skip");
         CheckTexts();
         SavePicture(QString(name) + "Long");
+    }
+}
+
+// A league of another sport is seen through the same pages, which leave out what it hasn't.
+TEST_F(EveryScreenTest, ServesEverySport) {
+    ToySport::Open();
+    const auto season = FoundLeague(ToySport::TYPE);
+    for (int day = 0; day < 3; ++day) VoEngine::FinishGameDay(*season, false);
+    const auto club = season->GetListTeams()[0];
+    const auto result = season->GetGameDay(1)->GetGames()[0];
+    const PlayerDetailsArgs player{.TeamId = club->Id, .PlayerId = club->GetListAllPlayers()[0]->Id};
+    const std::pair<const char*, INavigationArgs> PAGES[] = {
+        {"NextGame", {}}, {"Season", {}}, {"Schedule", {}}, {"Lineup/Lineup", {}}, {"Lineup/Lineup", LineupArgs{.IsFreeAgents = true}},
+        {"Lineup/PlayerDetails", player}, {"Lineup/PlayerTraining", player}, {"Lineup/PlayerHistory", player},
+        {"Lineup/ContractNegotiation", player}, {"Lineup/Search", {}}, {"Lineup/Rankings", {}}, {"Lineup/TeamRankings", {}},
+        {"Game/GameScore", GameScoreArgs{.GameDayId = season->GetGameDay(1)->id, .GameScoreId = result->id}},
+        {"Clubhouse/FrontOffice", {}}, {"Clubhouse/Awards", {}}, {"Clubhouse/Hof", {}}, {"Clubhouse", {}}, {"EndSeason", {}}};
+    for (auto& [name, args] : PAGES) {
+        SCOPED_TRACE(name);
+        Open(name, args);
+        if (Shows("Skip")) Tap("Skip");
+        CheckTexts();
+        SavePicture(QString(name).section('/', -1) + "OfAnotherSport");
     }
 }

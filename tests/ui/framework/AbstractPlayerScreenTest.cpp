@@ -17,7 +17,7 @@ public:
     TeamPickerPopup* GetPicker() { return &picker; }
 
     Q_INVOKABLE void OnPickClick() {
-        const auto team = co_await picker.Show(season->ListTeams, true);
+        const auto team = co_await picker.Show(season->GetListTeams(), true);
         clubName = team ? team->City : "None";
         emit Changed();
     }
@@ -46,7 +46,7 @@ protected:
 TEST_F(AbstractPlayerScreenTest, KnowsTheLeagueAndTheUsersClub) {
     Open("Test/Team");
     const auto& screen = Current<TeamScreen>();
-    EXPECT_EQ(screen.season->ListTeams.size(), 20u);
+    EXPECT_EQ(screen.season->GetListTeams().size(), 20u);
     EXPECT_EQ(screen.coachTeam->Id, DataContainer::Instance().getPlayerTeamId());
     EXPECT_TRUE(Shows(screen.coachTeam->City));
 }
@@ -62,7 +62,7 @@ TEST_F(AbstractPlayerScreenTest, OpensEmptyWhereThereIsNoLeague) {
 TEST_F(AbstractPlayerScreenTest, FindsAnotherClubForAUserWhoseOwnIsGone) {
     DataContainer::Instance().GetPlayer()->TeamId = "nowhere";
     Open("Test/Team");
-    EXPECT_EQ(DataContainer::Instance().getPlayerTeamId(), Current<TeamScreen>().season->ListTeams.front()->Id);
+    EXPECT_EQ(DataContainer::Instance().getPlayerTeamId(), Current<TeamScreen>().season->GetListTeams().front()->Id);
 }
 
 TEST_F(AbstractPlayerScreenTest, MainPlacesStayWhenTheBackKeyIsPressed) {
@@ -76,10 +76,10 @@ TEST_F(AbstractPlayerScreenTest, MainPlacesStayWhenTheBackKeyIsPressed) {
 TEST_F(AbstractPlayerScreenTest, PicksAClubByItsCity) {
     Open("Test/Team");
     auto& screen = Current<TeamScreen>();
-    for (const auto& team : screen.season->ListTeams) team->EconomyIsRebuilding = team->City.startsWith('B');
+    for (const auto& team : screen.season->GetListTeams()) team->EconomyIsRebuilding = team->City.startsWith('B');
     Tap("Pick a club");
     SavePicture("TeamPicker");
-    const QString city = screen.season->ListTeams[7]->City;
+    const QString city = screen.season->GetListTeams()[7]->City;
     Tap(city);
     EXPECT_TRUE(Shows(city));
     Tap("Pick a club");

@@ -1,7 +1,8 @@
 #include "ChallengesScreen.h"
 #include "ChallengesEngine.h"
 #include "FxManager.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "Strings.h"
 #include "TimeUtils.h"
 

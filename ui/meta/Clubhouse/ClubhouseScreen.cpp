@@ -5,7 +5,8 @@
 #include "NavigationArgs.h"
 #include "PlayerProfile.h"
 #include "Screens.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 namespace {

@@ -7,7 +7,7 @@
 #include "NavigationArgs.h"
 #include "ScoutingEngine.h"
 #include "SharedList.h"
-#include "SoccerTeam.h"
+#include "SportsTeam.h"
 
 void DraftAvailableScoutsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);

@@ -3,7 +3,7 @@
 #include "DraftScoutRow.h"
 #include "NavigationArgs.h"
 #include "ScoutingEngine.h"
-#include "SoccerTeam.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 #include <map>

@@ -2,7 +2,7 @@
 #include "DraftScouts.h"
 #include "NavigationArgs.h"
 #include "ScoutingEngine.h"
-#include "SoccerTeam.h"
+#include "SportsTeam.h"
 
 void DraftScoutsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);

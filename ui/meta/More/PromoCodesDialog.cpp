@@ -3,14 +3,14 @@
 #include "FxManager.h"
 #include "IDataSaver.h"
 #include "PromoCodes.h"
-#include "SoccerDataContainer.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "VoEngine.h"
 
 void PromoCodesDialog::OnValidateClick() {
     if (promoCode.isEmpty()) return;
     auto& container = DataContainer::Instance();
-    const auto season = SoccerDataContainer::Instance().GetSeason();
+    const auto season = DataContainer::Instance().GetSeason();
     const auto* found = PromoCodes::Instance().GetCodeByCode(promoCode);
     const char* refusal = !found                                          ? "settings_promo_codes_invalid"
                           : container.HasUsedPromoCode(promoCode)         ? "settings_promo_codes_already_used"

@@ -3,7 +3,8 @@
 #include "PlayfabService.h"
 #include "PondleApi.h"
 #include "RegexUtilities.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 
 void RegisterNewsletterScreen::OnValidateClick(QString email) {
     email = email.trimmed();

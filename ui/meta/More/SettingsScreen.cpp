@@ -5,8 +5,8 @@
 #include "IDataSaver.h"
 #include "NavigationArgs.h"
 #include "ScreenManager.h"
-#include "SoccerDataContainer.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "SoccerSeasonConfig.h"
 
 void SettingsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
@@ -71,7 +71,7 @@ void SettingsScreen::OnDangerRestoreBackupClick() {
         co_return;
     }
     container.RestartGame();
-    const auto then = SoccerDataContainer::Instance().GetSeason();
+    const auto then = container.GetSeason();
     const auto team = then ? then->GetTeamById(container.getPlayerTeamId()) : nullptr;
     if (team) GameSaves::UpdateGameSaveMetadata(GameSaves::GetLastGameSaveId(), *then, *team);
     ToastWithTranslation("danger_zone_restored");

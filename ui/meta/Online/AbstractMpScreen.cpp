@@ -11,7 +11,7 @@
 #include "SoccerTeam.h"
 
 void AbstractMpScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    AbstractSoccerScreen::OnNavigateTo(args, fromBack);
     currentMpProfile = PondleService::Instance().GetUserAccount().value_or(PondleUser());
 }
 

@@ -1,12 +1,12 @@
 #pragma once
-#include "AbstractPlayerScreen.h"
+#include "AbstractSoccerScreen.h"
 #include "MpMatch.h"
 #include "PondleUser.h"
 
 class SoccerGameScore;
 
 // A screen of the other coaches' world. It shows what was last known of the user there while it asks for more.
-class AbstractMpScreen : public AbstractPlayerScreen {
+class AbstractMpScreen : public AbstractSoccerScreen {
     Q_OBJECT
     QML_ELEMENT
     QML_UNCREATABLE("Screens derive from it")

@@ -9,7 +9,7 @@ constexpr int REWARDED_PLACES = 5;
 }
 
 void LeaderboardsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    AbstractSoccerScreen::OnNavigateTo(args, fromBack);
     if (!fromBack && GetGameSettings().HasEnabledLeaderboards) UpdateTabIndex(0);
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "AbstractPlayerScreen.h"
+#include "AbstractSoccerScreen.h"
 #include "MpRewards.h"
 #include "Rows.h"
 
@@ -24,7 +24,7 @@ public:
 };
 
 // How the user's seasons and goals compare with other coaches', once he wants to know, and the prizes he has won there.
-class LeaderboardsScreen : public AbstractPlayerScreen {
+class LeaderboardsScreen : public AbstractSoccerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(State state MEMBER state NOTIFY Changed)

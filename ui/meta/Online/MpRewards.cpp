@@ -57,7 +57,7 @@ void MpRewards::GivePoints(int points) {
 // One for the user, and one for somebody else, to keep it fair.
 void MpRewards::AddLegendaryPlayer(const QString& legendId) {
     const auto legend = VoEngine::AddLegendaryPlayerToTeam(*screen.coachTeam, false, legendId);
-    auto others = screen.season->ListTeams;
+    auto others = screen.season->GetListTeams();
     std::erase(others, screen.coachTeam);
     VoEngine::AddLegendaryPlayerToTeam(*ListExtensions::Sample(others), false);
     AbstractPlayerScreen::SaveSeason(true);

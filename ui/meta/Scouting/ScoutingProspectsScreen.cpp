@@ -3,7 +3,8 @@
 #include "Delay.h"
 #include "FxManager.h"
 #include "ScoutingEngine.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 #include <ranges>

@@ -2,7 +2,7 @@
 #include "ColorUtils.h"
 #include "NavigationArgs.h"
 #include "ScoutingEngine.h"
-#include "SoccerTeam.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 namespace {

@@ -2,7 +2,8 @@
 #include "DataContainer.h"
 #include "NavigationArgs.h"
 #include "ScoutingEngine.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 
 namespace {
 

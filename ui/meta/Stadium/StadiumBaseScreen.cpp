@@ -2,7 +2,8 @@
 #include "DataContainer.h"
 #include "FxManager.h"
 #include "IAnalyticsSender.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "Strings.h"
 
 void StadiumBaseScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {

@@ -2,7 +2,7 @@
 #include "ChallengesEngine.h"
 #include "FxManager.h"
 #include "ListExtensions.h"
-#include "SoccerTeam.h"
+#include "SportsTeam.h"
 
 void StadiumEventsScreen::UpdateUi() {
     static constexpr const char* ICONS[] = {"music_note", "movie", "emoji_people", "celebration", "checkroom"};

@@ -1,7 +1,8 @@
 #include "StadiumMainScreen.h"
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 void StadiumMainScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {

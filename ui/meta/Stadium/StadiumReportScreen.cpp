@@ -1,6 +1,7 @@
 #include "StadiumReportScreen.h"
 #include "NumberExtensions.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "Strings.h"
 
 void StadiumReportScreen::UpdateUi() {

@@ -3,7 +3,7 @@
 #include "LeagueRules.h"
 #include "OsTaskHelper.h"
 #include "Screens.h"
-#include "SoccerSeason.h"
+#include "Season.h"
 #include "Sport.h"
 
 namespace {

@@ -1,9 +1,12 @@
 #include "AwardsScreen.h"
+#include "Awarder.h"
 #include "ChallengesEngine.h"
 #include "DataContainer.h"
 #include "NavigationArgs.h"
 #include "PlayerProfile.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "Sport.h"
+#include "SportsTeam.h"
 #include "StadiumEngine.h"
 #include "TeamUiUtils.h"
 
@@ -12,13 +15,15 @@ namespace {
 constexpr int SHELF_CHALLENGE = 6;
 
 // Those who have won it for the club, also if they have left, or who play for it now.
-int CountPlayers(const SoccerTeam& team, int title, int everWon) {
-    return std::max(everWon, int(std::ranges::count_if(team.ListPlayers, [&](auto& player) { return std::ranges::count(player->ListTitles, title) > 0; })));
+int CountPlayers(const SportsTeam& team, LeagueDay::Event award, int everWon) {
+    const int title = Sport::Current().GetAwarder().GetTitle(award);
+    const auto players = team.GetListAllPlayers();
+    return std::max(everWon, int(std::ranges::count_if(players, [&](auto& player) { return std::ranges::count(player->ListTitles, title) > 0; })));
 }
 
 struct Trophy {
     const char *name, *icon;
-    int (*count)(const SoccerTeam&);
+    int (*count)(const SportsTeam&);
 };
 
 constexpr Trophy SHELF[] = {
@@ -27,9 +32,12 @@ constexpr Trophy SHELF[] = {
     {"awards_halvard", "workspace_premium", [](auto& team) { return team.GetAwardsCount(SportsTeam::AWARD_HALVARD_AWARD); }},
     {"awards_corwin", "diamond", [](auto& team) { return team.GetAwardsCount(SportsTeam::AWARD_CORWIN_AWARD); }},
     {"awards_coach_year", "sports", [](auto& team) { return team.GetAwardsCount(SportsTeam::AWARD_COACH_YEAR); }},
-    {"awards_mvp", "star", [](auto& team) { return CountPlayers(team, SoccerPlayer::TITLE_MVP, team.MvpCount); }},
-    {"awards_roty", "bolt", [](auto& team) { return CountPlayers(team, SoccerPlayer::TITLE_ROOKIE_YEAR, team.RookieYearCount); }},
-    {"awards_all_stars", "groups", [](auto& team) { return int(std::ranges::count(team.ListPlayers, SportsPlayer::PLAYER_LEVEL_ALL_STAR, &SoccerPlayer::PlayerLevel)); }},
+    {"awards_mvp", "star", [](auto& team) { return CountPlayers(team, LeagueDay::MostValuable, team.MvpCount); }},
+    {"awards_roty", "bolt", [](auto& team) { return CountPlayers(team, LeagueDay::RookieOfYear, team.RookieYearCount); }},
+    {"awards_all_stars", "groups", [](auto& team) {
+         const auto players = team.GetListAllPlayers();
+         return int(std::ranges::count(players, SportsPlayer::PLAYER_LEVEL_ALL_STAR, &SportsPlayer::PlayerLevel));
+     }},
 };
 
 constexpr const char* STADIUM_ICONS[] = {"stadium", "restaurant", "local_mall", "family_restroom"};

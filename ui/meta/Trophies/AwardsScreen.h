@@ -28,7 +28,7 @@ private:
     void UpdateUi();
     void UnlockAchievements();
 
-    std::shared_ptr<SoccerTeam> selectedTeam;
+    std::shared_ptr<SportsTeam> selectedTeam;
     ClubView club;
     QString coachName;
     int wins = 0, ties = 0, losses = 0, seasonsCount = 0;

@@ -1,22 +1,27 @@
 #include "HofScreen.h"
+#include "Awarder.h"
 #include "ChallengesEngine.h"
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
 #include "PlayerUiHelper.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "Sport.h"
+#include "SportsTeam.h"
+#include "SportTables.h"
 #include "TeamUiUtils.h"
 
 namespace {
 
 constexpr int HOF_CHALLENGE = 15, HOF_ACHIEVEMENT = 20;
 
-HofPlayerRow Describe(const SoccerPlayer& player, const SoccerTeam& team) {
+HofPlayerRow Describe(const SportsPlayer& player, const SportsTeam& team) {
     const auto titles = [&](int title) { return int(std::ranges::count(player.ListTitles, title)); };
     const QString name = player.Nickname.isEmpty() ? player.Name : QuindrelComponent::GetString("hof_nickname", player.Name, player.Nickname);
-    const QString figures = player.IsGoalie() ? QuindrelComponent::GetString("hof_figures_goalie", player.GoalieCleanSheets())
-                                              : QuindrelComponent::GetString("hof_figures", player.Goals(), player.Assists());
-    return {player.Id, name, PlayerUiHelper::GetPlayerPositionLabel(player) + ", " + figures, TeamUiUtils::GetPortrait(player, team.Color),
-            titles(SoccerPlayer::TITLE_ALL_STAR), titles(SoccerPlayer::TITLE_MVP)};
+    const Sport& sport = Sport::Current();
+    const QString figures = sport.Tables().CareerInBrief(player);
+    const auto& awarder = sport.GetAwarder();
+    return {player.Id, name, PlayerUiHelper::GetPlayerPositionLabel(player) + (figures.isEmpty() ? "" : ", " + figures), TeamUiUtils::GetPortrait(player, team.Color),
+            titles(awarder.GetTitle(LeagueDay::AllStars)), titles(awarder.GetTitle(LeagueDay::MostValuable))};
 }
 
 }
@@ -29,7 +34,7 @@ void HofScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         const auto team = season->GetTeamById(teamId);
         if (!team || players.empty()) continue;
         HofTeamCard card{TeamUiUtils::GetClub(*team)};
-        for (auto& player : players) card.players << QVariant::fromValue(Describe(dynamic_cast<const SoccerPlayer&>(*player), *team));
+        for (auto& player : players) card.players << QVariant::fromValue(Describe(*player, *team));
         cards.push_back(card);
     }
     std::ranges::stable_partition(cards, [&](auto& card) { return card.club.id == coachTeam->Id; });

@@ -1,15 +1,17 @@
 #include "LegendsCollectionScreen.h"
 #include "DataContainer.h"
 #include "PlayerProfile.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "Sport.h"
+#include "SportTables.h"
 #include "TeamUiUtils.h"
 
 // Once he has worn the shirt he counts for ever.
 void LegendsCollectionScreen::CollectLegendsOfTeam() {
     const auto profile = DataContainer::Instance().GetPlayer();
     const auto known = profile->ListLegendaryPlayersCollected.size();
-    for (auto& player : coachTeam->ListPlayers)
+    for (auto& player : coachTeam->GetListAllPlayers())
         if (player->IsLegendary() && !std::ranges::count(profile->ListLegendaryPlayersCollected, player->UniqueId)) profile->AddCollectedLegend(player->UniqueId);
     if (profile->ListLegendaryPlayersCollected.size() > known) DataContainer::Instance().SavePlayer();
 }
@@ -23,13 +25,13 @@ void LegendsCollectionScreen::OnNavigateTo(INavigationArgs args, bool fromBack) 
     const QStringList positions = GetStringArray("player_positions");
     std::vector<LegendsCard> next;
     int found = 0, all = 0;
-    for (int position = SoccerPlayer::Goalkeeper; position <= SoccerPlayer::Attack; ++position) {
+    for (int position = 0; position < int(positions.size()); ++position) {
         LegendsCard card{positions.value(position)};
         int own = 0;
         for (auto& legend : pool) {
             const bool isCollected = std::ranges::count(collected, legend->UniqueId) > 0;
             const bool canJoin = isCollected || Sport::Current().CanBeReward(*legend);
-            if (!canJoin || dynamic_cast<const SoccerPlayer&>(*legend).Position != position) continue;
+            if (!canJoin || Sport::Current().Tables().PositionOf(*legend) != position) continue;
             own += isCollected;
             card.legends << QVariant::fromValue(isCollected ? LegendRow{legend->Name, TeamUiUtils::GetPortrait(*legend, coachTeam->Color), true} : LegendRow{"?"});
         }

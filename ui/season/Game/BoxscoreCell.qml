@@ -11,9 +11,9 @@ T.ItemDelegate {
     id: cell
 
     required property boxscoreRow row
-    readonly property string firstFigure: row.stats[0]
-    readonly property bool isKeeper: firstFigure.trim() === "" // he has one figure less
-    readonly property int columns: Math.max(2, Math.min(4, Math.floor((width - 2 * Theme.s4 - Theme.scaled(125)) / Theme.scaled(44)))) // names come first
+    readonly property int last: row.stats.length - 1
+    readonly property int blank: row.stats.filter(figure => figure.trim() === "").length // a keeper has one figure less
+    readonly property int columns: Math.max(2, Math.min(last + 1, Math.floor((width - 2 * Theme.s4 - Theme.scaled(125)) / Theme.scaled(44)))) // names come first
 
     width: ListView.view?.width ?? 0
     implicitHeight: Math.max(row.isHeader ? 36 : Theme.touch, name.implicitHeight + Theme.s2)
@@ -45,10 +45,10 @@ T.ItemDelegate {
                 required property string modelData
 
                 Layout.preferredWidth: Theme.scaled(44)
-                visible: cell.isKeeper ? index >= 4 - cell.columns : index === 3 || index <= Math.max(0, cell.columns - 2)
+                visible: cell.blank > 0 ? index > cell.last - cell.columns : index === cell.last || index <= Math.max(0, cell.columns - 2)
                 text: modelData
-                font: cell.row.isHeader ? Theme.micro : index === 3 ? Theme.heading : Theme.label
-                color: cell.row.isHeader || index < 3 ? Theme.inkSoft : Theme.ink
+                font: cell.row.isHeader ? Theme.micro : index === cell.last ? Theme.heading : Theme.label
+                color: cell.row.isHeader || index < cell.last ? Theme.inkSoft : Theme.ink
                 horizontalAlignment: Text.AlignRight
             }
         }

@@ -2,7 +2,7 @@
 #include "AbstractPlayerScreen.h"
 #include "Rows.h"
 
-class SoccerGameScore;
+class GameScore;
 
 struct BoxscoreRow {
     Q_GADGET
@@ -38,8 +38,8 @@ private:
     void UpdateUi();
 
     int selectedTabIndex = 0;
-    std::shared_ptr<SoccerGameScore> gameScore;
-    std::shared_ptr<SoccerTeam> homeTeam, visitorTeam;
+    std::shared_ptr<GameScore> gameScore;
+    std::shared_ptr<SportsTeam> homeTeam, visitorTeam;
     QStringList teams;
     Rows<BoxscoreRow> players;
 };

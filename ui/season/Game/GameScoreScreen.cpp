@@ -3,8 +3,10 @@
 #include "FxManager.h"
 #include "NavigationArgs.h"
 #include "OsTaskHelper.h"
-#include "SoccerGameScore.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "Sport.h"
+#include "SportTables.h"
+#include "SportsTeam.h"
 #include "Strings.h"
 #include "TeamUiUtils.h"
 #include "TranslationService.h"
@@ -19,7 +21,7 @@ void GameScoreScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         visitorTeam = game->MpVisitorTeam;
     } else {
         const auto day = season->GetGameDayById(game->GameDayId);
-        currentGamescore = day ? day->GetGameScoreById(game->GameScoreId) : nullptr;
+        currentGamescore = day ? day->GetGameById(game->GameScoreId) : nullptr;
         gameDayId = game->GameDayId;
         hasBoxscore = currentGamescore != nullptr;
     }
@@ -34,7 +36,7 @@ void GameScoreScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 
 // A draw is neither cheered nor mourned.
 void GameScoreScreen::PlayPostGameSounds() {
-    if (currentGamescore->FinalHomeTeamScore == currentGamescore->FinalVisitorTeamScore) return;
+    if (currentGamescore->IsDraw()) return;
     FxManager::Instance().PlaySound(currentGamescore->GetWinnerTeamId() == coachTeam->Id ? "victory" : "defeat");
 }
 
@@ -45,8 +47,9 @@ void GameScoreScreen::UpdateGamescoreUi() {
     away.color = ColorUtils::GetAwayShirt(away.color, home.color);
     score = QString("%1\u2009–\u2009%2").arg(currentGamescore->GetHomeTeamScore()).arg(currentGamescore->GetVisitorTeamScore());
     background = TeamUiUtils::GetTeamBackground(homeTeam->City, homeTeam->Color);
-    homeScorers = DescribeScorers(*homeTeam), awayScorers = DescribeScorers(*visitorTeam);
-    stats.Set(StatsSummaryRow::Of(*currentGamescore));
+    const SportTables& tables = Sport::Current().Tables();
+    homeScorers = tables.Scorers(*currentGamescore, *homeTeam), awayScorers = tables.Scorers(*currentGamescore, *visitorTeam);
+    stats.Set(StatsSummaryRow::Of(tables.Summary(*currentGamescore)));
     HonourPlayers();
     emit Changed();
 }
@@ -59,8 +62,15 @@ QString GameScoreScreen::DescribeResult(bool isJustOver) const {
     if (lead == 0) return GetString("team_draw_message");
     if (!IsOurs()) return GetString("team_win_message", (lead > 0 ? homeTeam : visitorTeam)->City);
     const bool hasWon = (lead > 0) == (homeTeam->Id == coachTeam->Id);
-    if (isJustOver && season->IsInPlayoffs()) return GetStringArray(hasWon ? "cup_won" : "cup_lost").value(season->CurrentPlayoffsStep - 1);
+    if (isJustOver && season->IsInPlayoffs()) return DescribeCup(hasWon);
     return GetString(hasWon ? "result_won" : "result_lost");
+}
+
+QString GameScoreScreen::DescribeCup(bool hasWon) const {
+    const int rounds = int(season->GetPlayoffsRounds().size()), round = season->CurrentPlayoffsStep - 1;
+    if (season->Rules().PlayoffsWins[std::clamp(round, 0, rounds - 1)] > 1) return GetString(hasWon ? "result_won" : "result_lost");     // the series goes on
+    const QStringList texts = GetStringArray(hasWon ? "cup_won" : "cup_lost");
+    return texts.value(int(texts.size()) - rounds + round);
 }
 
 // The others of the day are still to play.
@@ -69,36 +79,16 @@ QString GameScoreScreen::DescribeStep(int placeBefore) const {
     return GetString(place < placeBefore ? "result_up" : place > placeBefore ? "result_down" : "result_same", Strings::getOrdinalFor(place));
 }
 
-QString GameScoreScreen::DescribeScorers(const SoccerTeam& team) const {
-    QStringList scorers;
-    for (auto& [playerId, line] : currentGamescore->GetTeamStats(team.Id)) {
-        const auto player = team.GetPlayerById(playerId);
-        if (!player || line.Position == SoccerPlayer::Goalkeeper || line.Goals == 0) continue;
-        scorers << (line.Goals == 1 ? player->Name : GetString("result_scorer", player->Name, line.Goals));
-    }
-    return scorers.join(", ");
-}
-
-// One who attacked and another who defended, of the winners; of a draw the user's.
+// Of the winners; of a draw the user's.
 void GameScoreScreen::HonourPlayers() {
     const int lead = currentGamescore->GetHomeTeamScore() - currentGamescore->GetVisitorTeamScore();
     const auto& team = lead == 0 && IsOurs() ? *coachTeam : lead >= 0 ? *homeTeam : *visitorTeam;
-    const auto& lines = currentGamescore->GetTeamStats(team.Id);
-    const auto firstOf = [&](const std::vector<QString>& ranking, const auto& isWorthy) -> const SoccerGameStats* {
-        const auto best = std::ranges::find_if(ranking, [&](auto& id) { return isWorthy(lines.at(id)) && team.GetPlayerById(id); });
-        return best == ranking.end() ? nullptr : &lines.at(*best);
-    };
-    const auto honour = [&](const SoccerGameStats* line, SoccerPlayer::PositionType place) {
-        if (!line) return NotablePlayer();
-        SoccerGameStats praised = *line;
-        praised.Position = place;                       // an attacker, too, may have won the most balls
-        NotablePlayer player(*team.GetPlayerById(line->PlayerId), team, praised);
+    notablePlayers.clear();
+    for (auto& praise : Sport::Current().Tables().NotablePlayers(*currentGamescore, team)) {
+        NotablePlayer player(*team.GetPlayerById(praise.PlayerId), team, praise.Text);
         player.name += " - " + team.City;
-        return player;
-    };
-    const auto* attacker = firstOf(currentGamescore->GetRankedListAttackers(team.Id), [](auto& line) { return line.Goals + line.Assists + line.Shots > 0; });
-    const auto* defender = firstOf(currentGamescore->GetRankedListDefenders(team.Id), [&](auto& line) { return line.Interceptions > 0 && &line != attacker; });
-    notableAttacker = honour(attacker, SoccerPlayer::Attack), notableDefender = honour(defender, SoccerPlayer::Defense);
+        notablePlayers << QVariant::fromValue(player);
+    }
 }
 
 void GameScoreScreen::OpenBoxscore() {

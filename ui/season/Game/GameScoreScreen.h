@@ -4,8 +4,7 @@
 #include "NotablePlayer.h"
 #include "StatsSummaryRow.h"
 
-class SoccerGameScore;
-struct SoccerGameStats;
+class GameScore;
 
 // The result of a match, its heroes and its figures.
 class GameScoreScreen : public AbstractPlayerScreen {
@@ -20,8 +19,7 @@ class GameScoreScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString table MEMBER table NOTIFY Changed)
     Q_PROPERTY(QString homeScorers MEMBER homeScorers NOTIFY Changed)
     Q_PROPERTY(QString awayScorers MEMBER awayScorers NOTIFY Changed)
-    Q_PROPERTY(NotablePlayer notableAttacker MEMBER notableAttacker NOTIFY Changed)
-    Q_PROPERTY(NotablePlayer notableDefender MEMBER notableDefender NOTIFY Changed)
+    Q_PROPERTY(QVariantList notablePlayers MEMBER notablePlayers NOTIFY Changed)
     Q_PROPERTY(bool hasBoxscore MEMBER hasBoxscore NOTIFY Changed)
     Q_PROPERTY(RowsModel* stats READ GetStats CONSTANT)
 public:
@@ -38,16 +36,16 @@ private:
     bool IsOurs() const;
     QString DescribeResult(bool isJustOver) const;
     QString DescribeStep(int placeBefore) const;
-    QString DescribeScorers(const SoccerTeam& team) const;
+    QString DescribeCup(bool hasWon) const;
     void HonourPlayers();
     void PlayPostGameSounds();
 
-    std::shared_ptr<SoccerGameScore> currentGamescore;
-    std::shared_ptr<SoccerTeam> homeTeam, visitorTeam;
+    std::shared_ptr<GameScore> currentGamescore;
+    std::shared_ptr<SportsTeam> homeTeam, visitorTeam;
     QString gameDayId, score, background, summary, table, homeScorers, awayScorers;
     QColor color;                                       // the user's, if it is his match
     ClubView home, away;
-    NotablePlayer notableAttacker, notableDefender;
+    QVariantList notablePlayers;
     bool hasBoxscore = false;
     Rows<StatsSummaryRow> stats;
 };

@@ -80,7 +80,7 @@ ScreenPage {
     }
 
     Card {
-        visible: screen.notableAttacker.name !== "" || screen.notableDefender.name !== ""
+        visible: screen.notablePlayers.length > 0
         horizontalPadding: 0
         verticalPadding: Theme.s2
 
@@ -88,8 +88,15 @@ ScreenPage {
             anchors.fill: parent
             spacing: 0
 
-            NotablePlayerCell { player: screen.notableAttacker }
-            NotablePlayerCell { player: screen.notableDefender }
+            Repeater {
+                model: screen.notablePlayers
+
+                NotablePlayerCell {
+                    required property notablePlayer modelData
+
+                    player: modelData
+                }
+            }
         }
     }
 

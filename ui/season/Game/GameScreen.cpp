@@ -17,6 +17,7 @@
 #include "SoccerGame.h"
 #include "SoccerGameScore.h"
 #include "SoccerSeason.h"
+#include "SoccerTables.h"
 #include "TeamUiUtils.h"
 #include "VoEngine.h"
 
@@ -34,7 +35,7 @@ int CardsOf(const SoccerGame& game) { return game.GetYellowCards(true) + game.Ge
 GameScreen::~GameScreen() = default;
 
 void GameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    AbstractSoccerScreen::OnNavigateTo(args, fromBack);
     if (fromBack) {
         UpdateInGameUi();
         if (std::exchange(shouldResumePlayWhenComingBack, true)) Resume();
@@ -215,7 +216,7 @@ void GameScreen::UpdateInGameUi() {
     period = game.IsOvertime() && !game.IsFinished() ? GetString("match_overtime") : GetString("match_minute", std::max(1, progress * 90 / 100));
     remainingSubs = game.RemainingSubs;
     actionsPlayed = game.ActionsPlayed;
-    stats.Set(StatsSummaryRow::Of(game));
+    stats.Set(StatsSummaryRow::Of(SoccerTables::Compare(game)));
     UpdatePitchUi();
     emit Changed();
 }

@@ -1,5 +1,5 @@
 #pragma once
-#include "AbstractPlayerScreen.h"
+#include "AbstractSoccerScreen.h"
 #include "ClubView.h"
 #include "GameFxManager.h"
 #include "HalfTimeView.h"
@@ -60,7 +60,7 @@ struct MatchReport {
 };
 
 // The user's match, action by action. It is kept after each, so that it goes on wherever it was left.
-class GameScreen : public AbstractPlayerScreen {
+class GameScreen : public AbstractSoccerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(ClubView home MEMBER home NOTIFY Changed)

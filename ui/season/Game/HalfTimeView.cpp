@@ -4,6 +4,7 @@
 #include "NotablePlayer.h"
 #include "SoccerGame.h"
 #include "SoccerGameScore.h"
+#include "SoccerTables.h"
 #include "SoccerTeam.h"
 
 #include <ranges>
@@ -37,6 +38,5 @@ void HalfTimeView::Show(const SoccerGame& game, const SoccerTeam& coachTeam) {
 
 QVariant HalfTimeView::DescribePerformer(const SoccerTeam& team, const SoccerGameScore& gameScore, const QString& playerId) {
     const auto player = team.GetPlayerById(playerId);
-    const SoccerGameStats stats = gameScore.GetTeamStats(team.Id).at(playerId);
-    return QVariant::fromValue(NotablePlayer(*player, team, stats));
+    return QVariant::fromValue(NotablePlayer(*player, team, SoccerTables::Describe(gameScore.GetTeamStats(team.Id).at(playerId))));
 }

@@ -3,9 +3,8 @@
 #include <QString>
 #include <QtQml/qqmlregistration.h>
 
-class SoccerPlayer;
-class SoccerTeam;
-struct SoccerGameStats;
+class SportsPlayer;
+class SportsTeam;
 
 // Somebody who made a difference, and how.
 struct NotablePlayer {
@@ -17,10 +16,7 @@ struct NotablePlayer {
     Q_PROPERTY(QColor shirt MEMBER shirt)
 public:
     NotablePlayer() = default;
-    NotablePlayer(const SoccerPlayer& player, const SoccerTeam& team, const SoccerGameStats& line);
-
-    // What counts at his place, as far as there is any of it.
-    static QString Describe(const SoccerGameStats& line);
+    NotablePlayer(const SportsPlayer& player, const SportsTeam& team, const QString& stats);
 
     QString name, stats, portrait;
     QColor shirt;

@@ -1,21 +1,10 @@
 #include "StatsSummaryRow.h"
-#include "NumberExtensions.h"
-#include "QuindrelComponent.h"
-#include "SoccerGameStats.h"
 
-std::vector<StatsSummaryRow> StatsSummaryRow::Of(const ISoccerGameStatsCalculator& game) {
+std::vector<StatsSummaryRow> StatsSummaryRow::Of(const std::vector<SportTables::Comparison>& comparisons) {
     std::vector<StatsSummaryRow> rows;
-    const auto add = [&](const char* key, double home, double away, bool hasDecimals = false) {
-        const auto text = [&](double value) { return hasDecimals ? NumberExtensions::ToSimplePercentageString(value) : QString::number(int(value)); };
+    for (auto& [label, home, away, format] : comparisons) {
         const double highest = std::max({home, away, 0.001});
-        rows.push_back({QuindrelComponent::GetString(key), text(home), text(away), home / highest, away / highest});
-    };
-    add("game_summary_score", game.GetHomeTeamScore(), game.GetVisitorTeamScore());
-    add("game_summary_shots", game.GetShotsCount(true), game.GetShotsCount(false));
-    add("game_summary_shots_goal", game.GetShotsOnGoal(true), game.GetShotsOnGoal(false));
-    add("game_summary_xg", game.GetXg(true), game.GetXg(false), true);
-    add("game_summary_fouls", game.GetFouls(true), game.GetFouls(false));
-    add("game_summary_cards_y", game.GetYellowCards(true), game.GetYellowCards(false));
-    add("game_summary_cards_r", game.GetRedCards(true), game.GetRedCards(false));
+        rows.push_back({label, SportTables::ToText(home, format), SportTables::ToText(away, format), home / highest, away / highest});
+    }
     return rows;
 }

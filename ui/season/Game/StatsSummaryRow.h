@@ -1,7 +1,6 @@
 #pragma once
 #include "Rows.h"
-
-class ISoccerGameStatsCalculator;
+#include "SportTables.h"
 
 // One thing both sides have done, side by side.
 struct StatsSummaryRow {
@@ -17,5 +16,5 @@ public:
     double homeShare = 0, awayShare = 0;            // of the higher of the two
     bool operator==(const StatsSummaryRow&) const = default;
 
-    static std::vector<StatsSummaryRow> Of(const ISoccerGameStatsCalculator& game);
+    static std::vector<StatsSummaryRow> Of(const std::vector<SportTables::Comparison>& comparisons);
 };

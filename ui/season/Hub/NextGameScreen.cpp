@@ -16,8 +16,12 @@
 #include "RandomEvents.h"
 #include "ScoutingEngine.h"
 #include "ScreenManager.h"
-#include "SoccerGameScore.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "Sport.h"
+#include "SportsTeam.h"
+#include "SportsTeamStats.h"
+#include "SoccerTeam.h"
+#include "SportTables.h"
 #include "VoEngine.h"
 #include "StadiumEngine.h"
 #include "Strings.h"
@@ -158,7 +162,7 @@ QCoro::Task<> NextGameScreen::UpdateUi() {
         co_return;
     } else if (IsInArcadeMode()) ShowArcadeGame();
     else if (const auto game = season->GetTodayTeamGameScore(coachTeam->Id)) ShowNextGame(*game);
-    else if (!season->CurrentGameDay()) Logger::Log("You shouldn't be here!");
+    else if (!season->GetGameDay(season->CurrentDay)) Logger::Log("You shouldn't be here!");
     else {
         Logger::Log("No game to day. Let's simulate!");
         state = Nothing;
@@ -172,7 +176,8 @@ QCoro::Task<> NextGameScreen::UpdateUi() {
 
 bool NextGameScreen::IsEliminated() const {
     const auto isOut = [&](const std::vector<QString>& teams) { return std::ranges::count(teams, coachTeam->Id) == 0; };
-    const auto &semifinalists = season->ListPlayoffsSecondRoundTeamIds, &finalists = season->ListPlayoffsFinaleTeamIds;
+    const auto rounds = season->GetPlayoffsRounds();
+    const auto &semifinalists = *rounds[rounds.size() - 2], &finalists = *rounds.back();
     return season->IsInPlayoffs() && (isOut(season->ListPlayoffsTeamIds) || (!semifinalists.empty() && isOut(semifinalists)) ||
                                       (!finalists.empty() && isOut(finalists)));
 }
@@ -191,16 +196,16 @@ QCoro::Task<> NextGameScreen::SimulatePlayoffs() {
     else ToastWithTranslation("day_failed");
 }
 
-QString NextGameScreen::RecordOf(const SoccerTeam& team) const {
+QString NextGameScreen::RecordOf(const SportsTeam& team) const {
     const auto& stats = *season->GetTeamStatsById(team.Id);
-    return QString("%1 - %2-%3-%4").arg(Strings::getOrdinalFor(GetPlaceInTable(team))).arg(stats.Wins).arg(stats.Ties).arg(stats.Loses);
+    return Strings::getOrdinalFor(GetPlaceInTable(team)) + " - " + Sport::Current().Tables().Record(stats);
 }
 
 bool NextGameScreen::HasProspectToPick() const {
     return season->IsInternationalPickDay() && !IsInMyPlayerMode() && !ScoutingEngine::GetInstance().GetListScoutingReports().empty();
 }
 
-void NextGameScreen::ShowNextGame(const SoccerGameScore& game) {
+void NextGameScreen::ShowNextGame(const GameScore& game) {
     const auto homeTeam = season->GetTeamById(game.homeTeamId), awayTeam = season->GetTeamById(game.visitorTeamId);
     state = NextGame;
     home = TeamUiUtils::GetClub(*homeTeam), away = TeamUiUtils::GetClub(*awayTeam);

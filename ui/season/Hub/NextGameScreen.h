@@ -9,7 +9,7 @@
 #include "RandomEventView.h"
 #include "TutorialView.h"
 
-class SoccerGameScore;
+class GameScore;
 
 // The season's hub: the next match, what comes after it, and the days that pass without the user.
 class NextGameScreen : public AbstractPlayerScreen {
@@ -96,10 +96,10 @@ private:
     QCoro::Task<> EndOffseason();
     void UpdateMyFranchisePlayerUi();
     void WelcomeNewPlayer();
-    void ShowNextGame(const SoccerGameScore& game);
+    void ShowNextGame(const GameScore& game);
     void ShowArcadeGame();
     void ShowDailyBonus();
-    QString RecordOf(const SoccerTeam& team) const;             // place, wins, draws and losses
+    QString RecordOf(const SportsTeam& team) const;             // place, wins, draws and losses
     bool IsEliminated() const;
     bool HasProspectToPick() const;
     void LaunchEndSeasonScreen();

@@ -1,9 +1,9 @@
 #include "NextStepsCard.h"
-#include "SoccerGameConsts.h"
-#include "SoccerSeason.h"
+#include "Season.h"
 
-void NextStepsCard::UpdateUi(const SoccerSeason& season) {
-    const int day = season.CurrentDay, days = season.IsPreseason ? SoccerGameConsts::PRESEASON_DAYS : season.DaysInSeason();
+void NextStepsCard::UpdateUi(Season& season) {
+    const LeagueRules& rules = season.Rules();
+    const int day = season.CurrentDay, days = season.IsPreseason ? rules.PreseasonDays : season.DaysInSeason();
     const auto show = [&](const QString& key, int target) {
         title = GetString(key);
         text = GetString(key + "_hint", target);
@@ -11,12 +11,18 @@ void NextStepsCard::UpdateUi(const SoccerSeason& season) {
     progression = season.IsOffseason || season.IsInPlayoffs() ? "" : GetString("next_step_day_progression", day + 1, days);
     share = std::min(1.0, double(day) / days);
     if (season.IsInPlayoffs()) {
+        const QStringList hints = GetStringArray("next_step_in_cup_hints");
         title = GetString("next_step_in_cup");
-        text = GetStringArray("next_step_in_cup_hints").value(season.CurrentPlayoffsStep - 1);
+        text = hints.value(int(hints.size() - season.GetPlayoffsRounds().size()) + season.CurrentPlayoffsStep - 1);
     } else if (season.IsPreseason) show("next_step_opening_day", days);
-    else if (day < 7) show("next_step_trade_deadline", 7);
-    else if (day < 19) show("next_step_all_star", 19);
-    else if (day < 25) show("next_step_trade_deadline", 25);
-    else show("next_step_playoffs", days);
+    else {
+        // Whatever comes first: the market closes, the all-stars are elected, or the cup begins.
+        std::pair<int, const char*> next{days, "next_step_playoffs"};
+        for (auto& window : rules.TradeWindows)
+            if (day <= window.second) next = std::min(next, {window.second + 1, "next_step_trade_deadline"});
+        for (auto& vote : rules.Votes)
+            if (vote.What == LeagueDay::AllStars && day < vote.First) next = std::min(next, {vote.First, "next_step_all_star"});
+        show(next.second, next.first);
+    }
     emit Changed();
 }

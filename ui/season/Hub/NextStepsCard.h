@@ -12,7 +12,7 @@ class NextStepsCard : public QuindrelComponent {
     Q_PROPERTY(double share MEMBER share NOTIFY Changed)
 public:
     using QuindrelComponent::QuindrelComponent;
-    void UpdateUi(const SoccerSeason& season);
+    void UpdateUi(Season& season);
 
 private:
     QString title, text, progression;

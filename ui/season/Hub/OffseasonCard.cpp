@@ -2,7 +2,8 @@
 #include "GameConsts.h"
 #include "NavigationArgs.h"
 #include "NextGameScreen.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "VoEngine.h"
 
 namespace {
@@ -19,7 +20,7 @@ void OffseasonCard::UpdateUi() {
     title = GetString("offseason_week", day + 1);
     text = GetString(day < MARKET_DAY ? "offseason_hint_beginning" : day == MARKET_DAY ? "offseason_hint_free_agents" : "offseason_hint");
     leaving = day < MARKET_DAY ? DescribeLeaving() : "";
-    roster = GetString("offseason_roster", int(screen.coachTeam->ListPlayers.size()));
+    roster = GetString("offseason_roster", int(screen.coachTeam->GetListAllPlayers().size()));
     isMarketOpen = day >= MARKET_DAY;
     emit Changed();
 }
@@ -27,7 +28,7 @@ void OffseasonCard::UpdateUi() {
 // The best first: whom nobody offers a new contract goes.
 QString OffseasonCard::DescribeLeaving() const {
     constexpr int NAMED = 5;
-    auto players = screen.coachTeam->ListPlayers;
+    auto players = screen.coachTeam->GetListAllPlayers();
     std::erase_if(players, [](auto& player) { return !player->IsContractSoonExpiring(); });
     std::ranges::stable_sort(players, std::greater(), [](auto& player) { return player->GetPlayerRating(); });
     QStringList names;

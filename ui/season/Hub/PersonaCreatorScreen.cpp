@@ -4,7 +4,8 @@
 #include "IPersonaEngine.h"
 #include "ListExtensions.h"
 #include "PlayerProfile.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "VoEngine.h"
 
 namespace {

@@ -2,7 +2,7 @@
 #include "DataContainer.h"
 #include "IPersonaEngine.h"
 #include "NextGameScreen.h"
-#include "SoccerTeam.h"
+#include "SportsTeam.h"
 
 PersonaView::PersonaView(NextGameScreen& screen) : QuindrelComponent(&screen), screen(screen) {}
 

@@ -1,7 +1,8 @@
 #include "InboxNewsScreen.h"
 #include "DataContainer.h"
 #include "IPostmanEngine.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 void InboxNewsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
@@ -15,8 +16,9 @@ void InboxNewsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 
 // The city of the club it names, else the user's own.
 QString InboxNewsScreen::PictureOf(const PostmanMessage& message) const {
-    const auto named = std::ranges::find_if(season->ListTeams, [&](auto& team) { return message.body.contains(team->ToString().toHtmlEscaped()); });
-    const SoccerTeam& team = named == season->ListTeams.end() ? *coachTeam : **named;
+    const auto teams = season->GetListTeams();
+    const auto named = std::ranges::find_if(teams, [&](auto& team) { return message.body.contains(team->ToString().toHtmlEscaped()); });
+    const SportsTeam& team = named == teams.end() ? *coachTeam : **named;
     return TeamUiUtils::GetTeamBackground(team.City, team.Color);
 }
 

@@ -4,7 +4,8 @@
 #include "MyFranchisePlayer.h"
 #include "MyPlayerEngine.h"
 #include "NavigationArgs.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include "ITavrelEngine.h"
 #include "Logger.h"
 #include "NavigationArgs.h"
-#include "SoccerTeam.h"
+#include "SportsTeam.h"
 #include "StyledText.h"
 #include "TeamUiUtils.h"
 

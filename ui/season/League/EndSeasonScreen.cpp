@@ -9,7 +9,9 @@
 #include "PlayerProfile.h"
 #include "PlayfabService.h"
 #include "ScreenManager.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
+#include "SportsTeamStats.h"
 #include "Strings.h"
 #include "TeamUiUtils.h"
 #include "VoEngine.h"
@@ -93,10 +95,10 @@ QString EndSeasonScreen::DescribeCup() const {
     if (!champion || champion == coachTeam) return {};
     const QString winner = GetString("end_season_champion", champion->ToString());
     int rounds = 0;
-    for (auto* teams : {&season->ListPlayoffsWildcardTeamIds, &season->ListPlayoffsFirstRoundTeamIds, &season->ListPlayoffsSecondRoundTeamIds,
-                        &season->ListPlayoffsFinaleTeamIds})
-        rounds += std::ranges::count(*teams, coachTeam->Id) > 0;
-    return rounds == 0 ? winner : GetStringArray("cup_lost")[rounds - 1] + ". " + winner;
+    const auto all = season->GetPlayoffsRounds();
+    for (auto* teams : all) rounds += std::ranges::count(*teams, coachTeam->Id) > 0;
+    const QStringList ends = GetStringArray("cup_lost");
+    return rounds == 0 ? winner : ends.value(int(ends.size() - all.size()) + rounds - 1) + ". " + winner;
 }
 
 QString EndSeasonScreen::DescribeScore() const {
@@ -131,11 +133,11 @@ QCoro::Task<bool> EndSeasonScreen::PickNewTeam() {
 }
 
 // He stays, goes, or from a certain age stops.
-QCoro::Task<std::shared_ptr<SoccerTeam>> EndSeasonScreen::PickClubForPlayer() {
+QCoro::Task<std::shared_ptr<SportsTeam>> EndSeasonScreen::PickClubForPlayer() {
     enum Choice { Stay, Move, Retire };
     auto& engine = MyPlayerEngine::GetInstance();
     const auto player = engine.GetPlayerFromTeam(*coachTeam);
-    const std::shared_ptr<SoccerTeam> nowhere;
+    const std::shared_ptr<SportsTeam> nowhere;
     if (IsCareerOver()) {
         NavigateToScreen("MyPlayer/MyPlayerEnd");
         co_return nowhere;
@@ -169,7 +171,7 @@ void EndSeasonScreen::StartNextSeason(bool wantsToChangeTeam) {
         if (!isPicked) co_return;
     }
     auto& engine = MyPlayerEngine::GetInstance();
-    std::shared_ptr<SoccerTeam> club;                   // where he plays on, who only plays
+    std::shared_ptr<SportsTeam> club;                   // where he plays on, who only plays
     if (IsInMyPlayerMode()) {
         club = co_await PickClubForPlayer();
         if (!club) co_return;

@@ -49,7 +49,7 @@ private:
     QCoro::Task<bool> PickNewTeam();                    // false: he has thought better of it
     bool IsCareerOver() const;                          // of the single player
     QStringList GetLabels(const std::vector<std::shared_ptr<SportsTeam>>& teams) const;
-    QCoro::Task<std::shared_ptr<SoccerTeam>> PickClubForPlayer();       // none: he has thought better of it, or stops
+    QCoro::Task<std::shared_ptr<SportsTeam>> PickClubForPlayer();       // none: he has thought better of it, or stops
 
     ClubView club;
     QString background, ground, rankingTitle, rankingText, cupText, seasonScore, scoreText, careerText, nextLabel;

@@ -1,7 +1,7 @@
 #include "ScheduleScreen.h"
 #include "NavigationArgs.h"
-#include "SoccerGameScore.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 
 void ScheduleScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);

@@ -1,22 +1,22 @@
 #include "ScoreRow.h"
-#include "SoccerGameScore.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
-ScoreRow ScoreRow::Of(const SoccerTeam& home, const SoccerTeam& away, const SoccerGameScore* game, const QString& coachTeamId) {
+ScoreRow ScoreRow::Of(const SportsTeam& home, const SportsTeam& away, const GameScore* game, const QString& coachTeamId) {
     ScoreRow row;
     row.homeName = home.ToString(), row.awayName = away.ToString();
     row.homeCrest = TeamUiUtils::GetTeamLogo(home), row.awayCrest = TeamUiUtils::GetTeamLogo(away);
-    row.score = game && game->HasBeenPlayed() ? QString("%1 – %2").arg(game->FinalHomeTeamScore).arg(game->FinalVisitorTeamScore) : "–";
+    row.score = game && game->HasBeenPlayed() ? QString("%1 – %2").arg(game->GetHomeTeamScore()).arg(game->GetVisitorTeamScore()) : "–";
     row.isPlayerGame = home.Id == coachTeamId || away.Id == coachTeamId;
     return row;
 }
 
-std::vector<ScoreRow> ScoreRow::OfDay(SoccerSeason& season, int day, const QString& coachTeamId) {
+std::vector<ScoreRow> ScoreRow::OfDay(Season& season, int day, const QString& coachTeamId) {
     std::vector<ScoreRow> rows;
     const auto gameDay = season.GetGameDay(day);
     if (!gameDay) return rows;
-    for (auto& game : gameDay->listGameScores) {
+    for (auto& game : gameDay->GetGames()) {
         const auto home = season.GetTeamById(game->homeTeamId), away = season.GetTeamById(game->visitorTeamId);
         if (!home || !away) continue;
         rows.push_back(Of(*home, *away, game.get(), coachTeamId));

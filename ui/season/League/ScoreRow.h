@@ -1,9 +1,9 @@
 #pragma once
 #include "Rows.h"
 
-class SoccerGameScore;
-class SoccerSeason;
-class SoccerTeam;
+class GameScore;
+class Season;
+class SportsTeam;
 
 // A match in a list: the home club first, its goals too.
 struct ScoreRow {
@@ -22,7 +22,7 @@ public:
     bool isPlayerGame = false, isPlayed = false;
     bool operator==(const ScoreRow&) const = default;
 
-    static ScoreRow Of(const SoccerTeam& home, const SoccerTeam& away, const SoccerGameScore* game, const QString& coachTeamId);
+    static ScoreRow Of(const SportsTeam& home, const SportsTeam& away, const GameScore* game, const QString& coachTeamId);
     // Of a day, the user's match first.
-    static std::vector<ScoreRow> OfDay(SoccerSeason& season, int day, const QString& coachTeamId);
+    static std::vector<ScoreRow> OfDay(Season& season, int day, const QString& coachTeamId);
 };

@@ -1,7 +1,10 @@
 #include "SeasonScreen.h"
 #include "NavigationArgs.h"
-#include "SoccerGameScore.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "Sport.h"
+#include "SportTables.h"
+#include "SportsTeam.h"
+#include "SportsTeamStats.h"
 #include "TeamUiUtils.h"
 
 void SeasonScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
@@ -23,34 +26,50 @@ void SeasonScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     emit Changed();
 }
 
+// One table below the other. Where there are several, a line stands under the last club that plays for the cup.
 void SeasonScreen::UpdateStandingsUi() {
+    const auto figures = Sport::Current().Tables().Standings();
+    const LeagueRules& rules = season->Rules();
+    const bool hasSeveral = rules.Conferences > 1;
+    standingsColumns.clear();
+    for (auto& column : figures) standingsColumns << column.Label;
     std::vector<StandingRow> rows;
-    for (auto& team : season->GetStandings()) {
+    for (int rank = 0, group = -1; auto& team : season->GetStandings()) {
+        if (hasSeveral && group != team->StandingsGroup()) {
+            group = team->StandingsGroup();
+            rank = 0;
+            rows.push_back({.name = GetStringArray("conferences").value(group)});
+        }
         const auto& stats = *season->GetTeamStatsById(team->Id);
-        rows.push_back({team->Id, team->ToString(), TeamUiUtils::GetTeamLogo(*team), int(rows.size()) + 1, stats.GetSeasonPoints(), stats.Wins, stats.Ties,
-                        stats.Loses, team == coachTeam});
+        QStringList values;
+        for (auto& column : figures) values << column.Value(stats);
+        ++rank;
+        rows.push_back({team->Id, team->ToString(), TeamUiUtils::GetTeamLogo(*team), values, rank, team == coachTeam,
+                        hasSeveral && rank == rules.PlayoffsClubs / rules.Conferences});
     }
     standings.Set(std::move(rows));
 }
 
+// The round that is on. A series shows how often each has won.
 void SeasonScreen::UpdatePlayoffsUi() {
-    struct Round {
-        const std::vector<QString>& teamIds;
-        const char* title;
-    };
-    const Round rounds[] = {{season->ListPlayoffsWildcardTeamIds, "playoffs_first_round"},
-                            {season->ListPlayoffsFirstRoundTeamIds, "playoffs_second_round"},
-                            {season->ListPlayoffsSecondRoundTeamIds, "playoffs_third_round"},
-                            {season->ListPlayoffsFinaleTeamIds, "playoffs_finale_series"}};
+    const auto rounds = season->GetPlayoffsRounds();
+    const int step = season->CurrentPlayoffsStep, count = int(rounds.size());
     std::vector<ScoreRow> rows;
-    if (const int step = season->CurrentPlayoffsStep; hasPlayoffs && step >= SoccerSeason::Wildcard) {
-        const auto& [teamIds, name] = rounds[std::min<int>(step, SoccerSeason::Finale) - 1];
-        playoffsRound = GetString(name);
-        const auto matches = step == SoccerSeason::Finished ? season->GetLastGameDay() : season->CurrentGameDay();
+    if (hasPlayoffs && step >= 1) {
+        const int round = std::min(step, count) - 1;
+        const bool isSeries = season->Rules().PlayoffsWins[round] > 1;
+        const QStringList names = GetStringArray("playoffs_rounds");
+        playoffsRound = names.value(int(names.size()) - count + round);
+        const auto day = season->GetGameDay(step > count ? season->CurrentDay - 1 : season->CurrentDay);
+        const auto games = day ? day->GetGames() : std::vector<std::shared_ptr<GameScore>>();
+        const auto& teamIds = *rounds[round];
         for (std::size_t i = 0; i + 1 < teamIds.size(); i += 2) {
             const auto home = season->GetTeamById(teamIds[i]), away = season->GetTeamById(teamIds[i + 1]);
-            const auto match = home && matches ? matches->GetGameScoreByTeamId(home->Id) : nullptr;
-            if (home && away) rows.push_back(ScoreRow::Of(*home, *away, match.get(), coachTeam->Id));
+            if (!home || !away) continue;
+            const auto game = std::ranges::find_if(games, [&](auto& game) { return game->IsPlayedBy(home->Id); });
+            rows.push_back(ScoreRow::Of(*home, *away, game == games.end() ? nullptr : game->get(), coachTeam->Id));
+            if (isSeries)
+                rows.back().score = QString("%1 – %2").arg(season->GetTeamStatsById(home->Id)->PlayoffsWins).arg(season->GetTeamStatsById(away->Id)->PlayoffsWins);
         }
     }
     playoffs.Set(std::move(rows));
@@ -64,5 +83,5 @@ void SeasonScreen::OnTabClick(int tab) {
 void SeasonScreen::OnTeamClick(const QString& teamId) { NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = teamId}); }
 
 void SeasonScreen::OnGameScoreClick(const QString& gameScoreId) {
-    if (const auto day = season->GetLastGameDay()) NavigateToScreen("Game/GameScore", GameScoreArgs{.GameDayId = day->id, .GameScoreId = gameScoreId});
+    if (const auto day = season->GetGameDay(season->CurrentDay - 1)) NavigateToScreen("Game/GameScore", GameScoreArgs{.GameDayId = day->id, .GameScoreId = gameScoreId});
 }

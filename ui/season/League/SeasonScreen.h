@@ -13,16 +13,15 @@ struct StandingRow {
     Q_PROPERTY(QString teamId MEMBER teamId)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString crest MEMBER crest)
+    Q_PROPERTY(QStringList figures MEMBER figures)
     Q_PROPERTY(int rank MEMBER rank)
-    Q_PROPERTY(int points MEMBER points)
-    Q_PROPERTY(int wins MEMBER wins)
-    Q_PROPERTY(int draws MEMBER draws)
-    Q_PROPERTY(int losses MEMBER losses)
     Q_PROPERTY(bool isPlayerTeam MEMBER isPlayerTeam)
+    Q_PROPERTY(bool isLastQualified MEMBER isLastQualified)
 public:
-    QString teamId, name, crest;
-    int rank = 0, points = 0, wins = 0, draws = 0, losses = 0;
-    bool isPlayerTeam = false;
+    QString teamId, name, crest;                        // without a club: the name of a table
+    QStringList figures;
+    int rank = 0;
+    bool isPlayerTeam = false, isLastQualified = false;
     bool operator==(const StandingRow&) const = default;
 };
 
@@ -35,6 +34,7 @@ class SeasonScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool hasPlayoffs MEMBER hasPlayoffs NOTIFY Changed)
     Q_PROPERTY(bool hasSchedule MEMBER hasSchedule NOTIFY Changed)
     Q_PROPERTY(QString playoffsRound MEMBER playoffsRound NOTIFY Changed)
+    Q_PROPERTY(QStringList standingsColumns MEMBER standingsColumns NOTIFY Changed)
     Q_PROPERTY(RowsModel* standings READ GetStandings CONSTANT)
     Q_PROPERTY(RowsModel* playoffs READ GetPlayoffs CONSTANT)
     Q_PROPERTY(RowsModel* scoreboard READ GetScoreboard CONSTANT)
@@ -72,6 +72,7 @@ private:
     QString title, playoffsRound;
     int selectedTabIndex = Standings;
     bool hasPlayoffs = false, hasSchedule = false;
+    QStringList standingsColumns;
     Rows<StandingRow> standings;
     Rows<ScoreRow> playoffs, scoreboard;
     SeasonStatsTab statsTab{this};

@@ -48,7 +48,7 @@ ScreenPage {
         listName: "Standings"
         visible: screen.selectedTabIndex === SeasonScreen.Standings
         model: screen.standings
-        head: StandingsHead { Layout.fillWidth: true }
+        head: StandingsHead { Layout.fillWidth: true; columns: screen.standingsColumns }
         delegate: StandingsTeamCell { onClicked: screen.OnTeamClick(row.teamId) }
     }
 

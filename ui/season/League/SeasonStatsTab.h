@@ -3,8 +3,8 @@
 #include "Rows.h"
 
 class AbstractScreen;
-class SoccerSeason;
-class SoccerTeam;
+class Season;
+class SportsTeam;
 
 struct SeasonStatsRow {
     Q_GADGET
@@ -25,11 +25,12 @@ class SeasonStatsTab : public QuindrelComponent {
     QML_ELEMENT
     QML_UNCREATABLE("A member of its screen")
     Q_PROPERTY(QStringList teamRankings MEMBER teamRankings NOTIFY Changed)
+    Q_PROPERTY(QStringList rankingNames MEMBER rankingNames NOTIFY Changed)
     Q_PROPERTY(RowsModel* leaders READ GetLeaders CONSTANT)
 public:
     explicit SeasonStatsTab(AbstractScreen* screen);
 
-    void SetSeason(const std::shared_ptr<SoccerSeason>& league, const SoccerTeam& coachTeam);
+    void SetSeason(const std::shared_ptr<Season>& league, const SportsTeam& coachTeam);
     Q_INVOKABLE void OnPlayersRankingsClick();
     Q_INVOKABLE void OnTeamRankingsClick();
     Q_INVOKABLE void OnPlayerClick(const QString& playerId);
@@ -38,7 +39,7 @@ public:
 
 private:
     AbstractScreen& seasonScreen;
-    std::shared_ptr<SoccerSeason> season;
-    QStringList teamRankings;                           // goals, assists, expected goals, saves
+    std::shared_ptr<Season> season;
+    QStringList teamRankings, rankingNames;             // its place, and in what
     Rows<SeasonStatsRow> leaders;
 };

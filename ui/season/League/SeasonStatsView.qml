@@ -25,7 +25,7 @@ ColumnLayout {
                 spacing: Theme.s2
 
                 Repeater {
-                    model: Texts.GetAll("season_team_rankings")
+                    model: view.tab.rankingNames
 
                     Stat {
                         required property int index

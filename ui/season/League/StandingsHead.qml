@@ -8,6 +8,8 @@ import Quindrel
 Item {
     id: head
 
+    property var columns: []
+
     implicitHeight: club.implicitHeight
 
     component Name: AppText { font: Theme.micro; color: Theme.inkSoft; horizontalAlignment: Text.AlignRight }
@@ -18,14 +20,16 @@ Item {
         anchors { right: parent.right; rightMargin: Theme.s4 }
 
         Repeater {
-            model: Texts.GetAll("standings_columns")
+            model: head.columns
 
             Name {
                 required property int index
                 required property string modelData
 
-                visible: index === 3 || head.width > Theme.scaled(340)
-                width: Theme.scaled(index === 3 ? 40 : 28)
+                readonly property bool isLast: index === head.columns.length - 1
+
+                visible: isLast || head.width > Theme.scaled(340)
+                width: Theme.scaled(isLast ? 40 : 28)
                 text: modelData
             }
         }

@@ -1,26 +1,41 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Layouts
 import QtQuick.Templates as T
 import kit
 import Quindrel.League
 
-// A club in the table.
+// A club in the table, or a table's name.
 T.ItemDelegate {
     id: cell
 
     required property standingRow row
+    readonly property bool isHeading: row.teamId === ""
     readonly property bool hasRecord: width > Theme.scaled(340) // else names would be cut short
 
     width: ListView.view?.width ?? 0
     implicitHeight: Math.max(Theme.touch, name.implicitHeight + Theme.s3)
-    text: row.rank + ". " + row.name
-
-    component Figure: AppText { Layout.preferredWidth: Theme.scaled(28); font: Theme.label; color: Theme.inkSoft; horizontalAlignment: Text.AlignRight }
+    enabled: !isHeading
+    text: isHeading ? row.name : row.rank + ". " + row.name
 
     background: RowBackground { control: cell; isMarked: cell.row.isPlayerTeam }
 
+    AppText {
+        anchors { left: parent.left; leftMargin: Theme.s4; verticalCenter: parent.verticalCenter }
+        visible: cell.isHeading
+        text: cell.row.name
+        font: Theme.title
+    }
+
+    Separator {
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        visible: cell.row.isLastQualified
+    }
+
     RowLayout {
         anchors { fill: parent; leftMargin: Theme.s4; rightMargin: Theme.s4 }
+        visible: !cell.isHeading
         spacing: 0
 
         AppText { Layout.preferredWidth: Theme.scaled(26); text: cell.row.rank; font: Theme.label; color: Theme.inkSoft }
@@ -34,9 +49,22 @@ T.ItemDelegate {
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 13
         }
-        Figure { visible: cell.hasRecord; text: cell.row.wins }
-        Figure { visible: cell.hasRecord; text: cell.row.draws }
-        Figure { visible: cell.hasRecord; text: cell.row.losses }
-        AppText { Layout.preferredWidth: Theme.scaled(40); text: cell.row.points; font: Theme.figure; horizontalAlignment: Text.AlignRight }
+
+        Repeater {
+            model: cell.row.figures
+
+            AppText {
+                required property int index
+                required property string modelData
+                readonly property bool isLast: index === cell.row.figures.length - 1
+
+                Layout.preferredWidth: Theme.scaled(isLast ? 40 : 28)
+                visible: isLast || cell.hasRecord
+                text: modelData
+                font: isLast ? Theme.figure : Theme.label
+                color: isLast ? Theme.ink : Theme.inkSoft
+                horizontalAlignment: Text.AlignRight
+            }
+        }
     }
 }

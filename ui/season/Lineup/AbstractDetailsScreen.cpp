@@ -2,7 +2,8 @@
 #include "DataContainer.h"
 #include "MinorTeam.h"
 #include "SharedList.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 
 void AbstractDetailsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
@@ -20,10 +21,10 @@ void AbstractDetailsScreen::Refresh() {
     emit Changed();
 }
 
-std::shared_ptr<SoccerPlayer> AbstractDetailsScreen::FindPlayer() const {
+std::shared_ptr<SportsPlayer> AbstractDetailsScreen::FindPlayer() const {
     const QString& id = detailsArgs.PlayerId;
-    if (detailsArgs.IsMinorTeam) return std::dynamic_pointer_cast<SoccerPlayer>(DataContainer::Instance().GetMinorTeam()->GetPlayerById(id));
+    if (detailsArgs.IsMinorTeam) return DataContainer::Instance().GetMinorTeam()->GetPlayerById(id);
     if (!detailsArgs.IsHof) return selectedTeam->GetPlayerById(id);
     const auto famous = season->MapHallOfFame.find(selectedTeam->Id);
-    return famous == season->MapHallOfFame.end() ? nullptr : std::dynamic_pointer_cast<SoccerPlayer>(FindById(famous->second, id));
+    return famous == season->MapHallOfFame.end() ? nullptr : FindById(famous->second, id);
 }

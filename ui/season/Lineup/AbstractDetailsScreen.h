@@ -3,7 +3,7 @@
 #include "NavigationArgs.h"
 #include "PlayerCard.h"
 
-class SoccerPlayer;
+class SportsPlayer;
 
 // A screen about one player, of any club, without one, of the youth team or of a hall of fame.
 class AbstractDetailsScreen : public AbstractPlayerScreen {
@@ -18,12 +18,12 @@ protected:
     virtual void UpdateUi() = 0;
     void Refresh(); // on each arrival, and after each change
 
-    std::shared_ptr<SoccerTeam> selectedTeam;
-    std::shared_ptr<SoccerPlayer> selectedPlayer;
+    std::shared_ptr<SportsTeam> selectedTeam;
+    std::shared_ptr<SportsPlayer> selectedPlayer;
     PlayerDetailsArgs detailsArgs;
 
 private:
-    std::shared_ptr<SoccerPlayer> FindPlayer() const;
+    std::shared_ptr<SportsPlayer> FindPlayer() const;
 
     PlayerCard card;
 };

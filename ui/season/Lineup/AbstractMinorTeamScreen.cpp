@@ -1,13 +1,13 @@
 #include "AbstractMinorTeamScreen.h"
 #include "ColorUtils.h"
 #include "DataContainer.h"
-#include "SoccerMinorTeam.h"
-#include "SoccerTeam.h"
+#include "MinorTeam.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 void AbstractMinorTeamScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
-    minorTeam = std::dynamic_pointer_cast<SoccerMinorTeam>(DataContainer::Instance().GetMinorTeam());
+    minorTeam = DataContainer::Instance().GetMinorTeam();
     if (minorTeam) Refresh();
     else Finish();
 }

@@ -2,7 +2,7 @@
 #include "AbstractPlayerScreen.h"
 #include "ClubView.h"
 
-class SoccerMinorTeam;
+class MinorTeam;
 
 // A screen about the youth team.
 class AbstractMinorTeamScreen : public AbstractPlayerScreen {
@@ -19,7 +19,7 @@ protected:
     void Refresh(); // on each arrival, and after each change
     QString GetMinorTeamName() const;
 
-    std::shared_ptr<SoccerMinorTeam> minorTeam;
+    std::shared_ptr<MinorTeam> minorTeam;
 
 private:
     ClubView club;

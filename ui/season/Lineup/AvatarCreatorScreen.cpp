@@ -3,7 +3,8 @@
 #include "FxManager.h"
 #include "MinorTeam.h"
 #include "NavigationArgs.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 #include <numeric>

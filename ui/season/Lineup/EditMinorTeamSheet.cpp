@@ -1,12 +1,12 @@
 #include "EditMinorTeamSheet.h"
 #include "DataContainer.h"
 #include "MinorTeam.h"
-#include "SoccerDataContainer.h"
+#include "Sport.h"
 #include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 QCoro::Task<bool> EditMinorTeamSheet::Edit(std::shared_ptr<MinorTeam> team) {
-    if (SoccerDataContainer::Instance().GetCurrentGame()) {
+    if (Sport::Current().HasCurrentGame()) {
         ToastWithTranslation("coaching_team_name_edit_error");
         co_return false;
     }

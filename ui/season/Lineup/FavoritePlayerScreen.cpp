@@ -3,7 +3,8 @@
 #include "FxManager.h"
 #include "IDataSaver.h"
 #include "PlayerGoalsEngine.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "VoEngine.h"
 
 namespace {

@@ -3,7 +3,7 @@
 #include "ConfirmPopup.h"
 #include "PlayerCard.h"
 
-class SoccerPlayer;
+class SportsPlayer;
 
 // The club's superstar: what he wants to reach next, and what he becomes when he does.
 class FavoritePlayerScreen : public AbstractPlayerScreen {
@@ -35,7 +35,7 @@ public:
 private:
     void UpdateUi();
 
-    std::shared_ptr<SoccerPlayer> favoritePlayer;
+    std::shared_ptr<SportsPlayer> favoritePlayer;
     PlayerCard card;
     int level = 0, maxLevel = 0, percentage = 0;
     QString goal, description, progress, levelUpText, successTitle, successText; // progress: none when the goal is met

@@ -1,11 +1,10 @@
 #pragma once
+#include "SportTables.h"
+
 #include <QMetaType>
 #include <QStringList>
 #include <QVariantList>
 #include <QtQml/qqmlregistration.h>
-
-class SoccerPlayer;
-struct SoccerPlayerHistory;
 
 // A figure of a player's, in one season or several.
 struct FigureRow {
@@ -19,6 +18,5 @@ public:
     bool operator==(const FigureRow&) const = default;
 };
 
-// What he did, as the rows of a FiguresView: this season, if he plays one, and in his whole career, or in a season that is over.
-QVariantList GetFigures(const SoccerPlayer& player, bool hasSeason);
-QVariantList GetFigures(const SoccerPlayerHistory& history);
+// What he did, as the rows of a FiguresView: with a column for the season, for his career, or both.
+QVariantList GetFigures(const std::vector<SportTables::Figure>& figures, bool hasSeason, bool hasCareer);

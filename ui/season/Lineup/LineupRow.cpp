@@ -5,13 +5,15 @@
 #include "PlayerUiHelper.h"
 #include "QuindrelComponent.h"
 #include "SoccerTeam.h"
+#include "Sport.h"
+#include "SportTables.h"
 #include "TeamUiUtils.h"
 
 using NumberExtensions::ToMoney;
 
 namespace {
 
-QString ContractOf(const SoccerPlayer& player) {
+QString ContractOf(const SportsPlayer& player) {
     const auto& contract = player.CurrentContract;
     const auto offer = player.getContractOfferedByTeam(DataContainer::Instance().getPlayerTeamId());
     if (!contract && offer) return QuindrelComponent::GetString("roster_has_offer", ToMoney(offer->money));
@@ -22,10 +24,10 @@ QString ContractOf(const SoccerPlayer& player) {
 
 }
 
-LineupRow::LineupRow(const SoccerPlayer& player, const QString& color, bool isRosterMode, bool isFreeAgent)
+LineupRow::LineupRow(const SportsPlayer& player, const QString& color, bool isRosterMode, bool isFreeAgent)
     : id(player.Id), name(player.Name), portrait(TeamUiUtils::GetPortrait(player, color)), shirt(ColorUtils::ParseColor(color)),
-      skills(player.GetSkills()),
-      rating(player.GetPlayerRating()), energy(player.Energy), morale(player.Morale), isPlaying(player.IsOnPitch() && !isFreeAgent), isInjured(player.IsInjured()),
+      skills(SportTables::RatingsOf(player)),
+      rating(player.GetPlayerRating()), energy(player.Energy), morale(player.Morale), isPlaying(Sport::Current().Tables().IsPlaying(player) && !isFreeAgent), isInjured(player.IsInjured()),
       isLeaving(isRosterMode && player.IsContractSoonExpiring()) {
     const QString position = PlayerUiHelper::GetPlayerPositionAcronym(player);
     if (isInjured) detail = QuindrelComponent::GetString("lineup_injured", position, player.InjuryDays);

@@ -7,6 +7,7 @@
 
 class SoccerPlayer;
 class SoccerTeam;
+class SportsPlayer;
 
 // A player in a squad's list.
 struct LineupRow {
@@ -27,7 +28,7 @@ struct LineupRow {
     Q_PROPERTY(bool isLeaving MEMBER isLeaving)
 public:
     LineupRow() = default;
-    LineupRow(const SoccerPlayer& player, const QString& color, bool isRosterMode, bool isFreeAgent);
+    LineupRow(const SportsPlayer& player, const QString& color, bool isRosterMode, bool isFreeAgent);
     bool operator==(const LineupRow&) const = default;
 
     QString id, name, detail, portrait;

@@ -5,7 +5,10 @@
 #include "PlayerUiHelper.h"
 #include "ScreenManager.h"
 #include "SharedList.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SoccerTeam.h"
+#include "Sport.h"
+#include "SportTables.h"
 #include "TeamUiUtils.h"
 #include "TutorialSteps.h"
 
@@ -39,12 +42,13 @@ void LineupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         isFreeAgents = wanted && wanted->IsFreeAgents;
         isInPickerMode = wanted && wanted->IsPlayerPicker;
         isRosterMode = wanted && (wanted->IsRosterMode || wanted->IsPlayerPicker);
-        currentDisplayType = isRosterMode || isFreeAgents ? Roster : Pitch;
         selectedTeam = isFreeAgents ? season->GetFreeAgentsTeam() : wanted && !wanted->TeamId.isEmpty() ? season->GetTeamById(wanted->TeamId) : coachTeam;
         if (!selectedTeam) {
             Finish();
             return;
         }
+        footballTeam = std::dynamic_pointer_cast<SoccerTeam>(selectedTeam);
+        currentDisplayType = isRosterMode || isFreeAgents || !footballTeam ? Roster : Pitch;
         isPlayerTeam = selectedTeam == coachTeam;
         isEditable = isPlayerTeam && !HasGameInProgress();
         ChallengesEngine::GetInstance().AccomplishStarterChallenge(0);
@@ -54,7 +58,7 @@ void LineupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 
 void LineupScreen::UpdateUi() {
     // Somebody may have left since.
-    if (isEditable) selectedTeam->CheckLineupSanity();
+    if (isEditable && footballTeam) footballTeam->CheckLineupSanity();
     if (!selectedTeam->GetPlayerById(selectedPlayerId)) selectedPlayerId.clear();
 
     club = TeamUiUtils::GetClub(*selectedTeam);
@@ -71,32 +75,34 @@ void LineupScreen::Display(PlayerTypeDisplay type) {
 }
 
 void LineupScreen::DisplayPitch() {
-    const auto selected = selectedTeam->GetPlayerById(selectedPlayerId);
+    const auto selected = footballTeam->GetPlayerById(selectedPlayerId);
     const auto toTokens = [&](const PlayerList& players) {
         std::vector<LineupToken> tokens;
-        for (auto& player : players) tokens.emplace_back(*player, *selectedTeam, player == selected);
+        for (auto& player : players) tokens.emplace_back(*player, *footballTeam, player == selected);
         return tokens;
     };
-    eleven.Set(toTokens(selectedTeam->GetListPlayingPlayers()));
+    eleven.Set(toTokens(footballTeam->GetListPlayingPlayers()));
 
     PlayerList beside;
     if (selected) beside = GetReplacements(*selected);
-    else std::ranges::copy_if(Sorted(selectedTeam->ListPlayers), std::back_inserter(beside), [](auto& player) { return !player->IsOnPitch(); });
+    else std::ranges::copy_if(Sorted(footballTeam->ListPlayers), std::back_inserter(beside), [](auto& player) { return !player->IsOnPitch(); });
     others.Set(toTokens(beside));
     swapTitle = beside.empty() ? GetString("lineup_nobody_else") : selected ? GetString("lineup_swap", selected->Name) : GetString("lineup_substitutes");
 
-    const auto& strategies = selectedTeam->GetStrategies();
-    const auto leader = selectedTeam->GetPlayerById(selectedTeam->TeamCaptainId);
-    formation = GetStringArray("soccer_formations").value(selectedTeam->CurrentFormation);
-    mentality = GetStringArray("team_mentalities").value(selectedTeam->Mentality);
+    const auto& strategies = footballTeam->GetStrategies();
+    const auto leader = footballTeam->GetPlayerById(footballTeam->TeamCaptainId);
+    formation = GetStringArray("soccer_formations").value(footballTeam->CurrentFormation);
+    mentality = GetStringArray("team_mentalities").value(footballTeam->Mentality);
     captain = leader ? GetString("lineup_captain", leader->Name) : GetString("lineup_team_captain");
     tactics = GetString("lineup_tactics", GetStringArray("strategy_offense_pacing").value(strategies.OffensePacingStrategy),
                         GetStringArray("strategy_tackles").value(strategies.TackleStrategy).toLower());
 }
 
 void LineupScreen::DisplayRoster() {
-    PlayerList players = Sorted(selectedTeam->ListPlayers);
-    if (filteredPosition) std::erase_if(players, [&](auto& player) { return player->Position != *filteredPosition; });
+    const SportTables& tables = Sport::Current().Tables();
+    auto players = selectedTeam->GetListAllPlayers();
+    std::ranges::stable_sort(players, {}, [&](auto& player) { return std::pair(!tables.IsPlaying(*player), tables.PositionOf(*player)); });
+    if (filteredPosition) std::erase_if(players, [&](auto& player) { return tables.PositionOf(*player) != *filteredPosition; });
     std::vector<LineupRow> rows;
     for (auto& player : players) rows.emplace_back(*player, selectedTeam->Color, isRosterMode, isFreeAgents);
     roster.Set(std::move(rows));
@@ -106,7 +112,7 @@ void LineupScreen::DisplayRoster() {
 // Goalkeepers for a goalkeeper, the others for the others; his own line first, and the best of it.
 PlayerList LineupScreen::GetReplacements(const SoccerPlayer& player) const {
     PlayerList replacements;
-    std::ranges::copy_if(selectedTeam->ListPlayers, std::back_inserter(replacements),
+    std::ranges::copy_if(footballTeam->ListPlayers, std::back_inserter(replacements),
                          [&](auto& other) { return *other != player && other->IsGoalie() == player.IsGoalie(); });
     std::ranges::stable_sort(replacements, {}, [&](auto& other) { return std::pair(other->Position != player.Position, -other->PlayerLevel); });
     return replacements;
@@ -130,10 +136,10 @@ void LineupScreen::OnSwap(const QString& replacementId) {
 }
 
 void LineupScreen::SwapPlayers(const QString& toId, const QString& fromId) {
-    const auto to = selectedTeam->GetPlayerById(toId), from = selectedTeam->GetPlayerById(fromId);
+    const auto to = footballTeam->GetPlayerById(toId), from = footballTeam->GetPlayerById(fromId);
     if (!CanSwap() || !to || !from || to == from) return;
     if (to->IsGoalie() != from->IsGoalie()) return ToastWithTranslation("lineup_swap_goalie");
-    selectedTeam->InsertAtPlayerPosition(*from, *to);
+    footballTeam->InsertAtPlayerPosition(*from, *to);
     selectedPlayerId.clear();
     SaveSeason(false);
     UpdateUi();
@@ -142,29 +148,29 @@ void LineupScreen::SwapPlayers(const QString& toId, const QString& fromId) {
 void LineupScreen::OnChangeFormationClick() {
     const int choice = co_await picker.Show(GetString("formations_titles"), GetStringArray("soccer_formations"), -1);
     if (choice < 0) co_return;
-    coachTeam->CurrentFormation = SoccerTeam::FormationPattern(choice);
-    coachTeam->OrganizePositions();
+    footballTeam->CurrentFormation = SoccerTeam::FormationPattern(choice);
+    footballTeam->OrganizePositions();
     selectedPlayerId.clear();
     SaveSeason(false);
     UpdateUi();
 }
 
 void LineupScreen::OnMentalityClick() {
-    const int choice = co_await picker.Show(GetString("mentality"), GetStringArray("team_mentalities"), coachTeam->Mentality);
+    const int choice = co_await picker.Show(GetString("mentality"), GetStringArray("team_mentalities"), footballTeam->Mentality);
     if (choice < 0) co_return;
-    coachTeam->Mentality = SoccerTeam::TeamMentality(choice);
+    footballTeam->Mentality = SoccerTeam::TeamMentality(choice);
     SaveSeason(false);
     UpdateUi();
 }
 
 void LineupScreen::OnPickCaptainClick() {
-    auto players = coachTeam->GetListPlayingPlayers();
+    auto players = footballTeam->GetListPlayingPlayers();
     std::ranges::stable_sort(players, [](auto& left, auto& right) { return left->Name.localeAwareCompare(right->Name) < 0; });
     QStringList names;
     for (auto& player : players) names << player->Name;
     const int choice = co_await picker.Show(GetString("lineup_team_captain"), names, -1);
     if (choice < 0) co_return;
-    coachTeam->TeamCaptainId = players[choice]->Id;
+    footballTeam->TeamCaptainId = players[choice]->Id;
     SaveSeason(false);
     UpdateUi();
 }
@@ -219,10 +225,15 @@ void LineupScreen::OnEditTeamClick() {
 
 void LineupScreen::OnShareLineupClick() {
     menu.Hide();
-    QString text = selectedTeam->teamCompleteName() + "\nName, KICK., PASS., TECH., DEF.\n";
-    auto players = selectedTeam->ListPlayers;
-    std::ranges::stable_sort(players, {}, [](auto& player) { return std::pair(!player->IsOnPitch(), player->CurrentLineupPosition); });
-    for (int i = 0; i < int(players.size()); ++i) text += Describe(*players[i], i > 10);
+    QString text = selectedTeam->teamCompleteName() + "\n";
+    if (footballTeam) {
+        text += "Name, KICK., PASS., TECH., DEF.\n";
+        auto players = footballTeam->ListPlayers;
+        std::ranges::stable_sort(players, {}, [](auto& player) { return std::pair(!player->IsOnPitch(), player->CurrentLineupPosition); });
+        for (int i = 0; i < int(players.size()); ++i) text += Describe(*players[i], i > 10);
+    } else
+        for (auto& player : selectedTeam->GetListAllPlayers())
+            text += QString("%1 (%2), %3\n").arg(player->Name, PlayerUiHelper::GetPlayerPositionAcronym(*player)).arg(player->GetPlayerRating());
     OsTaskHelper::ShareText(GetString("share_lineup"), text);
     SendEvent("EVENT_SHARE_LINEUP");
 }

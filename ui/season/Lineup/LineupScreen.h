@@ -22,6 +22,7 @@ class LineupScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool isEditable MEMBER isEditable NOTIFY Changed)
     Q_PROPERTY(bool canSwap READ CanSwap NOTIFY Changed)
     Q_PROPERTY(bool isPitch READ IsPitch NOTIFY Changed)
+    Q_PROPERTY(bool hasPitch READ HasPitch NOTIFY Changed)
     Q_PROPERTY(bool isInArcadeMode READ IsInArcadeMode CONSTANT)
     Q_PROPERTY(bool isInMyPlayerMode READ IsInMyPlayerMode CONSTANT)
     Q_PROPERTY(QString formation MEMBER formation NOTIFY Changed)
@@ -80,13 +81,15 @@ public:
 private:
     bool CanSwap() const { return isEditable && !IsTutorialInProgress(); }
     bool IsPitch() const { return currentDisplayType == Pitch; }
+    bool HasPitch() const { return footballTeam != nullptr; }
     void Display(PlayerTypeDisplay type);
     void UpdateUi();
     void DisplayPitch();
     void DisplayRoster();
     SoccerTeam::PlayerList GetReplacements(const SoccerPlayer& player) const;
 
-    std::shared_ptr<SoccerTeam> selectedTeam;
+    std::shared_ptr<SportsTeam> selectedTeam;
+    std::shared_ptr<SoccerTeam> footballTeam;           // the same, where it plays on a pitch
     PlayerTypeDisplay currentDisplayType = Pitch;
     std::optional<int> filteredPosition;
     bool isPlayerTeam = false, isFreeAgents = false, isRosterMode = false, isInPickerMode = false, isEditable = false;

@@ -24,7 +24,7 @@ ScreenPage {
         },
         IconButton {
             objectName: "FieldButton"
-            visible: !screen.isPitch && !screen.isFreeAgents
+            visible: !screen.isPitch && !screen.isFreeAgents && screen.hasPitch
             iconName: "dashboard"
             text: Texts.Get("lineup_pitch")
             onClicked: screen.OnDisplayPitchClick()

@@ -3,7 +3,7 @@
 #include "CoachRow.h"
 #include "DataContainer.h"
 #include "MinorTeam.h"
-#include "SoccerTeam.h"
+#include "SportsTeam.h"
 #include "StringExtensions.h"
 #include "TeamUiUtils.h"
 

@@ -2,8 +2,8 @@
 #include "DataContainer.h"
 #include "FxManager.h"
 #include "IAnalyticsSender.h"
-#include "SoccerMinorTeam.h"
-#include "SoccerTeam.h"
+#include "MinorTeam.h"
+#include "SportsTeam.h"
 
 void MinorTeamCoachesScreen::UpdateUi() {
     std::vector<CoachRow> rows;

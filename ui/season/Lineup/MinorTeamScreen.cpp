@@ -2,8 +2,10 @@
 #include "ChallengesEngine.h"
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
-#include "SoccerMinorTeam.h"
-#include "SoccerTeam.h"
+#include "MinorTeam.h"
+#include "Sport.h"
+#include "SportsTeam.h"
+#include "SportTables.h"
 #include "Strings.h"
 
 void MinorTeamScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
@@ -15,13 +17,13 @@ void MinorTeamScreen::UpdateUi() {
     record = QString("%1–%2").arg(minorTeam->Wins).arg(minorTeam->Losses);
     percentage = NumberExtensions::ToPercentageString(minorTeam->WinningPercentage());
     rank = GetString("minor_team_rank", Strings::getOrdinalFor(minorTeam->GetDivisionRank()), int(minorTeam->ListAiTeams.size()) + 1);
-    advice = GetString(minorTeam->ListPlayers.empty()             ? "minor_team_hint"
+    advice = GetString(minorTeam->GetListPlayers().empty()             ? "minor_team_hint"
                        : minorTeam->Losses > minorTeam->Wins ? "minor_team_advice_losing"
                                                              : "minor_team_advice_winning");
     coach = minorTeam->GetCurrentCoach().Name;
 
-    auto sorted = minorTeam->ListPlayers;
-    std::ranges::stable_sort(sorted, {}, &SoccerPlayer::Position);
+    auto sorted = minorTeam->GetListPlayers();
+    std::ranges::stable_sort(sorted, {}, [&](auto& player) { return Sport::Current().Tables().PositionOf(*player); });
     std::vector<LineupRow> rows;
     for (auto& player : sorted) {
         LineupRow& row = rows.emplace_back(*player, minorTeam->Color, false, false);

@@ -6,8 +6,8 @@
 
 #include <vector>
 
-class SoccerPlayer;
-class SoccerTeam;
+class SportsPlayer;
+class SportsTeam;
 
 // Who a player is and how he feels.
 struct PlayerCard {
@@ -28,7 +28,7 @@ struct PlayerCard {
     Q_PROPERTY(bool isLegendary MEMBER isLegendary)
 public:
     PlayerCard() = default;
-    PlayerCard(const SoccerPlayer& player, const SoccerTeam& team, bool isFreeAgent);
+    PlayerCard(const SportsPlayer& player, const SportsTeam& team, bool isFreeAgent);
     bool operator==(const PlayerCard&) const = default;
 
     QString name, nickname, position, age, portrait, number, injury;
@@ -54,5 +54,5 @@ public:
     bool canBeTrained = false, isAffordable = false;
     bool operator==(const SkillRow&) const = default;
 
-    static std::vector<SkillRow> Of(const SoccerPlayer& player, int trainingPoints); // in the order of SoccerPlayer::TrainingType
+    static std::vector<SkillRow> Of(const SportsPlayer& player, int trainingPoints); // in the order of Season::TrainSkill
 };

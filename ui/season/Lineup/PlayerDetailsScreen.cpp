@@ -9,9 +9,10 @@
 #include "PlayerUiHelper.h"
 #include "ScreenManager.h"
 #include "SeasonConfig.h"
-#include "SoccerDataContainer.h"
-#include "SoccerMinorTeam.h"
-#include "SoccerSeason.h"
+#include "Sport.h"
+#include "Season.h"
+#include "SportsTeam.h"
+#include "SportTables.h"
 #include "Strings.h"
 #include "WillEngine.h"
 
@@ -66,10 +67,10 @@ void PlayerDetailsScreen::UpdateUi() {
     SetGameMenuOptions();
 
     skills.Set(SkillRow::Of(*selectedPlayer, coachTeam->TrainingPoints));
-    figures = GetFigures(*selectedPlayer, !detailsArgs.IsFreeAgents);
+    figures = GetFigures(Sport::Current().Tables().Figures(*selectedPlayer), !detailsArgs.IsFreeAgents, true);
     figureColumns = {GetString("career_games", NumberExtensions::ToText(selectedPlayer->PlayedGames()))};
     if (!detailsArgs.IsFreeAgents) figureColumns.prepend(GetString("this_season_games", selectedPlayer->SeasonGames));
-    worth = DescribeWorth();
+    worth = GetFigures(Sport::Current().Tables().Worth(*season, *selectedPlayer), true, false);
     contract = DescribeContract();
 
     tabs = GetStringArray("player_details_tabs");
@@ -83,15 +84,14 @@ void PlayerDetailsScreen::UpdateHeaderUi() {
     traits.clear();
     for (auto& trait : WillEngine::GetInstance().GetTraitsForPlayer(*selectedPlayer)) traits << trait.Label;
     if (selectedPlayer->IsBestPlayerOfAllTime) ChallengesEngine::GetInstance().AccomplishStarterChallenge(BEST_PLAYER_CHALLENGE);
-    const auto* talent = selectedPlayer->ListBadges.empty() ? nullptr : SoccerDataContainer::Instance().SoccerBadges.GetBadgeByType(selectedPlayer->ListBadges[0]);
-    badge = talent ? talent->Name : "";
-    badgeDescription = talent ? talent->Description : "";
-    badgeIcon = talent ? talent->Image : "";
+    const auto talent = Sport::Current().Tables().TalentOf(*selectedPlayer);
+    badge = talent.Name, badgeDescription = talent.Description, badgeIcon = talent.Icon;
     canBeTrained = isEditable && !detailsArgs.IsMinorTeam;
     canBeWatched = !detailsArgs.IsHof && !IsInArcadeMode();
     isWatched = std::ranges::count(DataContainer::Instance().GetWatchList(), selectedPlayer->Id) > 0;
-    const bool canBeTold = canBeTrained && !selectedPlayer->IsGoalie() && !IsTutorialInProgress();
-    strategy = canBeTold ? GetStringArray("player_strategies").value(selectedPlayer->Strategy) : "";
+    const auto told = Sport::Current().Tables().Instructions(*selectedPlayer);
+    const bool canBeTold = canBeTrained && !told.empty() && !IsTutorialInProgress();
+    strategy = canBeTold ? told[0].Choices.value(told[0].Get()) : "";
 }
 
 // One way to a contract at a time: a place in the first team for a youngster, an offer to somebody without a club, a bid for
@@ -106,13 +106,6 @@ void PlayerDetailsScreen::UpdateContractUi() {
     else if (isPlayerTeam && selectedPlayer->isEligibleForExtension() && !IsInArcadeMode()) offer("player_extend_contract", "Lineup/ContractNegotiation");
 }
 
-QVariantList PlayerDetailsScreen::DescribeWorth() const {
-    QVariantList rows{Figure("war", ToSimplePercentageString(selectedPlayer->GetSeasonWar(season->CurrentDay)))};
-    const double projected = selectedPlayer->GetProjectedWar();
-    if (projected != 0) rows << Figure("player_details_advanced_war", ToSimplePercentageString(projected));
-    return rows << Figure("player_details_advanced_average_game_rating", ToSimplePercentageString(selectedPlayer->GetAverageGameRating()));
-}
-
 QVariantList PlayerDetailsScreen::DescribeContract() const {
     QVariantList rows;
     const auto add = [&](const char* name, const QString& text) { rows << Figure(name, text); };
@@ -125,7 +118,7 @@ QVariantList PlayerDetailsScreen::DescribeContract() const {
                                                             : GetYearsLabel(current->remainingDuration));
     } else if (detailsArgs.IsFreeAgents) add("contract_price", ToMoney(selectedPlayer->GetPlayerPrice()));
     if (const auto& next = selectedPlayer->NextContract) add("contract_next", GetString("contract_next_formatter", ToMoney(next->money), GetYearsLabel(next->duration)));
-    if (!detailsArgs.IsFreeAgents) add("player_transfer_price", ToMoney(selectedPlayer->GetTransferPrice()));
+    if (!detailsArgs.IsFreeAgents && season->Rules().HasTransferMoney) add("player_transfer_price", ToMoney(selectedPlayer->GetTransferPrice()));
     add("player_popularity", QString::number(selectedPlayer->Popularity));
     add("player_potential", QString::number(selectedPlayer->Potential));
     if (!selectedPlayer->OriginCity.isEmpty()) add("player_origin", selectedPlayer->OriginCity);
@@ -141,7 +134,7 @@ QStringList PlayerDetailsScreen::GetListTitlesToDisplay() const {
     std::map<int, int> counts;
     for (const int title : selectedPlayer->ListTitles) ++counts[title];
     for (auto [title, count] : counts) {
-        const QString position = GetStringArray("player_positions").value(selectedPlayer->Position);
+        const QString position = GetStringArray("player_positions").value(Sport::Current().Tables().PositionOf(*selectedPlayer));
         const QString text = GetStringArray("player_titles").value(title - 1).replace("POSITION", position.toLower());
         titles << (count > 1 ? GetString("player_titles_repeated", text, count) : text);
     }
@@ -165,7 +158,7 @@ bool PlayerDetailsScreen::IsFavorite() const { return PlayerGoalsEngine::GetInst
 // An all-star who has learned all that training can teach. One in a club.
 bool PlayerDetailsScreen::CanBeFavorite() const {
     const bool isReady = selectedPlayer->GetGeneralTrainingLevel() == GameConsts::TRAINING_MAX_LEVEL && !selectedPlayer->IsLegendary() &&
-                         !selectedPlayer->IsGoalie() && selectedPlayer->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR;
+                         Sport::Current().Tables().CanBeFavorite(*selectedPlayer) && selectedPlayer->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR;
     return canBeTrained && isReady && (IsFavorite() || !PlayerGoalsEngine::GetInstance().HasFavoritePlayer(coachTeam->GetListAllPlayers()));
 }
 
@@ -213,13 +206,11 @@ void PlayerDetailsScreen::OnRankingsClick() { NavigateToScreen("Lineup/Rankings"
 void PlayerDetailsScreen::OnEditAvatarClick() { NavigateToScreen("Lineup/AvatarCreator", AvatarEditorArgs{selectedPlayer->Id, selectedPlayer->IsFemale()}); }
 
 void PlayerDetailsScreen::OnStrategyClick() {
-    const auto strategies = selectedPlayer->GetApplicableStrategies();
-    QStringList choices;
-    for (const auto choice : strategies) choices << GetStringArray("player_strategies").value(choice);
-    const int current = int(std::ranges::find(strategies, selectedPlayer->Strategy) - strategies.begin());
-    const int choice = co_await picker.Show(GetString("player_details_strategy"), choices, current);
+    const auto told = Sport::Current().Tables().Instructions(*selectedPlayer);
+    if (told.empty()) co_return;
+    const int choice = co_await picker.Show(told[0].Title, told[0].Choices, told[0].Get());
     if (choice < 0) co_return;
-    selectedPlayer->Strategy = strategies[choice];
+    told[0].Set(choice);
     SaveSeason(false);
     Refresh();
 }
@@ -281,7 +272,7 @@ void PlayerDetailsScreen::OnRetirePlayerClick() {
 }
 
 void PlayerDetailsScreen::OnRemoveMinorTeamClick() {
-    const auto minorTeam = std::dynamic_pointer_cast<SoccerMinorTeam>(DataContainer::Instance().GetMinorTeam());
+    const auto minorTeam = DataContainer::Instance().GetMinorTeam();
     minorTeam->RecallPlayerFromMinorTeam(*selectedTeam, selectedPlayer);
     detailsArgs.IsMinorTeam = false;
     SaveSeasonAndMinorTeam();

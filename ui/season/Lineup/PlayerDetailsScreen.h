@@ -88,7 +88,6 @@ private:
     void UpdateHeaderUi();
     void UpdateContractUi();
     void SetGameMenuOptions();
-    QVariantList DescribeWorth() const;
     QVariantList DescribeContract() const;
     QStringList GetListTitlesToDisplay() const;
     bool IsOnTradeBlock() const;

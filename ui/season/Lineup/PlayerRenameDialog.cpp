@@ -1,7 +1,7 @@
 #include "PlayerRenameDialog.h"
 #include "DataContainer.h"
 #include "RegexUtilities.h"
-#include "SoccerDataContainer.h"
+#include "Sport.h"
 #include "SportsPlayer.h"
 #include "TeamUiUtils.h"
 

@@ -3,7 +3,8 @@
 #include "DataContainer.h"
 #include "FxManager.h"
 #include "IAnalyticsSender.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "TutorialSteps.h"
 
 // A new coach whose club can pay for no training has seen enough.
@@ -31,12 +32,11 @@ void PlayerTrainingScreen::OnTrainingPlayerClick(int trainingType) {
 
 void PlayerTrainingScreen::TrainPlayer(int trainingType, int price) {
     constexpr int TRAINING_CHALLENGE = 5;
-    constexpr const char* NAMES[] = {"Shooting", "Passing", "Technicity", "Defense"};
-    season->TrainPlayer(*selectedPlayer, *coachTeam, SoccerPlayer::TrainingType(trainingType));
+    season->TrainSkill(*selectedPlayer, *coachTeam, trainingType);
     auto& challenges = ChallengesEngine::GetInstance();
     challenges.AddProgressToChallengesOfType(ChallengeModel::TRAIN_PLAYER, 1, true);
     challenges.AccomplishStarterChallenge(TRAINING_CHALLENGE);
-    DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(price, QString("training_") + NAMES[trainingType]);
+    DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(price, "training_" + QString::number(trainingType));
     if (detailsArgs.IsMinorTeam) SaveSeasonAndMinorTeam();
     else SaveSeason(false);
     Refresh();

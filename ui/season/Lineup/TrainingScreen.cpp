@@ -2,7 +2,7 @@
 #include "DataContainer.h"
 #include "FxManager.h"
 #include "NumberExtensions.h"
-#include "SoccerMinorTeam.h"
+#include "MinorTeam.h"
 #include "StringExtensions.h"
 
 using NumberExtensions::ToSimplePercentageString;

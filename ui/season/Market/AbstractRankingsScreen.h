@@ -44,10 +44,6 @@ public:
 protected:
     virtual std::vector<RankingRow> GetRows(int tab) const = 0;
 
-    // As it is shown: 14, 31%, 7.4 or 50M.
-    enum Format : int { Count, Percentage, Decimal, Millions };
-    static QString ToText(double value, Format format);
-
     QStringList tabs;
     int SelectedTabIndex = 0;
 

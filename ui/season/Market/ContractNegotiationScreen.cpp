@@ -6,7 +6,8 @@
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
 #include "PlayerUiHelper.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "StringExtensions.h"
 #include "TeamUiUtils.h"
 #include "Trader.h"
@@ -46,7 +47,7 @@ void ContractNegotiationScreen::OnNavigateTo(INavigationArgs args, bool fromBack
 }
 
 bool ContractNegotiationScreen::CheckForConditions() {
-    const SoccerPlayer& player = *selectedPlayer;
+    const SportsPlayer& player = *selectedPlayer;
     const auto refuse = [](const QString& reason) {
         Toast(reason);
         return false;

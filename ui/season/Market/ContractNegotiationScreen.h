@@ -6,7 +6,7 @@
 #include "Npc.h"
 #include "Rows.h"
 
-class SoccerPlayer;
+class SportsPlayer;
 
 struct TalkRow {
     Q_GADGET
@@ -66,7 +66,7 @@ private:
     NegotiationStep currentStep = Intro;
     bool isMyTurn = false, canGoOn = false, isImpatient = false;
     int morale = 0;                                             // as it shows: his answer changes it, not the thought
-    std::shared_ptr<SoccerPlayer> selectedPlayer;
+    std::shared_ptr<SportsPlayer> selectedPlayer;
     GenericNpc playerAgent;
     int lastContractProposedYears = -1;
     double lastContractOfferedMoney = -1;

@@ -1,7 +1,8 @@
 #include "ContractOfferScreen.h"
 #include "NavigationArgs.h"
 #include "PlayerUiHelper.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 namespace {
@@ -9,7 +10,7 @@ namespace {
 constexpr int MAX_YEARS = 3;
 
 // What he would hardly refuse.
-double GetStartingSalary(const SoccerPlayer& player, bool isExtension) {
+double GetStartingSalary(const SportsPlayer& player, bool isExtension) {
     if (isExtension || (player.CurrentContract && player.CurrentContract->isInternational)) return player.GetPlayerPrice();
     return player.MinAskedPriceForContract > 0 ? player.MinAskedPriceForContract : player.GetPlayerPriceForTrade();
 }

@@ -3,7 +3,7 @@
 #include "ClubView.h"
 #include "ContractTerms.h"
 
-class SoccerPlayer;
+class SportsPlayer;
 
 // One written offer to a player. He answers by letter when the next day is over.
 class ContractOfferScreen : public AbstractPlayerScreen {
@@ -28,7 +28,7 @@ private:
     ClubView club;
     QString background, playerName, playerPositionTitle, portrait;
     int rating = 0;
-    std::shared_ptr<SoccerPlayer> selectedPlayer;
+    std::shared_ptr<SportsPlayer> selectedPlayer;
     bool isExtensionContract = false, hasValidated = false;
     ContractTerms terms{this};
 };

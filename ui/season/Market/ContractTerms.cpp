@@ -2,7 +2,8 @@
 #include "NumberExtensions.h"
 #include "PlayerGoalsEngine.h"
 #include "PlayerUiHelper.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "StepMoney.h"
 #include "Strings.h"
 #include "Trader.h"
@@ -17,8 +18,8 @@ constexpr double DUST = 1e-6;                           // a payroll is the sum 
 
 }
 
-void ContractTerms::Start(const std::shared_ptr<SoccerSeason>& league, const std::shared_ptr<SoccerTeam>& club,
-                          const std::shared_ptr<SoccerPlayer>& player, bool isExtension, double money, int mostYears) {
+void ContractTerms::Start(const std::shared_ptr<Season>& league, const std::shared_ptr<SportsTeam>& club,
+                          const std::shared_ptr<SportsPlayer>& player, bool isExtension, double money, int mostYears) {
     season = league, coachTeam = club, selectedPlayer = player;
     isExtensionContract = isExtension;
     maxYears = mostYears;
@@ -34,7 +35,7 @@ QString ContractTerms::GetMoneyLabel() const { return ToMoney(contractOfferedMon
 
 // Late in the season only those extend who get all they want.
 QString ContractTerms::FindProblem() const {
-    const SoccerPlayer& player = *selectedPlayer;
+    const SportsPlayer& player = *selectedPlayer;
     const bool isWhatHeWants = contractOfferedMoney >= player.GetPlayerPrice() && contractProposedYears == player.GetYearsWantedForContract();
     if (!isWhatHeWants && !Trader::IsPlayerOkayToNegotiate(*season, isExtensionContract))
         return GetString("contract_offer_timing_error", player.Name);

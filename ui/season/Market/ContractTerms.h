@@ -1,9 +1,9 @@
 #pragma once
 #include "QuindrelComponent.h"
 
-class SoccerPlayer;
-class SoccerSeason;
-class SoccerTeam;
+class Season;
+class SportsPlayer;
+class SportsTeam;
 
 // What the user is about to offer a player: for how many years, and for how much a season.
 class ContractTerms : public QuindrelComponent {
@@ -21,7 +21,7 @@ class ContractTerms : public QuindrelComponent {
 public:
     using QuindrelComponent::QuindrelComponent;
 
-    void Start(const std::shared_ptr<SoccerSeason>& league, const std::shared_ptr<SoccerTeam>& club, const std::shared_ptr<SoccerPlayer>& player,
+    void Start(const std::shared_ptr<Season>& league, const std::shared_ptr<SportsTeam>& club, const std::shared_ptr<SportsPlayer>& player,
                bool isExtension, double money, int mostYears);
     Q_INVOKABLE void OnAddOrRemoveYearClick(int change);
     Q_INVOKABLE void OnLifetimeContractClick();
@@ -39,9 +39,9 @@ private:
     QString FindProblem() const;
     void UpdateUi();
 
-    std::shared_ptr<SoccerSeason> season;
-    std::shared_ptr<SoccerTeam> coachTeam;
-    std::shared_ptr<SoccerPlayer> selectedPlayer;
+    std::shared_ptr<Season> season;
+    std::shared_ptr<SportsTeam> coachTeam;
+    std::shared_ptr<SportsPlayer> selectedPlayer;
     bool isExtensionContract = false, canBeForLife = false;
     int maxYears = 0;
     QString remainingMoney, summary, problem;

@@ -1,6 +1,6 @@
 #include "EditBudgetDialog.h"
 #include "NumberExtensions.h"
-#include "SoccerTeam.h"
+#include "SportsTeam.h"
 #include "StepMoney.h"
 
 using NumberExtensions::ToMoney;
@@ -11,21 +11,21 @@ constexpr double MIN_MONEY = 1;
 
 }
 
-Question<double>::Awaiter EditBudgetDialog::Show(const SoccerTeam& coachTeam) {
+Question<double>::Awaiter EditBudgetDialog::Show(const SportsTeam& coachTeam) {
     moneyToTransfer = 0;
     maxMoney = std::max(0.0, coachTeam.moneyForFreeAgents());
     title = GetString("money_transfers_title");
-    hint = GetString("money_transfers_budget_year", ToMoney(coachTeam.moneyForFreeAgents()), ToMoney(coachTeam.TransferMoney));
+    hint = GetString("money_transfers_budget_year", ToMoney(coachTeam.moneyForFreeAgents()), ToMoney(coachTeam.GetTransferMoney()));
     verb = GetString("money_transfers_move");
     GameBottomSheet::Show();
     return selection.Ask();
 }
 
-Question<double>::Awaiter EditBudgetDialog::Show(const SoccerTeam& secondTeam, double offeredMoney) {
+Question<double>::Awaiter EditBudgetDialog::Show(const SportsTeam& secondTeam, double offeredMoney) {
     moneyToTransfer = offeredMoney;
-    maxMoney = std::min(offeredMoney, secondTeam.TransferMoney);
+    maxMoney = std::min(offeredMoney, secondTeam.GetTransferMoney());
     title = GetString("trade_soccer_edit_money_title");
-    hint = GetString("trade_soccer_edit_money_hint", secondTeam.City, ToMoney(secondTeam.TransferMoney));
+    hint = GetString("trade_soccer_edit_money_hint", secondTeam.City, ToMoney(secondTeam.GetTransferMoney()));
     verb = GetString("trade_soccer_edit_money_ask");
     GameBottomSheet::Show();
     return selection.Ask();

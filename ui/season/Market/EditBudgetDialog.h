@@ -2,7 +2,7 @@
 #include "GameBottomSheet.h"
 #include "Question.h"
 
-class SoccerTeam;
+class SportsTeam;
 
 // How much money to move: const double money = co_await budgetDialog.Show(coachTeam) gives 0 when nothing is moved.
 class EditBudgetDialog : public GameBottomSheet {
@@ -16,8 +16,8 @@ class EditBudgetDialog : public GameBottomSheet {
 public:
     using GameBottomSheet::GameBottomSheet;
 
-    Question<double>::Awaiter Show(const SoccerTeam& coachTeam);                                // from wages to transfers
-    Question<double>::Awaiter Show(const SoccerTeam& secondTeam, double offeredMoney);          // to ask a buyer for less
+    Question<double>::Awaiter Show(const SportsTeam& coachTeam);                                // from wages to transfers
+    Question<double>::Awaiter Show(const SportsTeam& secondTeam, double offeredMoney);          // to ask a buyer for less
     Q_INVOKABLE void OnAddOrRemoveMoneyClick(double amount);
     Q_INVOKABLE void OnValidateClick();
     void Hide() override;

@@ -1,7 +1,8 @@
 #include "EditCoachesSheet.h"
 #include "DataContainer.h"
 #include "MinorTeam.h"
-#include "SoccerDataContainer.h"
+#include "Sport.h"
+#include "SportsTeam.h"
 #include "StadiumEngine.h"
 
 namespace {
@@ -10,8 +11,8 @@ StadiumContainer& Stadiums() { return StadiumEngine::GetInstance().StadiumContai
 
 }
 
-QCoro::Task<bool> EditCoachesSheet::Edit(std::shared_ptr<SoccerTeam> team) {
-    if (SoccerDataContainer::Instance().GetCurrentGame()) {
+QCoro::Task<bool> EditCoachesSheet::Edit(std::shared_ptr<SportsTeam> team) {
+    if (Sport::Current().HasCurrentGame()) {
         ToastWithTranslation("coaching_team_name_edit_error");
         co_return false;
     }

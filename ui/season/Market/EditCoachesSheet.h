@@ -2,7 +2,7 @@
 #include "GameBottomSheet.h"
 #include "Question.h"
 
-class SoccerTeam;
+class SportsTeam;
 
 // The names of who works for the club: if (co_await coachesSheet.Edit(coachTeam)) … one has changed.
 class EditCoachesSheet : public GameBottomSheet {
@@ -18,14 +18,14 @@ class EditCoachesSheet : public GameBottomSheet {
 public:
     using GameBottomSheet::GameBottomSheet;
 
-    QCoro::Task<bool> Edit(std::shared_ptr<SoccerTeam> team);
+    QCoro::Task<bool> Edit(std::shared_ptr<SportsTeam> team);
     Q_INVOKABLE void OnValidateClick();
     void Hide() override;
 
 private:
     bool CanValidate() const;
 
-    std::shared_ptr<SoccerTeam> coachTeam;
+    std::shared_ptr<SportsTeam> coachTeam;
     QString coachName, minorTeamCoachName, stadiumDirectorName, stadiumDirectorPlaceholder;
     bool hasStadium = false;
     Question<bool> editing{this, false};

@@ -6,7 +6,8 @@
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
 #include "ScreenManager.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "StringExtensions.h"
 #include "TeamUiUtils.h"
 
@@ -27,7 +28,7 @@ void FrontOfficeScreen::UpdateUi() {
     usedShare = coachTeam->TeamMoney() > 0 ? coachTeam->currentPayroll() / coachTeam->TeamMoney() : 1;
     freeAgentsBudget = ToMoney(coachTeam->moneyForFreeAgents());
     extensionsBudget = ToMoney(coachTeam->moneyForExtension());
-    transferBudget = ToMoney(coachTeam->TransferMoney);
+    transferBudget = season->Rules().HasTransferMoney ? ToMoney(coachTeam->GetTransferMoney()) : QString();
     const QString& coach = coachTeam->CoachName;        // one without a name is called "coach"
     coachName = coach.startsWith("coach", Qt::CaseInsensitive) ? StringExtensions::UcFirst(coach) : GetString("coaching_coach_formatter", coach);
     coachingStyle = GetStringArray("coaching_styles").value(coachTeam->CoachingStyle);
@@ -92,8 +93,8 @@ void FrontOfficeScreen::OnDisplayWatchListClick() {
             names << player->Name + " (" + club + ")";
         }
     };
-    for (auto& team : season->ListTeams) add(team->ListPlayers, team->teamCompleteName(), {.TeamId = team->Id});
-    add(season->GetFreeAgentsTeam()->ListPlayers, GetString("free_agent"), {.IsFreeAgents = true});
+    for (auto& team : season->GetListTeams()) add(team->GetListAllPlayers(), team->teamCompleteName(), {.TeamId = team->Id});
+    add(season->GetFreeAgentsTeam()->GetListAllPlayers(), GetString("free_agent"), {.IsFreeAgents = true});
     add(DataContainer::Instance().GetMinorTeam()->GetListPlayers(), GetString("youth_player"), {.TeamId = coachTeam->Id, .IsMinorTeam = true});
     if (pages.empty()) {
         ToastWithTranslation("watch_list_empty");

@@ -3,11 +3,10 @@
 #include "NumberExtensions.h"
 #include "PlayerUiHelper.h"
 #include "QuindrelComponent.h"
-#include "SoccerPlayer.h"
 #include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
-MarketPlayerRow::MarketPlayerRow(const SoccerPlayer& player, const SportsTeam& team)
+MarketPlayerRow::MarketPlayerRow(const SportsPlayer& player, const SportsTeam& team)
     : id(player.Id), name(player.Name), portrait(TeamUiUtils::GetPortrait(player, team.Color)), shirt(ColorUtils::ParseColor(team.Color)),
       rating(player.GetPlayerRating()) {
     using NumberExtensions::ToMoney;

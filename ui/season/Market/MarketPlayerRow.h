@@ -4,7 +4,7 @@
 #include <QString>
 #include <QtQml/qqmlregistration.h>
 
-class SoccerPlayer;
+class SportsPlayer;
 class SportsTeam;
 
 // A player in the lists of the market.
@@ -19,7 +19,7 @@ struct MarketPlayerRow {
     Q_PROPERTY(int rating MEMBER rating)
 public:
     MarketPlayerRow() = default;
-    MarketPlayerRow(const SoccerPlayer& player, const SportsTeam& team);
+    MarketPlayerRow(const SportsPlayer& player, const SportsTeam& team);
     bool operator==(const MarketPlayerRow&) const = default;
 
     QString id, name, detail, portrait; // detail: "AT, 24 · €3m"

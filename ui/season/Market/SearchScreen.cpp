@@ -1,64 +1,24 @@
 #include "SearchScreen.h"
 #include "NavigationArgs.h"
-#include "SoccerStatsEngine.h"
-
-#include <span>
+#include "Season.h"
+#include "Sport.h"
+#include "SportsTeam.h"
 
 namespace {
 
 constexpr std::size_t PLAYERS_TO_DISPLAY_COUNT = 50;
 
-// What else a player may have to be. Several must all be true.
-struct Tag {
-    const char* label;
-    bool (*isTrueFor)(const SoccerPlayer&);
-};
-
-constexpr Tag TAGS[] = {
-    {"search_young_talents", [](auto& player) { return player.Age <= 23 && player.GetPlayerRating() > 59; }},
-    {"search_veterans", [](auto& player) { return player.Age > 30; }},
-    {"search_low_contract", [](auto& player) { return player.CurrentContract && player.CurrentContract->money <= 5; }},
-    {"soccer_position_forwards", [](auto& player) { return player.Position == SoccerPlayer::Attack; }},
-    {"soccer_position_middle", [](auto& player) { return player.Position == SoccerPlayer::Middle; }},
-    {"soccer_position_defense", [](auto& player) { return player.Position == SoccerPlayer::Defense; }},
-};
-
 enum ChipIndex : int { LevelChip, SortChip, FreeAgentsChip, FirstTagChip };
-
-double Wages(const SoccerPlayer& player) { return player.CurrentContract ? player.CurrentContract->money : player.GetPlayerPrice(); }
-
-// The highest first, where it is a number. A skill is one of the four columns.
-struct Sort {
-    const char* label;
-    double (*value)(const SoccerPlayer&);               // none: by name
-    int skill = -1;
-};
-
-constexpr Sort FIELD_SORTS[] = {
-    {"search_sort_salary", Wages},
-    {"soccer_skills_shooting", [](auto& player) { return double(player.GetShootingRating(false)); }, 0},
-    {"soccer_skills_assists", [](auto& player) { return double(player.GetPassingRating(false)); }, 1},
-    {"soccer_skills_technicality", [](auto& player) { return double(player.GetTechnicityRating(false)); }, 2},
-    {"soccer_skills_defense", [](auto& player) { return double(player.GetDefenseRating(false)); }, 3},
-    {"search_sort_xg", [](auto& player) { return player.SeasonXg; }},
-    {"search_sort_position", [](auto& player) { return -double(player.Position); }},
-    {"search_sort_age", [](auto& player) { return -double(player.Age); }},
-    {"search_sort_name", nullptr},
-};
-constexpr Sort GOALIE_SORTS[] = {
-    {"soccer_skills_goalie", [](auto& player) { return double(player.GetGoalKeepingRating(false)); }, 0},
-    {"search_sort_salary", Wages},
-    {"search_sort_age", [](auto& player) { return -double(player.Age); }},
-    {"search_sort_name", nullptr},
-};
-
-std::span<const Sort> GetSorts(bool areGoalies) { return areGoalies ? std::span<const Sort>(GOALIE_SORTS) : std::span<const Sort>(FIELD_SORTS); }
 
 }
 
 void SearchScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     if (const auto* list = std::any_cast<LineupArgs>(&args)) isFreeAgents = list->IsFreeAgents;
+    const SportTables& tables = Sport::Current().Tables();
+    kinds = tables.Kinds();
+    tags = tables.SearchTags();
+    orders = tables.SearchOrders(kind);
     OnSearchClick();
 }
 
@@ -67,8 +27,9 @@ void SearchScreen::OnQueryEdited(const QString& query) {
     OnSearchClick();
 }
 
-void SearchScreen::OnPositionFilterToggleChanged(bool goalies) {
-    areGoalies = goalies;
+void SearchScreen::OnKindClick(int newKind) {
+    kind = newKind;
+    orders = Sport::Current().Tables().SearchOrders(kind);
     sort = 0;
     OnSearchClick();
 }
@@ -80,7 +41,7 @@ void SearchScreen::OnChipClick(int index) {
         if (level >= 0) playerLevel = level - 1;
     } else if (index == SortChip) {
         QStringList labels;
-        for (auto& order : GetSorts(areGoalies)) labels << GetString(order.label);
+        for (auto& order : orders) labels << order.Label;
         const int picked = co_await picker.Show(GetString("search_sort"), labels, sort);
         if (picked >= 0) sort = picked;
     } else if (index == FreeAgentsChip) {
@@ -92,27 +53,23 @@ void SearchScreen::OnChipClick(int index) {
 }
 
 void SearchScreen::OnSearchClick() {
-    std::vector<SoccerStatsEngine::Filter> filters;
-    const auto keep = [&](const auto& isWanted) {
-        filters.push_back([isWanted](SoccerTeam::PlayerList players) {
-            std::erase_if(players, [&](auto& player) { return !isWanted(*player); });
-            return players;
-        });
-    };
-    keep([this](const SoccerPlayer& player) { return player.IsGoalie() == areGoalies; });
-    for (const int tag : activeTags) keep(TAGS[tag].isTrueFor);
-    auto players = SoccerStatsEngine::GetFilteredListPlayers(*season, playerLevel, searchQuery.toLower(), isFreeAgents, filters);
+    const SportTables& tables = Sport::Current().Tables();
+    const QString query = searchQuery.toLower();
+    auto players = isFreeAgents ? season->GetFreeAgentsTeam()->GetListAllPlayers() : season->GetAllListPlayers();
+    std::erase_if(players, [&](auto& player) {
+        return (playerLevel != ANY_LEVEL && player->PlayerLevel != playerLevel) || !player->Name.toLower().contains(query) ||
+               tables.KindOf(*player) != kind || !std::ranges::all_of(activeTags, [&](int tag) { return tags[tag].IsTrueFor(*player); });
+    });
 
-    const Sort& order = GetSorts(areGoalies)[sort];
-    if (order.value) std::ranges::stable_sort(players, std::greater(), [&](auto& player) { return order.value(*player); });
+    const auto& order = orders[sort];
+    if (order.Value) std::ranges::stable_sort(players, std::greater(), [&](auto& player) { return order.Value(*player); });
     else std::ranges::stable_sort(players, [](auto& a, auto& b) { return a->Name.localeAwareCompare(b->Name) < 0; });
 
     const bool areMore = players.size() > PLAYERS_TO_DISPLAY_COUNT;
     if (areMore) players.resize(PLAYERS_TO_DISPLAY_COUNT);
     resultsCount = GetString("search_results_count", QString::number(players.size()) + (areMore ? "+" : ""));
-    headers = QStringList(GetString(areGoalies ? "soccer_skills_goalie_short" : "soccer_skills_shooting_short"))
-              << GetString("soccer_skills_assists_short") << GetString("soccer_skills_technicality_short") << GetString("soccer_skills_defense_short");
-    sortedSkill = order.skill;
+    headers = tables.SkillColumns(kind);
+    sortedSkill = order.Skill;
     std::vector<SearchRow> rows;
     for (auto& player : players) rows.push_back(MakeRow(*player));
     results.Set(std::move(rows));
@@ -123,15 +80,15 @@ void SearchScreen::OnSearchClick() {
 void SearchScreen::UpdateChips() {
     const QString level = playerLevel == ANY_LEVEL ? GetString("search_any_level") : GetStringArray("player_level").value(playerLevel);
     std::vector<SearchChip> next{{level, false, true},
-                                 {GetString("search_sorted_by", GetString(GetSorts(areGoalies)[sort].label).toLower()), false, true},
+                                 {GetString("search_sorted_by", orders[sort].Label.toLower()), false, true},
                                  {GetString("search_free_agents"), isFreeAgents}};
-    for (int tag = 0; tag < int(std::size(TAGS)); ++tag) next.push_back({GetString(TAGS[tag].label), activeTags.contains(tag)});
+    for (int tag = 0; tag < int(tags.size()); ++tag) next.push_back({tags[tag].Label, activeTags.contains(tag)});
     chips.Set(std::move(next));
 }
 
-SearchRow SearchScreen::MakeRow(const SoccerPlayer& player) const {
+SearchRow SearchScreen::MakeRow(const SportsPlayer& player) const {
     const auto team = isFreeAgents ? season->GetFreeAgentsTeam() : season->GetPlayerTeamById(player.Id);
-    return {{player, *team}, player.GetSkills()};
+    return {{player, *team}, SportTables::RatingsOf(player)};
 }
 
 void SearchScreen::SelectPlayer(const QString& playerId) {

@@ -3,6 +3,7 @@
 #include "GenericStringPickerPopup.h"
 #include "MarketPlayerRow.h"
 #include "Rows.h"
+#include "SportTables.h"
 
 #include <set>
 
@@ -34,7 +35,8 @@ class SearchScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString searchQuery MEMBER searchQuery NOTIFY Changed)
-    Q_PROPERTY(bool areGoalies MEMBER areGoalies NOTIFY Changed)
+    Q_PROPERTY(QStringList kinds MEMBER kinds NOTIFY Changed)
+    Q_PROPERTY(int kind MEMBER kind NOTIFY Changed)
     Q_PROPERTY(RowsModel* chips READ GetChips CONSTANT)
     Q_PROPERTY(QString resultsCount MEMBER resultsCount NOTIFY Changed)
     Q_PROPERTY(QStringList headers MEMBER headers NOTIFY Changed)
@@ -46,7 +48,7 @@ public:
     QString GetScreenNameForAnalytics() const override { return "SCREEN_SEARCH"; }
 
     Q_INVOKABLE void OnQueryEdited(const QString& query);
-    Q_INVOKABLE void OnPositionFilterToggleChanged(bool goalies);
+    Q_INVOKABLE void OnKindClick(int newKind);
     Q_INVOKABLE void OnChipClick(int index);
     Q_INVOKABLE void SelectPlayer(const QString& playerId);
 
@@ -57,14 +59,16 @@ public:
 private:
     void OnSearchClick();
     void UpdateChips();
-    SearchRow MakeRow(const SoccerPlayer& player) const;
+    SearchRow MakeRow(const SportsPlayer& player) const;
 
     static constexpr int ANY_LEVEL = -1;
 
     QString searchQuery, resultsCount;
-    QStringList headers;
-    int playerLevel = ANY_LEVEL, sort = 0, sortedSkill = -1;
-    bool areGoalies = false, isFreeAgents = false;
+    QStringList headers, kinds;
+    int playerLevel = ANY_LEVEL, sort = 0, sortedSkill = -1, kind = 0;
+    bool isFreeAgents = false;
+    std::vector<SportTables::Order> orders;
+    std::vector<SportTables::Tag> tags;
     std::set<int> activeTags;
     Rows<SearchChip> chips;
     Rows<SearchRow> results;

@@ -22,9 +22,10 @@ ScreenPage {
 
     TabStrip {
         objectName: "Positions"
-        labels: Texts.GetAll("search_positions")
-        current: screen.areGoalies ? 1 : 0
-        onClicked: index => screen.OnPositionFilterToggleChanged(index === 1)
+        visible: screen.kinds.length > 1
+        labels: screen.kinds
+        current: screen.kind
+        onClicked: index => screen.OnKindClick(index)
     }
 
     ChipRow {

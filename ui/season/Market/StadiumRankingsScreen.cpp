@@ -2,7 +2,8 @@
 #include "ColorUtils.h"
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "StadiumEngine.h"
 #include "TeamUiUtils.h"
 

@@ -7,7 +7,7 @@
 #include "VoEngine.h"
 
 void TradesListScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    AbstractSoccerScreen::OnNavigateTo(args, fromBack);
     UpdateUi();
 }
 

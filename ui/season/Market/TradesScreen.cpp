@@ -29,7 +29,7 @@ std::vector<MarketPlayerRow> RowsOf(const SoccerTeam::PlayerList& players, const
 }
 
 void TradesScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    AbstractSoccerScreen::OnNavigateTo(args, fromBack);
     if (!fromBack && !CheckForTradePossibility()) return Finish(true);
     if (!secondTeam) secondTeam = *std::ranges::find_if(season->ListTeams, [&](auto& team) { return team != coachTeam; });
     if (const auto* picked = std::any_cast<LineupResultArgs>(&args)) OnPlayerPicked(*picked);

@@ -1,5 +1,5 @@
 #pragma once
-#include "AbstractPlayerScreen.h"
+#include "AbstractSoccerScreen.h"
 #include "ClubView.h"
 #include "EditBudgetDialog.h"
 #include "MarketPlayerRow.h"
@@ -11,7 +11,7 @@
 struct LineupResultArgs;
 
 // Sells a player to another club, or buys one of theirs. What was agreed can be undone for a moment.
-class TradesScreen : public AbstractPlayerScreen {
+class TradesScreen : public AbstractSoccerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(ClubView coachClub MEMBER coachClub NOTIFY Changed)

@@ -5,7 +5,7 @@
 #include "TeamUiUtils.h"
 
 void AbstractMyFranchisePlayerScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    AbstractSoccerScreen::OnNavigateTo(args, fromBack);
     franchisePlayer = IsInMyPlayerMode() ? MyPlayerEngine::GetInstance().GetPlayer() : nullptr;
     selectedPlayer = franchisePlayer ? coachTeam->GetPlayerById(franchisePlayer->PlayerId) : nullptr;
     if (!selectedPlayer) return AbstractPlayerScreen::Finish();

@@ -1,5 +1,5 @@
 #pragma once
-#include "AbstractPlayerScreen.h"
+#include "AbstractSoccerScreen.h"
 #include "ClubView.h"
 
 class MyFranchisePlayer;
@@ -7,7 +7,7 @@ class SoccerPlayer;
 struct MyPlayerMetadata;
 
 // A screen of the single player's career, about the player whom the user is. Without one it closes.
-class AbstractMyFranchisePlayerScreen : public AbstractPlayerScreen {
+class AbstractMyFranchisePlayerScreen : public AbstractSoccerScreen {
     Q_OBJECT
     QML_ANONYMOUS
     Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)

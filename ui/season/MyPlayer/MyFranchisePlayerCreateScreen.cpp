@@ -14,7 +14,7 @@ constexpr int UNIVERSITIES_OFFERED = 4, SHORTEST_NAME = 2;
 }
 
 void MyFranchisePlayerCreateScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    AbstractSoccerScreen::OnNavigateTo(args, fromBack);
     if (fromBack) return;
     if (!IsInMyPlayerMode() || MyPlayerEngine::GetInstance().GetPlayer()) return AbstractPlayerScreen::Finish(true);
     club = TeamUiUtils::GetClub(*coachTeam);
@@ -89,7 +89,7 @@ void MyFranchisePlayerCreateScreen::CreateFranchisePlayer() {
     SendEvent("EVENT_MY_PLAYER_CREATED");
     if (isChallengeMode) SendEvent("EVENT_MY_PLAYER_CREATED_CHALLENGE");
     if (hasRandomTeam) SendEvent("EVENT_MY_PLAYER_CREATED_COLLEGE");
-    AbstractPlayerScreen::OnNavigateTo({}, false); // he may have been sent elsewhere
+    AbstractSoccerScreen::OnNavigateTo({}, false); // he may have been sent elsewhere
     club = TeamUiUtils::GetClub(*coachTeam);
     ShowStep(Summary);
 }

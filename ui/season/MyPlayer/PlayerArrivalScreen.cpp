@@ -5,7 +5,7 @@
 #include "TeamUiUtils.h"
 
 void PlayerArrivalScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    AbstractSoccerScreen::OnNavigateTo(args, fromBack);
     if (fromBack) return;
     const auto* wanted = std::any_cast<PlayerDetailsArgs>(&args);
     const auto player = wanted ? coachTeam->GetPlayerById(wanted->PlayerId) : nullptr;

@@ -1,9 +1,9 @@
 #pragma once
-#include "AbstractPlayerScreen.h"
+#include "AbstractSoccerScreen.h"
 #include "ClubView.h"
 
 // A legend joins the club.
-class PlayerArrivalScreen : public AbstractPlayerScreen {
+class PlayerArrivalScreen : public AbstractSoccerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
