@@ -3,37 +3,32 @@
 
 namespace {
 
-struct KnownSport {
-    GameType Type;
-    Sport* Rules;
-    bool IsOpen = true;         // players are offered it
-};
-
-// The sports there are.
-std::vector<KnownSport>& Sports() {
+// The sports there are, as players are offered them.
+std::vector<std::pair<GameType, Sport*>>& Sports() {
     static SoccerSport soccer;
     static HockeySport hockey;
-    static std::vector<KnownSport> sports = {{GameType::Soccer, &soccer}, {GameType::Hockey, &hockey, false}};
+    static std::vector<std::pair<GameType, Sport*>> sports = {{GameType::Soccer, &soccer}, {GameType::Hockey, &hockey}};
     return sports;
 }
+
+auto Find(GameType type) { return std::ranges::find(Sports(), type, &std::pair<GameType, Sport*>::first); }
 
 }
 
 Sport& Sport::Of(GameType type) {
-    const auto sport = std::ranges::find(Sports(), type, &KnownSport::Type);
+    const auto sport = Find(type);
     if (sport == Sports().end()) throw std::runtime_error("This sport is not there yet");
-    return *sport->Rules;
+    return *sport->second;
 }
 
 std::vector<GameType> Sport::All() {
     std::vector<GameType> types;
-    for (auto& sport : Sports())
-        if (sport.IsOpen) types.push_back(sport.Type);
+    for (auto& [type, sport] : Sports()) types.push_back(type);
     return types;
 }
 
 void Sport::Add(GameType type, Sport& sport) {
-    const auto known = std::ranges::find(Sports(), type, &KnownSport::Type);
-    if (known == Sports().end()) Sports().push_back({type, &sport});
-    else known->Rules = &sport;
+    const auto known = Find(type);
+    if (known == Sports().end()) Sports().emplace_back(type, &sport);
+    else known->second = &sport;
 }

@@ -20,6 +20,7 @@ public:
 
     void Init() override;
     void RestartGame() override;
+    bool HasCurrentGame() const override;
     void DeleteCurrentGame() override;
 
     std::vector<std::shared_ptr<SportsPlayer>> GetLegends() override;

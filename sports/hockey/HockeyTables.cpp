@@ -7,6 +7,7 @@
 #include "IStringProvider.h"
 #include "NumberExtensions.h"
 #include "PlayerUiHelper.h"
+#include "Season.h"
 #include "StringExtensions.h"
 
 #include <ranges>
@@ -107,6 +108,18 @@ std::vector<SportTables::Figure> HockeyTables::Figures(const AbstractPlayerHisto
     return Join(isGoalie, Told(history.Figures, isGoalie, history.SeasonGames, history.SeasonPs), {});
 }
 
+std::vector<SportTables::Figure> HockeyTables::Worth(const Season& season, const SportsPlayer& sportsPlayer) const {
+    return {{Text("war"), NumberExtensions::ToSimplePercentageString(::Skater(sportsPlayer).GetSeasonWar(season.CurrentDay)), ""}};
+}
+
+QString HockeyTables::CareerInBrief(const SportsPlayer& sportsPlayer) const {
+    const HockeyPlayer& player = ::Skater(sportsPlayer);
+    const HockeyFigures career = player.AllFigures();
+    return player.IsGoalie() ? Strings().GetString("hof_figures_goalie", career.Shutouts) : Strings().GetString("hof_figures", career.Goals, career.Assists);
+}
+
+bool HockeyTables::IsPlaying(const SportsPlayer& player) const { return ::Skater(player).LineupPlace != HockeyPlayer::BENCH; }
+
 std::vector<SportTables::Ranking> HockeyTables::Rankings() const {
     const QStringList labels = Texts("ranking_players"), leaders = Texts("season_leaders");
     return {{labels.value(0), leaders.value(0), OfSeason<&HockeyFigures::Goals>()},
@@ -162,6 +175,28 @@ std::vector<SportTables::Column> HockeyTables::Standings() const {
             {labels.value(1), of([](auto& stats) { return stats.Loses - stats.OvertimeLoses; })},
             {labels.value(2), of([](auto& stats) { return stats.OvertimeLoses; })},
             {labels.value(3), of([](auto& stats) { return stats.GetSeasonPoints(); })}};
+}
+
+QString HockeyTables::Record(const SportsTeamStats& stats) const {
+    const int overtime = dynamic_cast<const HockeyTeamStats&>(stats).OvertimeLoses;
+    return QString("%1-%2-%3").arg(stats.Wins).arg(stats.Loses - overtime).arg(overtime);
+}
+
+std::vector<SportTables::Winner> HockeyTables::Winners(const SportsSeasonHistory& past) const {
+    const auto& year = dynamic_cast<const HockeySeasonHistory&>(past);
+    return {{Text("history_stats_mvp"), year.MvpName, year.MvpAndTeamId.second},
+            {Text("history_stats_goals"), year.GoalsChampionName, year.GoalsChampionAndTeamId.second},
+            {Text("history_stats_saves"), year.SavesChampionName, year.SavesChampionAndTeamId.second}};
+}
+
+std::vector<SportTables::Feat> HockeyTables::Feats(const SportsSeasonHistory& past) const {
+    const auto& year = dynamic_cast<const HockeySeasonHistory&>(past);
+    std::vector<Feat> feats{{Text("records_most_goals"), year.MostGoals, year.GoalsChampionName, year.GoalsChampionAndTeamId.second},
+                            {Text("records_most_assists"), year.MostAssists, year.AssistsChampionName, year.AssistsChampionAndTeamId.second},
+                            {Text("records_most_blocks"), year.MostBlocks, year.BlocksChampionName, year.BlocksChampionAndTeamId.second},
+                            {Text("records_most_saves"), year.MostSaves, year.SavesChampionName, year.SavesChampionAndTeamId.second}};
+    for (auto& team : year.ListTeamStats) feats.push_back({Text("records_most_points"), team.GetSeasonPoints(), "", team.TeamId});
+    return feats;
 }
 
 std::vector<SportTables::Comparison> HockeyTables::Summary(const GameScore& game) const {

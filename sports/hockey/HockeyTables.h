@@ -15,11 +15,17 @@ public:
     QStringList SkillColumns(int kind) const override;
     std::vector<Figure> Figures(const SportsPlayer& player) const override;
     std::vector<Figure> Figures(const AbstractPlayerHistory& history) const override;
+    std::vector<Figure> Worth(const Season& season, const SportsPlayer& player) const override;
+    QString CareerInBrief(const SportsPlayer& player) const override;
+    bool IsPlaying(const SportsPlayer& player) const override;
     std::vector<Ranking> Rankings() const override;
     std::vector<TeamRanking> TeamRankings() const override;
     std::vector<Order> SearchOrders(int kind) const override;
     std::vector<Tag> SearchTags() const override;
     std::vector<Column> Standings() const override;
+    QString Record(const SportsTeamStats& stats) const override;
+    std::vector<Winner> Winners(const SportsSeasonHistory& year) const override;
+    std::vector<Feat> Feats(const SportsSeasonHistory& year) const override;
     std::vector<Comparison> Summary(const GameScore& game) const override;
     std::vector<Table> Boxscore(const GameScore& game, const SportsTeam& team, bool isHome) const override;
     QString Scorers(const GameScore& game, const SportsTeam& team) const override;

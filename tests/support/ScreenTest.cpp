@@ -1,9 +1,9 @@
 #include "ScreenTest.h"
 #include "Clock.h"
+#include "DataContainer.h"
 #include "GameWindow.h"
 #include "ReadingSettings.h"
-#include "SoccerDataContainer.h"
-#include "SoccerSeason.h"
+#include "Season.h"
 #include "ToastService.h"
 
 #include <QAnimationDriver>
@@ -176,13 +176,18 @@ void ScreenTest::Press(Qt::Key key, Qt::KeyboardModifiers modifiers) {
 }
 
 void ScreenTest::GoOn() {
-    const SoccerSeason& season = *SoccerDataContainer::Instance().GetSeason();
+    const Season& season = *DataContainer::Instance().GetSeason();
     const QString screen = CurrentName();
     if (Shows("Choice0")) {                             // of a card on the desk
         Tap("Choice" + QString::number(season.CurrentDay % 2));
         Tap(Shows("And then?") ? "And then?" : "Close");
-    } else if (screen == "GameScreen") Tap("SkipButton");
+    } else if (screen == "GameScreen" || screen == "HockeyGameScreen") Tap("SkipButton");
     else if (screen == "GameScoreScreen") Tap("ContinueButton");
+    else if (screen == "DraftScreen") {
+        if (Shows("StartDraftButton")) Tap("StartDraftButton");
+        else if (Shows("It's your turn: choose a prospect")) Tap(Row("Prospects", 0)), Tap("DraftPlayerButton");
+        else GoBack();
+    }
     else if (screen == "EndSeasonScreen") Tap("NextSeasonButton");
     else if (season.IsOffseason) Tap(season.OffseasonDay < 3 ? "AdvanceTimeButton" : "StartSeasonButton");
     else Tap("PlayButton");

@@ -68,6 +68,7 @@ struct LineupArgs {
     QString WorldCupTeamId;
 
     bool IsWorldCup() const { return !WorldCupTeamId.isEmpty(); }
+    bool IsList() const { return IsRosterMode || IsFreeAgents || IsPlayerPicker; }
 };
 
 struct LineupResultArgs {

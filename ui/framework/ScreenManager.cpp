@@ -2,9 +2,11 @@
 #include "BottomView.h"
 #include "GamePopup.h"
 #include "Logger.h"
+#include "NavigationArgs.h"
 #include "Question.h"
 #include "Screens.h"
 #include "Sounds.h"
+#include "Sport.h"
 
 #include <QCoreApplication>
 #include <QQmlComponent>
@@ -60,8 +62,19 @@ QQmlComponent* ScreenManager::FindTemplate(const QString& name) {
     return found;
 }
 
+namespace {
+
+// A sport may have a screen of its own in place of the common one: "HockeyGameScreen" for "Game/Game". Lists of players are common.
+QString OfSport(const QString& name, const INavigationArgs& args) {
+    const auto* lineup = std::any_cast<LineupArgs>(&args);
+    const QString own = Sport::GetName(Sport::CurrentType()) + name.section('/', -1);
+    return Screens::Exists(own) && !(lineup && lineup->IsList()) ? own : name;
+}
+
+}
+
 void ScreenManager::LoadScreen(const QString& name, const INavigationArgs& args, bool animate) {
-    QQmlComponent* component = FindTemplate(name);
+    QQmlComponent* component = FindTemplate(OfSport(name, args));
     auto* view = component->isReady() ? qobject_cast<QQuickItem*>(component->beginCreate(qmlContext(this))) : nullptr;
     auto* created = view ? view->findChild<AbstractScreen*>() : nullptr;
     if (!created) {

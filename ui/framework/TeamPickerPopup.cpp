@@ -1,15 +1,18 @@
 #include "TeamPickerPopup.h"
+#include "LeagueRules.h"
 #include "NumberExtensions.h"
-#include "SoccerTeam.h"
+#include "Sport.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
-Question<std::shared_ptr<SoccerTeam>>::Awaiter TeamPickerPopup::Show(TeamList teams, bool shouldFilterForTrade) {
+Question<std::shared_ptr<SportsTeam>>::Awaiter TeamPickerPopup::Show(TeamList teams, bool shouldFilterForTrade) {
     listTeams = std::move(teams);
     std::ranges::stable_sort(listTeams, [](const auto& a, const auto& b) { return a->City.compare(b->City, Qt::CaseInsensitive) < 0; });
+    const bool hasTransfers = Sport::Current().GetRules().HasTransferMoney;
     std::vector<TeamPickerRow> next;
     for (const auto& team : listTeams) {
-        const QString money = GetString("trade_team_payroll", NumberExtensions::ToMoney(team->moneyForFreeAgents()),
-                                        NumberExtensions::ToMoney(team->TransferMoney));
+        const QString wages = NumberExtensions::ToMoney(team->moneyForFreeAgents());
+        const QString money = hasTransfers ? GetString("trade_team_payroll", wages, NumberExtensions::ToMoney(team->GetTransferMoney())) : GetString("swap_money", wages);
         next.push_back({team->Id, team->City, TeamUiUtils::GetTeamLogo(*team), money, shouldFilterForTrade && !team->EconomyIsRebuilding});
     }
     rows.Set(std::move(next));
@@ -19,7 +22,7 @@ Question<std::shared_ptr<SoccerTeam>>::Awaiter TeamPickerPopup::Show(TeamList te
 
 void TeamPickerPopup::OnTeamClick(const QString& teamId) {
     GamePopup::Hide();
-    const auto team = std::ranges::find(listTeams, teamId, &SoccerTeam::Id);
+    const auto team = std::ranges::find(listTeams, teamId, &SportsTeam::Id);
     selection.Give(team == listTeams.end() ? nullptr : *team);
 }
 

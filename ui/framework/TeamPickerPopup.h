@@ -3,7 +3,7 @@
 #include "Question.h"
 #include "Rows.h"
 
-class SoccerTeam;
+class SportsTeam;
 
 struct TeamPickerRow {
     Q_GADGET
@@ -28,17 +28,17 @@ class TeamPickerPopup : public GameBottomSheet {
     QML_UNCREATABLE("A member of its screen")
     Q_PROPERTY(RowsModel* teams READ GetTeams CONSTANT)
 public:
-    using TeamList = std::vector<std::shared_ptr<SoccerTeam>>;
+    using TeamList = std::vector<std::shared_ptr<SportsTeam>>;
     using GameBottomSheet::GameBottomSheet;
 
     RowsModel* GetTeams() { return &rows; }
 
-    Question<std::shared_ptr<SoccerTeam>>::Awaiter Show(TeamList teams, bool shouldFilterForTrade);
+    Question<std::shared_ptr<SportsTeam>>::Awaiter Show(TeamList teams, bool shouldFilterForTrade);
     Q_INVOKABLE void OnTeamClick(const QString& teamId);
     void Hide() override;
 
 private:
     TeamList listTeams;
     Rows<TeamPickerRow> rows;
-    Question<std::shared_ptr<SoccerTeam>> selection{this, nullptr};
+    Question<std::shared_ptr<SportsTeam>> selection{this, nullptr};
 };

@@ -9,6 +9,8 @@
 #include "SaveManager.h"
 #include "Season.h"
 #include "SoccerSeasonConfig.h"
+#include "Sport.h"
+#include "SportTables.h"
 #include "SportsTeam.h"
 
 #include <QBuffer>
@@ -72,7 +74,10 @@ QString TeamUiUtils::GetCountryBackground(const QString& country, const QString&
     return ArtAddress("countries/country_", country, color);
 }
 
-QString TeamUiUtils::GetStadium(int size, const QString& color) { return ArtAddress("stadiums/stadium_", QString::number(size), color); }
+QString TeamUiUtils::GetStadium(int size, const QString& color) {
+    const bool isOnIce = Sport::Current().Tables().Ground() == "Rink";
+    return ArtAddress(isOnIce ? "rinks/stadium_" : "stadiums/stadium_", QString::number(size), color);
+}
 
 QString TeamUiUtils::GetTeamLogo(const QString& logo, const QString& color) { return ArtAddress("teams/ic_team_", logo, color); }
 

@@ -36,7 +36,7 @@ protected:
 TEST_F(MyPlayerScreenTest, PlaysTwoSeasons) {
     GameSaves::AddNewSave();
     Open("CreateTeam");
-    Tap("England"), Tap("Bristol");
+    Tap("Soccer"), Tap("England"), Tap("Bristol");
     Type("TeamNameInput", "Lanterns"), Type("CoachNameInput", "Ann Ferrow");
     Tap("MyPlayerButton"), GoBack();
     Tap("ValidateButton");

@@ -22,8 +22,8 @@ TEST_F(HubTest, ALookAtANewGameLosesNothing) {
     FoundLeague();
     Enter();
     Tap("Skip"), Tap("More"), Tap("MainMenuButton");
-    Tap("NewGameButton"), Tap("England"), Tap("Bristol");
-    GoBack(), GoBack(), GoBack();
+    Tap("NewGameButton"), Tap("Soccer"), Tap("England"), Tap("Bristol");
+    GoBack(), GoBack(), GoBack(), GoBack();
     ASSERT_EQ(CurrentName(), "MainMenuScreen");
     Tap("ContinueButton");
     EXPECT_TRUE(Shows("London Lamplighters"));

@@ -19,7 +19,7 @@ protected:
         Tap("TermsToggle");
         SavePicture("Privacy");
         Tap("Start");
-        Tap("England");
+        Tap("Soccer"), Tap("England");
         SavePicture("CreateTeamCities");
         Tap("Bristol");
         Type("TeamNameInput", "Lanterns");
@@ -63,7 +63,7 @@ TEST_F(NewPlayerTest, IsLedToHisFirstMatch) {
 TEST_F(NewPlayerTest, FoundsAClubInAPlaceOfHisOwn) {
     GameSaves::AddNewSave();
     Open("CreateTeam");
-    Tap("Spain"), Tap("A place of your own");
+    Tap("Soccer"), Tap("Spain"), Tap("A place of your own");
     const QString crest = Current<AbstractScreen>().property("crest").toString();
     Type("CityNameInput", "Port Elwin"), Type("TeamNameInput", "Herons"), Type("CoachNameInput", "Ann Ferrow");
     Tap("ConfigureButton"), GoBack();

@@ -11,7 +11,7 @@ protected:
     void OpenPicker() {
         GameSaves::AddNewSave();
         Open("CreateTeam");
-        Tap("ScenariosButton");
+        Tap("Soccer"), Tap("ScenariosButton");
     }
 
     void Found() {

@@ -10,8 +10,9 @@ struct GameSaveRow {
     Q_PROPERTY(QString team MEMBER team)
     Q_PROPERTY(QString crest MEMBER crest)
     Q_PROPERTY(QString detail MEMBER detail)
+    Q_PROPERTY(QString sport MEMBER sport)
 public:
-    QString id, team, crest, detail;
+    QString id, team, crest, detail, sport;
     bool operator==(const GameSaveRow&) const = default;
 };
 

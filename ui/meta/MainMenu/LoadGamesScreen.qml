@@ -35,13 +35,16 @@ ScreenPage {
             text: row.team
             detail: row.detail
             leading: Crest { source: cell.row.crest; size: 44 }
-            trailing: IconButton {
-                objectName: "DeleteButton"
-                iconName: "delete"
-                text: Texts.Get("delete")
-                tone: Theme.inkSoft
-                onClicked: screen.OnDeleteSaveClick(cell.row.id)
-            }
+            trailing: [
+                Icon { name: "sports_" + cell.row.sport; color: Theme.inkSoft },
+                IconButton {
+                    objectName: "DeleteButton"
+                    iconName: "delete"
+                    text: Texts.Get("delete")
+                    tone: Theme.inkSoft
+                    onClicked: screen.OnDeleteSaveClick(cell.row.id)
+                }
+            ]
             onClicked: screen.OnSaveClick(row.id)
         }
         empty: EmptyState {

@@ -12,7 +12,7 @@ T.ItemDelegate {
 
     required property boxscoreRow row
     readonly property int last: row.stats.length - 1
-    readonly property int blank: row.stats.filter(figure => figure.trim() === "").length // a keeper has one figure less
+    readonly property int blank: Array.from(row.stats).filter(figure => figure.trim() === "").length // a keeper has one figure less
     readonly property int columns: Math.max(2, Math.min(last + 1, Math.floor((width - 2 * Theme.s4 - Theme.scaled(125)) / Theme.scaled(44)))) // names come first
 
     width: ListView.view?.width ?? 0

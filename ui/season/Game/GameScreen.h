@@ -3,6 +3,7 @@
 #include "ClubView.h"
 #include "GameFxManager.h"
 #include "HalfTimeView.h"
+#include "MatchEventRow.h"
 #include "MatchMoment.h"
 #include "StatsSummaryRow.h"
 #include "StrategyPicker.h"
@@ -35,18 +36,6 @@ public:
     double along = 0, across = 0;
     bool isHome = false, hasBall = false, hasPlayedBall = false, isSentOff = false, isStar = false;
     bool operator==(const PitchCellRow&) const = default;
-};
-
-// What the commentator has said.
-struct MatchEventRow {
-    Q_GADGET
-    QML_VALUE_TYPE(matchEventRow)
-    Q_PROPERTY(QString minute MEMBER minute)
-    Q_PROPERTY(QString icon MEMBER icon)
-    Q_PROPERTY(QString text MEMBER text)
-public:
-    QString minute, icon, text;
-    bool operator==(const MatchEventRow&) const = default;
 };
 
 // What has been told of a match, and how far it has come for who watches. Kept while the program runs.

@@ -117,5 +117,5 @@ Pitch {
         border.color: Theme.ink
     }
 
-    MomentCard { anchors.centerIn: parent; width: parent.width - 2 * Theme.s4; z: 4; game: pitch.game }
+    MomentCard { anchors.centerIn: parent; width: parent.width - 2 * Theme.s4; z: 4; moment: pitch.game.moment; points: pitch.game.score }
 }

@@ -7,8 +7,8 @@ import Quindrel.Game
 Rectangle {
     id: card
 
-    required property GameScreen game
-    readonly property matchMoment moment: game.moment
+    required property matchMoment moment
+    required property string points // of both sides
     readonly property bool isShown: moment.title !== ""
     property color tone: Theme.inverse
 
@@ -18,6 +18,8 @@ Rectangle {
     visible: opacity > 0
     Accessible.role: Accessible.AlertMessage
     Accessible.name: title.text + " " + name.text
+
+    onPointsChanged: if (isShown) score.text = points
 
     // What it says stays while it fades.
     onMomentChanged: {
@@ -29,7 +31,7 @@ Rectangle {
         name.text = moment.name;
         portrait.source = moment.portrait;
         portrait.shirt = moment.color;
-        score.text = game.score;
+        score.text = points;
     }
 
     Behavior on opacity {

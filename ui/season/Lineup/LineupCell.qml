@@ -2,6 +2,7 @@ pragma ComponentBehavior: Bound
 
 import QtQuick
 import kit
+import Quindrel
 import Quindrel.Lineup
 
 // A player in a squad's list: face with morale and energy, contract or level, and his four skills, or where there is no
@@ -10,7 +11,7 @@ ListCell {
     id: cell
 
     required property lineupRow row
-    readonly property bool isNarrow: width < Theme.scaled(340)
+    readonly property bool isNarrow: width < Theme.scaled(340) || row.skills.length !== Texts.GetAll("lineup_players_stats_options").length
 
     width: ListView.view?.width ?? 0
     text: row.name

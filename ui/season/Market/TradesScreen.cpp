@@ -89,11 +89,11 @@ void TradesScreen::OpenPlayerPicker(const SoccerTeam& team) {
 
 void TradesScreen::OpenTeamPicker() {
     if (IsMakingDeal() || isTradeMade) co_return;
-    auto teams = season->ListTeams;
+    auto teams = season->GetListTeams();
     std::erase(teams, coachTeam);
     const auto team = co_await teamPicker.Show(teams, true);
     if (!team || IsMakingDeal() || isTradeMade) co_return;
-    ChangeSecondTeam(team);
+    ChangeSecondTeam(std::dynamic_pointer_cast<SoccerTeam>(team));
     UpdateUi();
 }
 

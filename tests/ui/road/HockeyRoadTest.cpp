@@ -1,0 +1,160 @@
+#include "DataContainer.h"
+#include "HockeyDataContainer.h"
+#include "HockeyGame.h"
+#include "HockeyGameScreen.h"
+#include "HockeySeason.h"
+#include "LineupRow.h"
+#include "PlayerProfile.h"
+#include "ScreenTest.h"
+#include "VoEngine.h"
+
+// Hockey as it is played: founded, watched and managed by tapping.
+class HockeyRoadTest : public ScreenTest {
+protected:
+    void SetUp() override {
+        screens->DisplayScene("MainMenuScene");
+        Settle();
+        Tap("NewGameButton");
+        Tap("TermsToggle"), Tap("Start");
+        Tap("hockey");
+        SavePicture("HockeyCities");
+        Tap("Boston");
+        Type("TeamNameInput", "Lanterns"), Type("CoachNameInput", "Ann Ferrow");
+        Tap("ValidateButton");
+        Tap("Regular: your club for as long as you like");
+        Tap("Skip");
+    }
+    static HockeySeason& Season() { return *HockeyDataContainer::Instance().GetSeason(); }
+    static HockeyTeam& Club() { return *Season().GetTeamById(DataContainer::Instance().getPlayerTeamId()); }
+    static HockeyGame& Game() { return *HockeyDataContainer::Instance().GetCurrentGame(); }
+    static int Count(const HockeyTeam& team, int HockeyFigures::*figure) {
+        int sum = 0;
+        for (auto& player : team.ListPlayers) sum += player->SeasonFigures.*figure;
+        return sum;
+    }
+};
+
+// A match with a new tactic, left in its second period after an exchange: it goes on there, and all books agree about it.
+TEST_F(HockeyRoadTest, AMatchSurvivesTheProgram) {
+    Tap("LineupButton");
+    ASSERT_EQ(CurrentName(), "HockeyLineupScreen");
+    Tap("TacticButton", Find("Unit0"));
+    SavePicture("HockeyTactics");
+    Tap("Keep the puck. They hold on to the puck until somebody can shoot.");
+    EXPECT_EQ(Club().listOffenseStrategies[0], HockeyOffense(2));
+    GoBack();
+
+    Tap("PlayButton");
+    ASSERT_TRUE(Shows("End of the period"));
+    SavePicture("HockeyBreak");
+    Press(Qt::Key_Escape);                              // the match still stands
+    const bool isHome = Game().Home.TeamId == Club().Id;
+    const auto& own = Game().GetSide(isHome);
+    const auto leaving = own.Players[own.Lineup[0]], coming = *std::ranges::find_if(own.Players, [&](auto& player) {
+        return !player->IsGoalie() && player->IsOffensivePlayer() && player->LineupPlace == HockeyPlayer::BENCH;
+    });
+    Tap("LinesButton");
+    Tap(leaving->Id), Tap(coming->Id);
+    SavePicture("HockeyExchange");
+    EXPECT_EQ(own.Players[own.Lineup[0]], coming);
+    GoBack();
+    const int actions = Game().ActionsPlayed, period = Game().CurrentPeriod, goals = Game().Home.Score + Game().Visitor.Score;
+    EXPECT_EQ(period, 2);
+    const QString comingId = coming->Id, leavingId = leaving->Id;
+
+    RestartProgram();
+    screens->DisplayScene("GameScene");
+    Settle();
+    EXPECT_TRUE(Shows("Match in progress"));
+    EXPECT_EQ(Game().ActionsPlayed, actions);
+    EXPECT_EQ(Game().Home.Score + Game().Visitor.Score, goals);
+    const auto& side = Game().GetSide(isHome);
+    EXPECT_EQ(side.Players[side.Lineup[0]]->Id, comingId);
+    EXPECT_EQ(side.OffenseStrategies[0], HockeyOffense(2));
+    Tap("PlayButton");
+    if (Shows("End of the period")) Tap("Next period");
+    ASSERT_EQ(CurrentName(), "GameScoreScreen");
+
+    const auto result = Season().GetTodayTeamGameScore(Club().Id);
+    EXPECT_TRUE(Shows(QString("%1\u2009–\u2009%2").arg(result->FinalHomeTeamScore).arg(result->FinalVisitorTeamScore)));
+    EXPECT_FALSE(HockeyDataContainer::Instance().GetCurrentGame());
+    for (const bool ofHome : {true, false}) {
+        const auto& team = *Season().GetTeamById(ofHome ? result->homeTeamId : result->visitorTeamId);
+        EXPECT_EQ(Count(team, &HockeyFigures::Goals), result->GetTeamScore(ofHome));
+        EXPECT_EQ(Count(team, &HockeyFigures::GoalsAgainst), result->GetTeamScore(!ofHome));
+        EXPECT_EQ(Count(team, &HockeyFigures::Shots), result->GetSum(ofHome, &HockeyFigures::Shots));
+        EXPECT_EQ(Season().GetTeamStatsById(team.Id)->Wins, result->GetWinnerTeamId() == team.Id);
+    }
+    Tap("BoxscoreButton");
+}
+
+TEST_F(HockeyRoadTest, AMatchShowsItsMoments) {
+    screens->LoadScreen("Game/Game", {}, true);
+    for (int i = 0; i < 40; ++i) Advance(50);
+    SavePicture("HockeyMatch");
+    const auto playUntil = [&](const auto& isThere) {
+        for (int i = 0; i < 3000 && !isThere(); ++i) {
+            Advance(50);
+            auto& match = Current<HockeyGameScreen>();
+            if (match.GetBreakPopup()->IsShown()) match.GetBreakPopup()->Hide(), match.OnPauseOrResumeClick();
+        }
+        for (int i = 0; i < 8; ++i) Advance(50);            // the puck has arrived, the next action hasn't begun
+        ASSERT_TRUE(isThere());
+    };
+    playUntil([] { return Game().LastAction.PenaltyMinutes > 0; });
+    EXPECT_FALSE(Shows("Nobody in the box"));
+    SavePicture("HockeyPenalty");
+    playUntil([] { return Game().LastAction.Type == HockeyGameAction::Goal; });
+    EXPECT_TRUE(Shows("Goal"));
+    EXPECT_TRUE(Shows(QString("%1\u2009–\u2009%2").arg(Game().Home.Score).arg(Game().Visitor.Score)));
+    SavePicture("HockeyGoal");
+}
+
+TEST_F(HockeyRoadTest, TheBracketTellsHowASeriesStands) {
+    ::Season::HasAssistant = true;
+    while (!Season().IsInPlayoffs() || Season().PlayoffsDay < 5) VoEngine::FinishGameDay(Season(), false);
+    Open("Season");
+    SavePicture("HockeyBracket");
+}
+
+// Into the second year by way of the playoffs: after a swap, and with lines set by hand that are still there.
+TEST_F(HockeyRoadTest, TheCoachsLinesLast) {
+    const QString leaving = Club().GetPlayerAt(11)->Id;
+    Open("Clubhouse/Trades");
+    Tap("CoachTeamAddPlayerButton");
+    for (int row = 0; CurrentName() == "LineupScreen"; ++row)
+        if (Row("Players", row)->property("row").value<LineupRow>().id == leaving) Tap(Row("Players", row));
+    Tap("AskAroundButton");
+    Tap("Found");
+    SavePicture("HockeySwap");
+    Tap("ValidateTradeButton");
+    EXPECT_FALSE(Club().GetPlayerById(leaving));
+    EXPECT_TRUE(Club().GetPlayerAt(11)) << "somebody takes his place";
+
+    const QString first = Club().GetPlayerAt(0)->Id, last = Club().GetPlayerAt(9)->Id;
+    Tap("LineupButton");
+    Tap(first), Tap(last);
+    GoBack();
+    std::vector<QString> lines;
+    for (int place = 0; place < HockeyTeam::PLACES; ++place) lines.push_back(Club().GetPlayerAt(place)->Id);
+    EXPECT_EQ(lines[0], last);
+
+    const auto player = DataContainer::Instance().GetPlayer();
+    bool hasSeenTables = false, hasSeenBracket = false;
+    for (int steps = 0; !(player->SeasonsCount == 2 && !Season().IsOffseason && Season().CurrentDay == 1); ++steps) {
+        ASSERT_LT(steps, 900) << "stuck on " << qPrintable(CurrentName()) << " on day " << Season().CurrentDay;
+        ASSERT_FALSE(HasFailure()) << "on day " << Season().CurrentDay;
+        GoOn();
+        const bool isHome = CurrentName() == "NextGameScreen";
+        if (isHome && Season().CurrentDay == 20 && !std::exchange(hasSeenTables, true)) Tap("Season"), Tap("Home");
+        if (isHome && Season().IsInPlayoffs() && Season().PlayoffsDay > 2 && !std::exchange(hasSeenBracket, true)) {
+            Tap("Season");
+            SavePicture("HockeyBracket");
+            Tap("Home");
+        }
+    }
+    for (int place = 0; place < HockeyTeam::PLACES; ++place) {
+        const auto stayed = Club().GetPlayerById(lines[place]);
+        EXPECT_EQ(stayed ? stayed->LineupPlace : place, place);
+    }
+}

@@ -1,0 +1,23 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel.Game
+
+// Who isn't dressed: a row that scrolls.
+ListView {
+    id: bench
+
+    required property HockeyLines lines
+
+    objectName: "Bench"
+    Layout.fillWidth: true
+    implicitHeight: Theme.scaled(92)
+    orientation: ListView.Horizontal
+    clip: true
+    leftMargin: Theme.s2
+    rightMargin: Theme.s2
+    model: lines.others
+    delegate: HockeyToken { lines: bench.lines }
+}

@@ -1,0 +1,118 @@
+#pragma once
+#include "AbstractMatchScreen.h"
+#include "HockeyLines.h"
+#include "MatchEventRow.h"
+#include "StatsSummaryRow.h"
+
+#include <QPointF>
+
+class HockeyGame;
+struct HockeyGameSide;
+
+// A man on the ice: along the rink from the home goal, across it from the benches.
+struct RinkCellRow {
+    Q_GADGET
+    QML_VALUE_TYPE(rinkCellRow)
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(int number MEMBER number)
+    Q_PROPERTY(double along MEMBER along)
+    Q_PROPERTY(double across MEMBER across)
+    Q_PROPERTY(bool isHome MEMBER isHome)
+    Q_PROPERTY(bool hasPuck MEMBER hasPuck)
+    Q_PROPERTY(bool hadPuck MEMBER hadPuck)
+    Q_PROPERTY(bool isStar MEMBER isStar)
+public:
+    QString id, name;
+    int number = 0;
+    double along = 0, across = 0;
+    bool isHome = false, hasPuck = false, hadPuck = false, isStar = false;
+    bool operator==(const RinkCellRow&) const = default;
+};
+
+// Who sits in the box, and how long still.
+struct PenaltyRow {
+    Q_GADGET
+    QML_VALUE_TYPE(penaltyRow)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString time MEMBER time)
+    Q_PROPERTY(bool isHome MEMBER isHome)
+public:
+    QString name, time;
+    bool isHome = false;
+    bool operator==(const PenaltyRow&) const = default;
+};
+
+// What has been told of a match. Kept while the program runs.
+struct HockeyReport {
+    std::weak_ptr<const HockeyGame> Game;
+    std::vector<MatchEventRow> Told;                    // the newest first
+    int PeriodsSeen = 1;
+};
+
+// The user's match on the rink.
+class HockeyGameScreen : public AbstractMatchScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString clock MEMBER clock NOTIFY Changed)
+    Q_PROPERTY(QString shots MEMBER shots NOTIFY Changed)
+    Q_PROPERTY(QString homeLine MEMBER homeLine NOTIFY Changed)
+    Q_PROPERTY(QString awayLine MEMBER awayLine NOTIFY Changed)
+    Q_PROPERTY(QPointF puckFrom MEMBER puckFrom NOTIFY Changed)
+    Q_PROPERTY(QPointF puck MEMBER puck NOTIFY Changed)
+    Q_PROPERTY(int actionsPlayed MEMBER actionsPlayed NOTIFY Changed)
+    Q_PROPERTY(int gameTab MEMBER gameTab NOTIFY Changed)
+    Q_PROPERTY(QString advice MEMBER advice NOTIFY Changed)
+    Q_PROPERTY(RowsModel* skaters READ GetSkaters CONSTANT)
+    Q_PROPERTY(RowsModel* penalties READ GetPenalties CONSTANT)
+    Q_PROPERTY(RowsModel* events READ GetEvents CONSTANT)
+    Q_PROPERTY(RowsModel* stats READ GetStats CONSTANT)
+    Q_PROPERTY(HockeyLines* lines READ GetLines CONSTANT)
+    Q_PROPERTY(GamePopup* linesSheet READ GetLinesSheet CONSTANT)
+    Q_PROPERTY(GamePopup* breakPopup READ GetBreakPopup CONSTANT)
+public:
+    Q_INVOKABLE void OnLinesClick();
+    Q_INVOKABLE void OnBoxscoreClick();
+    Q_INVOKABLE void OnChangeGameTab(int tab);
+
+    RowsModel* GetSkaters() { return &skaters; }
+    RowsModel* GetPenalties() { return &penalties; }
+    RowsModel* GetEvents() { return &events; }
+    RowsModel* GetStats() { return &stats; }
+    HockeyLines* GetLines() { return &lines; }
+    GamePopup* GetLinesSheet() { return &linesSheet; }
+    GamePopup* GetBreakPopup() { return &breakPopup; }
+
+protected:
+    bool OpenGame() override;
+    bool IsGameFinished() const override;
+    void PlayAction() override;
+    void PlayToTheEnd() override;
+    bool StopForBreak() override;
+    void UpdateInGameUi() override;
+    const char* GetStandSound() const override { return "organ"; }
+    std::shared_ptr<GameScore> BookResult() override;
+    std::vector<std::pair<ChallengeModel::ChallengeType, int>> CountForChallenges(const GameScore& result) const override;
+
+private:
+    HockeyGameSide& OwnSide() const;
+    QString NameOf(bool ofHome, int player) const;
+    QString DescribeAction() const;
+    void Tell(const QString& icon, const QString& text);
+    void TellWhatCounts();
+    void UpdateRink();
+    void UpdateLines();
+    QString ClockText(int seconds) const;
+
+    std::shared_ptr<HockeyGame> game;
+    static inline HockeyReport report;
+    QString clock, shots, homeLine, awayLine, advice;
+    QPointF puckFrom{0.5, 0.5}, puck{0.5, 0.5};
+    int actionsPlayed = 0, gameTab = 0;
+    Rows<RinkCellRow> skaters;
+    Rows<PenaltyRow> penalties;
+    Rows<MatchEventRow> events;
+    Rows<StatsSummaryRow> stats;
+    HockeyLines lines{this};
+    GamePopup linesSheet{this}, breakPopup{this};
+};

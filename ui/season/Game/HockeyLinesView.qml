@@ -1,0 +1,76 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel
+import Quindrel.Game
+
+// The whole line-up on one rink: the goalkeeper in his crease, the pairs before him, the lines beyond the red one.
+Rink {
+    id: view
+
+    required property HockeyLines lines
+
+    upright: true
+    implicitHeight: units.implicitHeight + 2 * 10 + 2 * Theme.s4
+
+    ColumnLayout {
+        id: units
+
+        anchors { fill: parent; margins: 10; topMargin: 10 + Theme.s4; bottomMargin: 10 + Theme.s4 }
+        spacing: Theme.s1
+
+        Repeater {
+            model: view.lines.units
+
+            ColumnLayout {
+                id: unit
+
+                required property int index
+                required property lineUnit row
+
+                objectName: "Unit" + index
+                Layout.alignment: Qt.AlignHCenter
+                Layout.fillWidth: true
+                spacing: 0
+
+                RowLayout {
+                    Layout.fillWidth: true
+                    Layout.leftMargin: Theme.s6
+                    Layout.rightMargin: Theme.s6
+                    visible: unit.row.tactic !== ""
+                    spacing: Theme.s2
+
+                    AppText { text: unit.row.title; font: Theme.labelStrong }
+                    AppText { Layout.fillWidth: true; text: unit.row.minutes; font: Theme.label; color: Theme.inkSoft }
+
+                    Chip {
+                        objectName: "TacticButton"
+                        opensMenu: view.lines.isEditable
+                        enabled: view.lines.isEditable
+                        text: unit.row.tactic
+                        onClicked: view.lines.OnTacticClick(unit.index)
+                    }
+                }
+
+                RowLayout {
+                    Layout.alignment: Qt.AlignHCenter
+                    spacing: unit.row.players.length === 3 ? Theme.s4 : Theme.s8
+
+                    Repeater {
+                        model: unit.row.players
+
+                        HockeyToken {
+                            required property lineToken modelData
+
+                            visible: modelData.id !== ""
+                            row: modelData
+                            lines: view.lines
+                        }
+                    }
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,202 @@
+#include "SwapsScreen.h"
+#include "DataContainer.h"
+#include "NavigationArgs.h"
+#include "NumberExtensions.h"
+#include "Season.h"
+#include "SharedList.h"
+#include "SportsTeam.h"
+#include "SportsTeamStats.h"
+#include "TeamUiUtils.h"
+#include "Trader.h"
+
+using NumberExtensions::ToMoney;
+
+void SwapsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    if (!fromBack) {
+        const char* obstacle = !season->SeasonConfig->AreTradesOpen ? "scenarios_trade_not_allowed"
+                               : HasGameInProgress()                ? "trade_error_game_progress"
+                               : !season->AreTradesOpen()           ? "trades_closed"
+                                                                    : nullptr;
+        if (obstacle) {
+            ToastWithTranslation(obstacle);
+            return Finish();
+        }
+    }
+    if (!secondTeam)
+        for (auto& team : season->GetListTeams())
+            if (team != coachTeam && !secondTeam) secondTeam = team;
+    if (const auto* picked = std::any_cast<LineupResultArgs>(&args))
+        if (const auto team = season->GetTeamById(picked->TeamId))
+            if (const auto player = team->GetPlayerById(picked->PlayerId)) AddPlayer(*team, player);
+    if (const auto* offered = std::any_cast<TradeOfferArgs>(&args)) {
+        const TradeOffer& offer = offered->TradeOffer;
+        const bool isTheirs = offer.secondTeamId == coachTeam->Id;
+        tradeOffer = isTheirs ? std::optional(offer) : std::nullopt;
+        for (auto& id : {offer.proposingTeamId, offer.secondTeamId})
+            if (const auto team = season->GetTeamById(id))
+                for (auto& playerId : id == offer.proposingTeamId ? offer.listProposingTeamPlayersId : offer.listWantedPlayersId)
+                    if (const auto player = team->GetPlayerById(playerId)) AddPlayer(*team, player);
+    }
+    UpdateUi();
+}
+
+void SwapsScreen::AddPlayer(SportsTeam& team, const std::shared_ptr<SportsPlayer>& player) {
+    const bool isOwn = team.Id == coachTeam->Id;
+    if (!isOwn && team.Id != secondTeam->Id) ChangeSecondTeam(season->GetTeamById(team.Id));
+    PlayerList& players = (isOwn ? given : wanted).Players;
+    if (player->IsInjured()) ToastWithTranslation("trade_injured");
+    else if (players.size() < MAX_PLAYERS && !Contains(players, *player)) players.push_back(player);
+}
+
+void SwapsScreen::ChangeSecondTeam(const std::shared_ptr<SportsTeam>& team) {
+    secondTeam = team;
+    wanted = {};
+}
+
+void SwapsScreen::OpenTeamPicker() {
+    auto teams = season->GetListTeams();
+    std::erase(teams, coachTeam);
+    const auto team = co_await teamPicker.Show(teams, false);
+    if (!team) co_return;
+    ChangeSecondTeam(team);
+    UpdateUi();
+}
+
+void SwapsScreen::OnAddPlayerClick(bool isOwn) {
+    NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = (isOwn ? coachTeam : secondTeam)->Id, .IsPlayerPicker = true});
+}
+
+void SwapsScreen::OnRemovePlayer(const QString& playerId) {
+    for (auto* gift : {&given, &wanted}) std::erase_if(gift->Players, [&](auto& player) { return player->Id == playerId; });
+    UpdateUi();
+}
+
+void SwapsScreen::OnPlayerClick(const QString& playerId) {
+    if (const auto team = season->GetPlayerTeamById(playerId)) SeePlayerDetails(team.get(), team->GetPlayerById(playerId).get(), false);
+}
+
+void SwapsScreen::OnPickClick(bool isOwn, int pick) {
+    auto& picks = (isOwn ? given : wanted).Picks;
+    const int round = PicksOf(isOwn ? *coachTeam : *secondTeam).at(pick);
+    if (std::erase(picks, round) == 0) picks.push_back(round);
+    UpdateUi();
+}
+
+// Of the next draft, as far as they are still the club's own.
+std::vector<int> SwapsScreen::PicksOf(const SportsTeam& team) const {
+    std::vector<int> rounds;
+    if (season->DraftDay() > season->DaysInSeason() || season->HasDraftedPlayers) return rounds;
+    for (int round = 0; round < season->DraftRoundsNumber(); ++round)
+        if (team.PickOwnerId(round) == team.Id) rounds.push_back(round);
+    return rounds;
+}
+
+// Where it would choose if the season ended now: the weakest first.
+int SwapsScreen::DraftPositionOf(const SportsTeam& team) const {
+    const int wins = season->GetTeamStatsById(team.Id)->Wins;
+    return int(std::ranges::count_if(season->GetListTeamsStats(), [&](auto* stats) { return stats->Wins < wins; }));
+}
+
+std::vector<QString> SwapsScreen::GetSecondTeamTradeBlock() const {
+    const auto block = season->TradeBlock.find(secondTeam->Id);
+    return block == season->TradeBlock.end() ? std::vector<QString>() : block->second;
+}
+
+QString SwapsScreen::FindObstacle() const {
+    const auto tooMuch = [](const SportsTeam& team, const PlayerList& received, const PlayerList& sent) {
+        const auto [now, next] = Trader::getTeamPayrollWithTrade(team, received, sent);
+        return std::pair(now - team.TeamMoney(), next - team.TeamMoney());
+    };
+    const auto [ownNow, ownNext] = tooMuch(*coachTeam, wanted.Players, given.Players);
+    if (ownNow > 0) return GetString("trade_error_money_coach_team", ToMoney(ownNow));
+    if (ownNext > 0) return GetString("trade_error_money_coach_team_next_year", ToMoney(ownNext));
+    const auto [otherNow, otherNext] = tooMuch(*secondTeam, given.Players, wanted.Players);
+    if (otherNow > 0) return GetString("trade_error_money_second_team", secondTeam->City, ToMoney(otherNow));
+    if (otherNext > 0) return GetString("trade_error_money_second_team_next_year", secondTeam->City, ToMoney(otherNext));
+    const bool isPlayable = coachTeam->IsPlayable(given.Players, wanted.Players) && secondTeam->IsPlayable(wanted.Players, given.Players);
+    return isPlayable ? "" : GetString("swap_error_roster");
+}
+
+// They stand by their own offer, whatever they would say to the same one from the user.
+bool SwapsScreen::IsTheirOffer() const {
+    const auto isExactly = [](const PlayerList& players, const std::vector<QString>& ids) {
+        return players.size() == ids.size() && std::ranges::all_of(players, [&](auto& player) { return std::ranges::count(ids, player->Id) > 0; });
+    };
+    return tradeOffer && tradeOffer->proposingTeamId == secondTeam->Id && given.Picks.empty() && wanted.Picks.empty() &&
+           isExactly(given.Players, tradeOffer->listWantedPlayersId) && isExactly(wanted.Players, tradeOffer->listProposingTeamPlayersId);
+}
+
+SwapSide SwapsScreen::Describe(const SportsTeam& team, const Gift& gift) const {
+    SwapSide side{.club = TeamUiUtils::GetClub(team), .title = GetString("swap_gives", team.City), .money = GetString("swap_money", ToMoney(team.moneyForFreeAgents())), .canAdd = gift.Players.size() < MAX_PLAYERS};
+    for (auto& player : gift.Players) side.players << QVariant::fromValue(MarketPlayerRow(*player, team));
+    for (const int round : PicksOf(team)) {
+        side.picks << GetStringArray("swap_picks").value(round);
+        side.areGiven << (std::ranges::count(gift.Picks, round) > 0);
+    }
+    return side;
+}
+
+void SwapsScreen::UpdateUi() {
+    own = Describe(*coachTeam, given), other = Describe(*secondTeam, wanted);
+    const bool isOneSided = (given.Players.empty() && given.Picks.empty()) || (wanted.Players.empty() && wanted.Picks.empty());
+    hasSelection = !given.Players.empty() || !wanted.Players.empty() || !given.Picks.empty() || !wanted.Picks.empty();
+    isAcceptable = canMakeItWork = false;
+    interest = 0;
+    canAskAround = given.Players.size() == 1 && wanted.Players.empty() && wanted.Picks.empty();
+    if (!canAskAround) found.Set({});
+
+    feedback = isOneSided ? GetString("swap_choose") : FindObstacle();
+    if (feedback.isEmpty()) {
+        const int missing = Trader::IsTradeAcceptableForSecondTeam(given.Players, wanted.Players, GetSecondTeamTradeBlock(), given.Picks, wanted.Picks,
+                                                                   DraftPositionOf(*coachTeam), DraftPositionOf(*secondTeam), Trader::MAX_RATING_FOR_TRADE);
+        isAcceptable = missing <= 0 || IsTheirOffer();
+        interest = isAcceptable ? 100 : std::clamp(100 - missing, 0, 99);
+        feedback = GetString(isAcceptable   ? "trade_feedback_okay"
+                             : missing < 10 ? "trade_feedback_ko_small"
+                             : missing < 25 ? "trade_feedback_ko_medium"
+                             : missing < 50 ? "trade_feedback_ko_high"
+                                            : "trade_feedback_ko_extreme").replace("CITY", secondTeam->City);
+    }
+    canMakeItWork = !isAcceptable && !wanted.Players.empty() && wanted.Picks.empty();
+    emit Changed();
+}
+
+void SwapsScreen::OnMakeItWorkClick() {
+    const auto players = Trader::MakeItWork(*coachTeam, given.Players, wanted.Players, GetSecondTeamTradeBlock());
+    if (players.empty() || players.size() > MAX_PLAYERS) return ToastWithTranslation("trade_make_it_work_error");
+    given.Players = players;
+    UpdateUi();
+}
+
+void SwapsScreen::OnAskAroundClick() {
+    std::vector<MarketPlayerRow> rows;
+    for (auto& player : Trader::TradeAroundGivenPlayer(*season, *coachTeam, given.Players.at(0)))
+        rows.push_back({*player, *season->GetPlayerTeamById(player->Id)});
+    if (rows.empty()) ToastWithTranslation("swap_nobody");
+    found.Set(std::move(rows));
+}
+
+void SwapsScreen::OnFoundClick(const QString& playerId) {
+    if (const auto team = season->GetPlayerTeamById(playerId)) AddPlayer(*team, team->GetPlayerById(playerId));
+    UpdateUi();
+}
+
+void SwapsScreen::OnValidateClick() {
+    constexpr int TRADE_ACHIEVEMENT = 5, ALL_STAR_ACHIEVEMENT = 22;
+    if (!isAcceptable) return;
+    if (!Trader::ValidateTrade(*coachTeam, *secondTeam, given.Players, wanted.Players, given.Picks, wanted.Picks)) return ToastWithTranslation("trade_failed");
+    Trader::AddTradeHistory(*coachTeam, *secondTeam, given.Players, wanted.Players, given.Picks, wanted.Picks);
+    if (tradeOffer) {
+        auto offers = DataContainer::Instance().getListTradeOffers();
+        std::erase_if(offers, [&](auto& offer) { return offer.id == tradeOffer->id; });
+        DataContainer::Instance().saveTradeOffers(offers);
+    }
+    SaveSeason(false);
+    UnlockAchievement(TRADE_ACHIEVEMENT, true);
+    if (std::ranges::any_of(wanted.Players, [](auto& player) { return player->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR; }))
+        UnlockAchievement(ALL_STAR_ACHIEVEMENT, true);
+    SendEvent("EVENT_TRADE_SUCCESS");
+    ToastWithTranslation("trade_success");
+    Finish();
+}
