@@ -12,6 +12,7 @@ class IPostmanEngine;
 class ITavrelEngine;
 class MinorTeam;
 class SportTables;
+class WorldCup;
 struct City;
 struct ScoutingMetadata;
 struct SeasonStatsHistory;
@@ -59,6 +60,7 @@ public:
     virtual bool HasArcadeMode() const { return false; }
     virtual bool HasDynamicDifficulty() const { return false; }
     virtual bool HasOnlinePlay() const { return false; }
+    virtual std::shared_ptr<WorldCup> MakeWorldCup() const { return nullptr; }                   // where nations play each other
 
     // The running game.
     virtual void Init() {}                              // reads its resources

@@ -29,6 +29,7 @@ std::shared_ptr<MinorTeam> UsersMinorTeam(const SportsTeam& team) {
 SportsTeam::SportsTeam() : Id(RandomExtension::GenerateShortId()) {}
 
 QString SportsTeam::getTeamCompleteName(bool startsWithLowerCase) const {
+    if (City.isEmpty()) return Name;
     return StringExtensions::Format(startsWithLowerCase ? TEAM_NAME_LOWER_FORMATTER : TEAM_NAME_FORMATTER, City, Name);
 }
 

@@ -67,7 +67,7 @@ public:
 
     bool operator==(const SportsTeam& other) const { return Id == other.Id; }
     QString GetId() const override { return Id; }
-    QString ToString() const { return City + " " + Name; }
+    QString ToString() const { return City.isEmpty() ? Name : City + " " + Name; }       // a selection has no city
     QString Trigram() const { return City.left(3).toUpper(); }
     bool IsFreeAgentsTeam() const { return Name == FREE_AGENTS_NAME; }
     static bool CanBeCalled(const QString& name) { return !name.isEmpty() && name != FREE_AGENTS_NAME && name != SPECIAL_TEAM_NAME; }

@@ -114,6 +114,11 @@ void BasePersonaEngine::AddTeamMessage(const GameScore& score, const SportsTeam&
 
 void BasePersonaEngine::CreateNewSeasonMessage() { Post(GetRandomReporter(), Compose(personaData.listEndSeasonMessages, {})); }
 
+void BasePersonaEngine::AddWorldCupChampionMessage(const SportsTeam& team) {
+    const QString fan = Tell(authors.listFans);
+    Post({PersonaCommentator::FAN, fan}, Compose(personaData.ListWorldCupEndMessages, {{"TEAM", Full(team)}}));
+}
+
 void BasePersonaEngine::AddTrainingMessage(const SportsPlayer& player, const SportsTeam& team) {
     Post(GetRandomReporter(),
          Compose(personaData.ListTrainingMessages, {{"PLAYER", Link(player)}, {"COACH", Bold(team.CoachName)}, {"TEAM", Full(team)}}, player));

@@ -17,6 +17,6 @@ struct PersonaData {
         listMessagesPlayoffsEndSummary, ListMessagesTiedGameEndSummary;
     Texts listPlayersWeekMessages, listPlayersMonthMessages, listMvpMessages, listRookiePlayerYearMessages;
     Texts listTradeMessages, ListTradeRumorMessages, ListTrainingMessages, ListInternationalScoutingRumors, ListScoutingRumors,
-        listEndSeasonMessages;
+        listEndSeasonMessages, ListWorldCupEndMessages;
     std::vector<PersonaNicknameCategory> listNicknameCategories;
 };

@@ -1,8 +1,22 @@
 #pragma once
+#include <memory>
 
-// The cup between continents that is being played.
+class Season;
+class WorldCup;
+
+// Keeps the cup between continents that is being played, until its champion has been seen.
 class WorldCupEngine {
 public:
-    static WorldCupEngine& GetInstance() { static WorldCupEngine engine; return engine; }
-    void RestartGame() {}
+    static WorldCupEngine& GetInstance();
+
+    bool IsOpen(const Season& season);                              // one can be started, or gone on with
+    std::shared_ptr<WorldCup> CreateWorldCup(const Season& season);
+    std::shared_ptr<WorldCup> GetCurrentWorldCup();
+    void PlayDay(Season& season);                                   // all games of it
+    void SaveWorldCup();
+    void DeleteWorldCup(Season& season);                            // the next one is four years away
+    void RestartGame() { currentWorldcup = nullptr; }
+
+private:
+    std::shared_ptr<WorldCup> currentWorldcup;
 };

@@ -19,6 +19,7 @@
 #include "SoccerTables.h"
 #include "SoccerTeamData.h"
 #include "SportData.h"
+#include "SoccerWorldCup.h"
 
 namespace {
 
@@ -93,6 +94,7 @@ std::shared_ptr<MinorTeam> SoccerSport::MakeMinorTeam() const {
     if (const auto season = SoccerDataContainer::Instance().GetSeason()) team->GenerateTeam(*season->SeasonConfig);
     return team;
 }
+std::shared_ptr<WorldCup> SoccerSport::MakeWorldCup() const { return std::make_shared<SoccerWorldCup>(); }
 
 std::shared_ptr<DraftClass> SoccerSport::MakeDraftClass() const { return std::make_shared<SoccerDraftClass>(); }
 std::shared_ptr<IPostmanEngine> SoccerSport::MakePostmanEngine() const { return std::make_shared<SoccerPostmanEngine>(); }

@@ -19,6 +19,7 @@ public:
     std::shared_ptr<TeamData> ReadTeamData() const override;
     std::shared_ptr<MinorTeam> MakeMinorTeam() const override;
     std::shared_ptr<DraftClass> MakeDraftClass() const override;
+    std::shared_ptr<WorldCup> MakeWorldCup() const override;
     std::shared_ptr<IPostmanEngine> MakePostmanEngine() const override;
     std::shared_ptr<IPersonaEngine> MakePersonaEngine() const override;
     std::shared_ptr<ITavrelEngine> MakeTavrelEngine() const override;

@@ -1,4 +1,5 @@
 #include "DevMenu.h"
+#include "AbstractScreen.h"
 #include "ChallengesEngine.h"
 #include "DataContainer.h"
 #include "IAnalyticsSender.h"
@@ -64,4 +65,9 @@ void DevMenu::TakeBestTeam() {
 
 void DevMenu::ResetChallenges() {
     ChallengesEngine::GetInstance().ResetChallenges();
+}
+
+void DevMenu::OpenTestPitch() {
+    Hide();
+    if (auto* screen = qobject_cast<AbstractScreen*>(parent())) screen->NavigateToScreen("Game/Soccer");
 }

@@ -16,4 +16,5 @@ public:
     Q_INVOKABLE void AddTrainingPoints();
     Q_INVOKABLE void TakeBestTeam();
     Q_INVOKABLE void ResetChallenges();
+    Q_INVOKABLE void OpenTestPitch();
 };

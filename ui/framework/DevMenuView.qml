@@ -23,5 +23,6 @@ SheetView {
         ListCell { text: Texts.Get("dev_training_points"); onClicked: view.menu.AddTrainingPoints() }
         ListCell { text: Texts.Get("dev_best_team"); onClicked: view.menu.TakeBestTeam() }
         ListCell { text: Texts.Get("dev_challenges"); onClicked: view.menu.ResetChallenges() }
+        ListCell { text: Texts.Get("dev_test_pitch"); onClicked: view.menu.OpenTestPitch() }
     }
 }

@@ -60,7 +60,8 @@ bool GameScoreScreen::IsOurs() const { return homeTeam->Id == coachTeam->Id || v
 QString GameScoreScreen::DescribeResult(bool isJustOver) const {
     const int lead = currentGamescore->GetHomeTeamScore() - currentGamescore->GetVisitorTeamScore();
     if (lead == 0) return GetString("team_draw_message");
-    if (!IsOurs()) return GetString("team_win_message", (lead > 0 ? homeTeam : visitorTeam)->City);
+    const auto& winner = lead > 0 ? *homeTeam : *visitorTeam;
+    if (!IsOurs()) return GetString("team_win_message", winner.City.isEmpty() ? winner.Name : winner.City);
     const bool hasWon = (lead > 0) == (homeTeam->Id == coachTeam->Id);
     if (isJustOver && season->IsInPlayoffs()) return DescribeCup(hasWon);
     return GetString(hasWon ? "result_won" : "result_lost");

@@ -23,6 +23,7 @@
 #include "SportsTeamStats.h"
 #include "SportTables.h"
 #include "VoEngine.h"
+#include "WorldCupEngine.h"
 #include "StadiumEngine.h"
 #include "Strings.h"
 #include "TeamUiUtils.h"
@@ -98,9 +99,17 @@ void NextGameScreen::UpdateHeaderUi() {
     unreadMessages = countUnread(false);
     unreadNews = countUnread(true);
     hasWaitingScout = (season->IsInternationalScoutingOpen() || season->IsOffseason) && ScoutingEngine::GetInstance().IsAnyScoutWaiting();
+    worldCup = GetWorldCupHint();
     hasChallenges = !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
     waitingRewards = ChallengesEngine::GetInstance().GetWaitingChallenges(false);
     emit Changed();
+}
+
+// None while there is no cup.
+QString NextGameScreen::GetWorldCupHint() const {
+    auto& engine = WorldCupEngine::GetInstance();
+    if (IsInMyPlayerMode() || IsInArcadeMode() || !engine.IsOpen(*season)) return {};
+    return GetString(engine.GetCurrentWorldCup() ? "world_cup_running_hint" : "world_cup_hub_hint");
 }
 
 void NextGameScreen::UpdateMyFranchisePlayerUi() {

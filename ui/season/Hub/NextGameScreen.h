@@ -41,6 +41,7 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(int waitingRewards MEMBER waitingRewards NOTIFY Changed)
     Q_PROPERTY(bool hasBeginnerGuide MEMBER hasBeginnerGuide NOTIFY Changed)
     Q_PROPERTY(bool hasWaitingScout MEMBER hasWaitingScout NOTIFY Changed)
+    Q_PROPERTY(QString worldCup MEMBER worldCup NOTIFY Changed)
     Q_PROPERTY(bool hasNextSteps MEMBER hasNextSteps NOTIFY Changed)
     Q_PROPERTY(NextStepsCard* nextSteps READ GetNextSteps CONSTANT)
     Q_PROPERTY(OffseasonCard* offseasonCard READ GetOffseasonCard CONSTANT)
@@ -69,6 +70,7 @@ public:
     Q_INVOKABLE void OnStadiumClick() { OpenUnlessBlocked("Stadium/StadiumMain"); }
     Q_INVOKABLE void OnTrainingClick() { NavigateToScreen("Clubhouse/Training"); }
     Q_INVOKABLE void OnScoutsClick() { NavigateToScreen("Scouting/Scouting"); }
+    Q_INVOKABLE void OnWorldCupClick() { NavigateToScreen("WorldCup/WorldCup"); }
     Q_INVOKABLE void OnMyPlayerClick() { NavigateToScreen("MyPlayer/MyFranchisePlayer"); }
     Q_INVOKABLE void OnDailyBonusClick();
     Q_INVOKABLE void OnEventsClick() { NavigateToScreen("Challenges"); }
@@ -95,6 +97,7 @@ private:
     QCoro::Task<> SimulatePlayoffs();
     QCoro::Task<> EndOffseason();
     void UpdateMyFranchisePlayerUi();
+    QString GetWorldCupHint() const;
     void WelcomeNewPlayer();
     void ShowNextGame(const GameScore& game);
     void ShowArcadeGame();
@@ -113,7 +116,7 @@ private:
     int trainingPoints = 0, unreadMessages = 0, unreadNews = 0, waitingRewards = 0;
     ClubView club, home, away;
     QString homeRecord, awayRecord;
-    QString background, nextGameTitle, gameLabel, playLabel, stadium;
+    QString background, nextGameTitle, gameLabel, playLabel, stadium, worldCup;
     QString myPlayer, myPlayerHint;                             // whom the user plays; nobody elsewhere
     int myPlayerRating = 0;
     NextStepsCard nextSteps{this};

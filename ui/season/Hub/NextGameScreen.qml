@@ -153,6 +153,23 @@ ScreenPage {
     }
 
     Card {
+        visible: screen.worldCup !== ""
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
+
+        ListCell {
+            objectName: "WorldCupButton"
+            anchors.fill: parent
+            text: Texts.Get("world_cup")
+            detail: screen.worldCup
+            opens: "WorldCup/WorldCup"
+            chevron: true
+            leading: IconDisc { name: "public" }
+            onClicked: screen.OnWorldCupClick()
+        }
+    }
+
+    Card {
         objectName: "NextStepsCard"
         visible: screen.hasNextSteps
 

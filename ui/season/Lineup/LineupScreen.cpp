@@ -11,6 +11,8 @@
 #include "SportTables.h"
 #include "TeamUiUtils.h"
 #include "TutorialSteps.h"
+#include "WorldCup.h"
+#include "WorldCupEngine.h"
 
 #include <ranges>
 
@@ -42,7 +44,10 @@ void LineupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         isFreeAgents = wanted && wanted->IsFreeAgents;
         isInPickerMode = wanted && wanted->IsPlayerPicker;
         isRosterMode = wanted && (wanted->IsRosterMode || wanted->IsPlayerPicker);
-        selectedTeam = isFreeAgents ? season->GetFreeAgentsTeam() : wanted && !wanted->TeamId.isEmpty() ? season->GetTeamById(wanted->TeamId) : coachTeam;
+        continentToFilterId = wanted ? wanted->ContinentToFilterId : std::nullopt;
+        isSelection = wanted && wanted->IsWorldCup();
+        if (isSelection) selectedTeam = FindSelection(wanted->WorldCupTeamId);
+        else selectedTeam = isFreeAgents ? season->GetFreeAgentsTeam() : wanted && !wanted->TeamId.isEmpty() ? season->GetTeamById(wanted->TeamId) : coachTeam;
         if (!selectedTeam) {
             Finish();
             return;
@@ -56,13 +61,18 @@ void LineupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     UpdateUi();
 }
 
+std::shared_ptr<SportsTeam> LineupScreen::FindSelection(const QString& teamId) {
+    const auto cup = WorldCupEngine::GetInstance().GetCurrentWorldCup();
+    return cup ? cup->GetTeamById(teamId) : nullptr;
+}
+
 void LineupScreen::UpdateUi() {
     // Somebody may have left since.
     if (isEditable && footballTeam) footballTeam->CheckLineupSanity();
     if (!selectedTeam->GetPlayerById(selectedPlayerId)) selectedPlayerId.clear();
 
     club = TeamUiUtils::GetClub(*selectedTeam);
-    title = isFreeAgents ? GetString("free_agents") : isPlayerTeam ? GetString(isRosterMode ? "clubhouse_roster" : "lineup") : selectedTeam->City;
+    title = isFreeAgents ? GetString("free_agents") : isPlayerTeam ? GetString(isRosterMode ? "clubhouse_roster" : "lineup") : isSelection ? selectedTeam->Name : selectedTeam->City;
     if (IsPitch()) DisplayPitch();
     else DisplayRoster();
     emit Changed();
@@ -102,6 +112,7 @@ void LineupScreen::DisplayRoster() {
     const SportTables& tables = Sport::Current().Tables();
     auto players = selectedTeam->GetListAllPlayers();
     std::ranges::stable_sort(players, {}, [&](auto& player) { return std::pair(!tables.IsPlaying(*player), tables.PositionOf(*player)); });
+    if (continentToFilterId) std::erase_if(players, [&](auto& player) { return player->ContinentId != *continentToFilterId; });
     if (filteredPosition) std::erase_if(players, [&](auto& player) { return tables.PositionOf(*player) != *filteredPosition; });
     std::vector<LineupRow> rows;
     for (auto& player : players) rows.emplace_back(*player, selectedTeam->Color, isRosterMode, isFreeAgents);
@@ -127,7 +138,7 @@ void LineupScreen::OnPlayerClick(const QString& playerId) {
 
 void LineupScreen::SelectPlayer(const QString& playerId) {
     if (isInPickerMode) ScreenManager->GoBack(true, LineupResultArgs{selectedTeam->Id, playerId});
-    else SeePlayerDetails(selectedTeam.get(), selectedTeam->GetPlayerById(playerId).get(), isFreeAgents);
+    else if (!isSelection) SeePlayerDetails(selectedTeam.get(), selectedTeam->GetPlayerById(playerId).get(), isFreeAgents);
 }
 
 void LineupScreen::OnSwap(const QString& replacementId) {

@@ -86,12 +86,14 @@ private:
     void UpdateUi();
     void DisplayPitch();
     void DisplayRoster();
+    static std::shared_ptr<SportsTeam> FindSelection(const QString& teamId);
     SoccerTeam::PlayerList GetReplacements(const SoccerPlayer& player) const;
 
     std::shared_ptr<SportsTeam> selectedTeam;
     std::shared_ptr<SoccerTeam> footballTeam;           // the same, where it plays on a pitch
     PlayerTypeDisplay currentDisplayType = Pitch;
-    std::optional<int> filteredPosition;
+    std::optional<int> filteredPosition, continentToFilterId;
+    bool isSelection = false;           // for the world cup: only to look at
     bool isPlayerTeam = false, isFreeAgents = false, isRosterMode = false, isInPickerMode = false, isEditable = false;
 
     ClubView club;

@@ -1,0 +1,56 @@
+#include "WorldCupEngine.h"
+#include "DataContainer.h"
+#include "IDataSaver.h"
+#include "LeagueServices.h"
+#include "ScoutingEngine.h"
+#include "Season.h"
+#include "Sport.h"
+#include "WorldCup.h"
+
+namespace {
+constexpr const char* PREFS_WORLD_CUP = "PREFS_WORLD_CUP";
+}
+
+WorldCupEngine& WorldCupEngine::GetInstance() {
+    static WorldCupEngine engine;
+    return engine;
+}
+
+bool WorldCupEngine::IsOpen(const Season& season) {
+    return GetCurrentWorldCup() || (season.IsWorldCupAvailable() && Sport::Current().MakeWorldCup());
+}
+
+std::shared_ptr<WorldCup> WorldCupEngine::CreateWorldCup(const Season& season) {
+    currentWorldcup = Sport::Current().MakeWorldCup();
+    currentWorldcup->GenerateTeams(season, ScoutingEngine::GetInstance().ScoutingMetadata);
+    SaveWorldCup();
+    return currentWorldcup;
+}
+
+std::shared_ptr<WorldCup> WorldCupEngine::GetCurrentWorldCup() {
+    if (!currentWorldcup) {
+        const auto stored = DataContainer::Instance().DataSaver->Load<std::shared_ptr<WorldCup>>(PREFS_WORLD_CUP, true);
+        if (stored && stored->IsWhole()) currentWorldcup = stored;
+    }
+    return currentWorldcup;
+}
+
+void WorldCupEngine::PlayDay(Season& season) {
+    auto& container = DataContainer::Instance();
+    const IDataSaver::Together together(*container.DataSaver);
+    currentWorldcup->GenerateCurrentDayGames();
+    currentWorldcup->StartNextStep(season, LeagueServices::Current());
+    SaveWorldCup();
+    if (currentWorldcup->CurrentStep == WorldCup::FINISHED) container.SaveSeason(false);
+}
+
+void WorldCupEngine::SaveWorldCup() { DataContainer::Instance().DataSaver->Save(PREFS_WORLD_CUP, currentWorldcup, true); }
+
+void WorldCupEngine::DeleteWorldCup(Season& season) {
+    auto& container = DataContainer::Instance();
+    const IDataSaver::Together together(*container.DataSaver);
+    currentWorldcup = nullptr;
+    container.DataSaver->Delete(PREFS_WORLD_CUP, true);
+    season.OnWorldCupPlayed();
+    container.SaveSeason(false);
+}

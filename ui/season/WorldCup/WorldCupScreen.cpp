@@ -1,0 +1,173 @@
+#include "WorldCupScreen.h"
+#include "ChallengesEngine.h"
+#include "FxManager.h"
+#include "NavigationArgs.h"
+#include "PlayerUiHelper.h"
+#include "ScoutingEngine.h"
+#include "SoccerGameScore.h"
+#include "SoccerSeason.h"
+#include "TeamUiUtils.h"
+#include "WorldCup.h"
+#include "WorldCupEngine.h"
+
+void WorldCupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    auto& engine = WorldCupEngine::GetInstance();
+    worldCup = engine.GetCurrentWorldCup();
+    if (!fromBack) {
+        if (!worldCup && engine.IsOpen(*season)) worldCup = engine.CreateWorldCup(*season);
+        FxManager::Instance().PlayMusic(FxManager::WORLD_CUP);
+    }
+    if (!worldCup) return Finish();
+    if (const auto* picked = std::any_cast<LineupResultArgs>(&args)) AddPlayer(picked->PlayerId);
+    UpdateUi();
+}
+
+void WorldCupScreen::UpdateUi() {
+    if (worldCup->CurrentStep == WorldCup::FINISHED) UpdateChampionUi();
+    else if (worldCup->HasStarted) return UpdateCurrentGameUi();
+    else if (worldCup->GetCoachTeam()) UpdateSquadUi();
+    else if (hasAcceptedToStart) DisplayTeamOffers();
+    else page = Invitation, hint = GetString("world_cup_start_hint");
+    emit Changed();
+}
+
+void WorldCupScreen::OnReadyToStartClick() {
+    hasAcceptedToStart = true;
+    UpdateUi();
+}
+
+void WorldCupScreen::DisplayTeamOffers() {
+    const auto teams = worldCup->GetListTeams();
+    const auto& continents = ScoutingEngine::GetInstance().ScoutingMetadata.ListContinents;
+    std::vector<WorldCupTeamRow> rows;
+    for (int id : worldCup->GetListInterestedTeamsForCoach(*coachTeam))
+        rows.push_back({id, TeamUiUtils::GetTeamLogo(*teams[id]), id == WorldCup::US_CONTINENT_ID ? GetString("world_cup_home") : continents[id].Name,
+                        teams[id]->Name});
+    offers.Set(std::move(rows));
+    page = TeamOffers;
+    hint = GetString("world_cup_pick_team_hint");
+}
+
+void WorldCupScreen::OnSelectTeamClick(int continentId) {
+    worldCup->AcceptToCoachTeam(continentId);
+    WorldCupEngine::GetInstance().SaveWorldCup();
+    UpdateUi();
+}
+
+void WorldCupScreen::UpdateSquadUi() {
+    const auto team = worldCup->GetCoachTeam();
+    selection = TeamUiUtils::GetClub(*team);
+    squad = GetString("world_cup_squad", team->GetListAllPlayers().size());
+    page = Squad;
+    hint = GetString("world_cup_pick_lineup_hint");
+}
+
+void WorldCupScreen::OnSeeLineupClick() { NavigateToScreen("Lineup/Lineup", LineupArgs{.WorldCupTeamId = worldCup->GetCoachTeam()->Id}); }
+
+// From clubs that have somebody to give.
+void WorldCupScreen::OnAddPlayerClick() {
+    auto clubs = season->ListTeams;
+    std::erase_if(clubs, [&](auto& club) {
+        return club == coachTeam || std::ranges::none_of(club->ListPlayers, [&](auto& player) { return worldCup->CanPlayForCoach(*player); });
+    });
+    if (clubs.empty()) {
+        ToastWithTranslation("world_cup_pick_lineup_nobody");
+        co_return;
+    }
+    const auto club = co_await teamPicker.Show(clubs, false);
+    if (!club) co_return;
+    const int continentId = worldCup->CoachedContinentIdByPlayer;
+    NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = club->Id, .IsPlayerPicker = true,
+                                                 .ContinentToFilterId = continentId == WorldCup::US_CONTINENT_ID ? -1 : continentId});
+}
+
+void WorldCupScreen::AddPlayer(const QString& playerId) {
+    const auto player = season->GetPlayerById(playerId);
+    if (!player) return;
+    if (!worldCup->AddPlayer(*player)) return ToastWithTranslation("world_cup_pick_lineup_full");
+    WorldCupEngine::GetInstance().SaveWorldCup();
+    Toast(GetString("world_cup_pick_lineup_add_success", player->Name));
+}
+
+void WorldCupScreen::OnRemovePlayerClick() {
+    const auto players = worldCup->GetCoachTeam()->GetListAllPlayers();
+    QStringList names;
+    for (auto& player : players) names << QString("%1 (%2)").arg(player->Name, PlayerUiHelper::GetPlayerPositionAcronym(*player));
+    const int choice = co_await playerPicker.Show(GetString("world_cup_pick_lineup_remove"), names, -1);
+    if (choice < 0) co_return;
+    if (worldCup->RemovePlayer(players[choice]->Id)) {
+        WorldCupEngine::GetInstance().SaveWorldCup();
+        Toast(GetString("world_cup_pick_lineup_remove_success", players[choice]->Name));
+    } else ToastWithTranslation("world_cup_pick_lineup_needed");
+    UpdateUi();
+}
+
+void WorldCupScreen::OnLineupSetClick() {
+    worldCup->StartCup();
+    WorldCupEngine::GetInstance().SaveWorldCup();
+    UpdateUi();
+}
+
+// On days without the user's selection the others play among themselves.
+void WorldCupScreen::UpdateCurrentGameUi() {
+    const auto team = worldCup->GetCoachTeam();
+    std::shared_ptr<GameScore> game;
+    while (!game && worldCup->CurrentStep != WorldCup::FINISHED) {
+        const auto games = worldCup->GetCurrentGameDay()->GetGames();
+        const auto own = std::ranges::find_if(games, [&](auto& score) { return team && score->IsPlayedBy(team->Id); });
+        if (own != games.end()) game = *own;
+        else WorldCupEngine::GetInstance().PlayDay(*season);
+    }
+    if (!game) return UpdateUi();
+    home = TeamUiUtils::GetClub(*worldCup->GetTeamById(game->homeTeamId));
+    visitor = TeamUiUtils::GetClub(*worldCup->GetTeamById(game->visitorTeamId));
+    homeRecord = GetRecord(game->homeTeamId), visitorRecord = GetRecord(game->visitorTeamId);
+    page = Games;
+    hint = GetString(worldCup->CurrentStep == WorldCup::CHAMPIONSHIP  ? "world_cup_games_championship_hint"
+                     : worldCup->CurrentStep == WorldCup::FIRST_ROUND ? "world_cup_games_playoffs_first_hint"
+                                                                      : "world_cup_games_finale_hint");
+    emit Changed();
+}
+
+QString WorldCupScreen::GetRecord(const QString& teamId) const {
+    const auto& stats = *worldCup->GetTeamStatsById(teamId);
+    return worldCup->CurrentStep == WorldCup::CHAMPIONSHIP ? QString("%1-%2").arg(stats.Wins).arg(stats.Loses) : QString();
+}
+
+void WorldCupScreen::OnPlayNextGameClick() {
+    const auto team = worldCup->GetCoachTeam();
+    const auto day = std::dynamic_pointer_cast<SoccerGameDay>(worldCup->GetCurrentGameDay());
+    const auto game = team && day ? day->GetGameScoreByTeamId(team->Id) : nullptr;
+    if (!game) return UpdateUi();
+    const auto findTeam = [&](const QString& id) { return std::dynamic_pointer_cast<SoccerTeam>(worldCup->GetTeamById(id)); };
+    WorldCupEngine::GetInstance().PlayDay(*season);
+    UpdateUi();
+    NavigateToScreen("Game/GameScore", GameScoreArgs{.MpGameScore = game, .MpHomeTeam = findTeam(game->homeTeamId),
+                                                     .MpVisitorTeam = findTeam(game->visitorTeamId), .IsWorldCup = true});
+    FxManager::Instance().PlaySound(game->GetWinnerTeamId() == team->Id ? "victory" : "defeat");
+}
+
+// The rest is played without the user.
+void WorldCupScreen::OnSkipClick() {
+    if (!worldCup->HasStarted) worldCup->StartCup();
+    while (worldCup->CurrentStep != WorldCup::FINISHED) WorldCupEngine::GetInstance().PlayDay(*season);
+    UpdateUi();
+}
+
+void WorldCupScreen::UpdateChampionUi() {
+    constexpr int WIN_WORLD_CUP = 16;
+    const auto team = worldCup->GetTeamById(worldCup->ChampionTeamId);
+    champion = TeamUiUtils::GetClub(*team);
+    hasWon = team == worldCup->GetCoachTeam();
+    hint = GetString(hasWon ? "world_cup_result_champion_coach" : "world_cup_result_champion_not_coach");
+    page = Champion;
+    if (!hasWon) return;
+    SendEvent("EVENT_WORLD_CUP_WIN");
+    ChallengesEngine::GetInstance().AccomplishStarterChallenge(WIN_WORLD_CUP);
+}
+
+void WorldCupScreen::OnFinishCupForGood() {
+    WorldCupEngine::GetInstance().DeleteWorldCup(*season);
+    Finish();
+}

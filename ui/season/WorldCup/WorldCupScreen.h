@@ -1,0 +1,69 @@
+#pragma once
+#include "AbstractPlayerScreen.h"
+#include "ClubView.h"
+#include "GenericStringPickerPopup.h"
+#include "Rows.h"
+#include "TeamPickerPopup.h"
+#include "WorldCupTeamRow.h"
+
+class WorldCup;
+
+// From the question who coaches whom to the champion. Whoever leaves comes back to where the cup stands.
+class WorldCupScreen : public AbstractPlayerScreen {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(Page page MEMBER page NOTIFY Changed)
+    Q_PROPERTY(QString hint MEMBER hint NOTIFY Changed)
+    Q_PROPERTY(RowsModel* offers READ GetOffers CONSTANT)
+    Q_PROPERTY(ClubView selection MEMBER selection NOTIFY Changed)
+    Q_PROPERTY(QString squad MEMBER squad NOTIFY Changed)
+    Q_PROPERTY(ClubView home MEMBER home NOTIFY Changed)
+    Q_PROPERTY(ClubView visitor MEMBER visitor NOTIFY Changed)
+    Q_PROPERTY(QString homeRecord MEMBER homeRecord NOTIFY Changed)
+    Q_PROPERTY(QString visitorRecord MEMBER visitorRecord NOTIFY Changed)
+    Q_PROPERTY(ClubView champion MEMBER champion NOTIFY Changed)
+    Q_PROPERTY(bool hasWon MEMBER hasWon NOTIFY Changed)
+    Q_PROPERTY(TeamPickerPopup* teamPicker READ GetTeamPicker CONSTANT)
+    Q_PROPERTY(GenericStringPickerPopup* playerPicker READ GetPlayerPicker CONSTANT)
+public:
+    enum Page : int { Invitation, TeamOffers, Squad, Games, Champion };
+    Q_ENUM(Page)
+
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    QString GetScreenNameForAnalytics() const override { return "SCREEN_WORLD_CUP"; }
+
+    Q_INVOKABLE void OnReadyToStartClick();
+    Q_INVOKABLE void OnSelectTeamClick(int continentId);
+    Q_INVOKABLE void OnSeeLineupClick();
+    Q_INVOKABLE void OnAddPlayerClick();
+    Q_INVOKABLE void OnRemovePlayerClick();
+    Q_INVOKABLE void OnLineupSetClick();
+    Q_INVOKABLE void OnPlayNextGameClick();
+    Q_INVOKABLE void OnSkipClick();
+    Q_INVOKABLE void OnFinishCupForGood();
+    Q_INVOKABLE void OnHelpClick() { GoToHelpPage(22); }
+
+    RowsModel* GetOffers() { return &offers; }
+    TeamPickerPopup* GetTeamPicker() { return &teamPicker; }
+    GenericStringPickerPopup* GetPlayerPicker() { return &playerPicker; }
+
+private:
+    void UpdateUi();
+    void DisplayTeamOffers();
+    void UpdateSquadUi();
+    void UpdateCurrentGameUi();
+    void UpdateChampionUi();
+    void AddPlayer(const QString& playerId);
+    QString GetRecord(const QString& teamId) const;
+
+    std::shared_ptr<WorldCup> worldCup;
+    bool hasAcceptedToStart = false;
+
+    Page page = Invitation;
+    QString hint, squad, homeRecord, visitorRecord;
+    Rows<WorldCupTeamRow> offers;
+    ClubView selection, home, visitor, champion;
+    bool hasWon = false;
+    TeamPickerPopup teamPicker{this};
+    GenericStringPickerPopup playerPicker{this};
+};
