@@ -46,7 +46,7 @@ std::shared_ptr<SoccerPlayer> Invent(const Continent& from, PositionType positio
 
 // The league's own country, as a continent of its own.
 Continent GetHome(const Season& season) {
-    const auto& container = DataContainer::Instance();
+    auto& container = DataContainer::Instance();
     const auto& countries = dynamic_cast<const SoccerTeamData&>(container.GetTeamData()).ListCountries;
     const auto country = std::ranges::find(countries, dynamic_cast<const SoccerSeasonConfig&>(*season.SeasonConfig).CountryId, &SoccerCountry::Id);
     Continent home{.Id = WorldCup::US_CONTINENT_ID, .ListNames = container.GetListLastNames(), .WorldCupTeamLogo = "eagle", .WorldCupTeamColor = "#3b3b6d"};

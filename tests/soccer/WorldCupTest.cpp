@@ -64,7 +64,7 @@ TEST_F(WorldCupTest, EverybodyMeetsOnceThenTheBestPlayForTheTitle) {
     EXPECT_EQ(season->ListTeams[0]->hasAward(SportsTeam::AWARD_WORLD_CUP), stored->ChampionTeamId == finalist->Id);
     const QString name = stored->GetTeamById(stored->ChampionTeamId)->Name;
     EXPECT_TRUE(DataContainer::Instance().GetPostmanEngine().GetListAllMessages().back().body.contains(name));
-    EXPECT_TRUE(DataContainer::Instance().GetPersonaEngine().GetListMessages().back().content.contains(name));
+    EXPECT_TRUE(DataContainer::Instance().GetPersonaEngine().GetListMessages().back().Content.contains(name));
 }
 
 TEST_F(WorldCupTest, ASquadKeepsWhatItNeeds) {
