@@ -9,6 +9,7 @@
 #include "SoccerTeamData.h"
 
 #include <numeric>
+#include <span>
 
 SAVED(SoccerWorldCup, ListTeams, listGameDays)
 
@@ -22,25 +23,26 @@ constexpr std::pair<PositionType, int> SQUAD[] = {
 
 int Rating(const std::shared_ptr<SoccerPlayer>& player) { return player->GetPlayerRating(); }
 
-double AverageRating(const PlayerList& players) {
-    return std::accumulate(players.begin(), players.end(), 0.0, [](double sum, auto& player) { return sum + Rating(player); }) /
-           std::max<int>(1, int(players.size()));
+double AverageRating(std::span<const std::shared_ptr<SoccerPlayer>> players) {
+    return std::accumulate(players.begin(), players.end(), 0.0, [](double sum, auto& player) { return sum + Rating(player); }) / double(players.size());
 }
+
+int PlayersContinentId(const Continent& nation) { return nation.Id == WorldCup::US_CONTINENT_ID ? -1 : nation.Id; }
 
 std::shared_ptr<SoccerPlayer> Copy(const SoccerPlayer& player) { return std::make_shared<SoccerPlayer>(DeepCopy(player)); }
 
-// An international nobody in the league knows, about as good as is asked.
-std::shared_ptr<SoccerPlayer> Invent(const Continent& from, PositionType position, int rating, int gender) {
-    const auto player = SoccerPlayer::GeneratePlayer(ListExtensions::Sample(from.ListNames), position, SportsPlayer::PLAYER_LEVEL_NORMAL, 1, nullptr);
+// An international nobody in the league knows, as good as somebody it does know.
+std::shared_ptr<SoccerPlayer> Invent(const Continent& from, const SoccerPlayer& model) {
+    constexpr int SoccerPlayer::*SKILLS[] = {
+        &SoccerPlayer::ShootingRating, &SoccerPlayer::PassingRating, &SoccerPlayer::TechnicityRating, &SoccerPlayer::DefenseRating,
+        &SoccerPlayer::GoalkeeperRating, &SoccerPlayer::TrainingBonus, &SoccerPlayer::TrainingTechnicityLevel, &SoccerPlayer::TrainingAssistsLevel,
+        &SoccerPlayer::TrainingDefenseLevel, &SoccerPlayer::PotentialBonus};
+    const auto player = SoccerPlayer::GeneratePlayer({}, model.Position, SportsPlayer::PLAYER_LEVEL_NORMAL, 1, nullptr);
     player->Name = ListExtensions::Sample(from.ListNames);
     player->OriginCity = from.ListCities.empty() ? QString() : ListExtensions::Sample(from.ListCities);
-    player->ContinentId = from.Id == WorldCup::US_CONTINENT_ID ? -1 : from.Id;
-    player->Gender = gender;
-    for (int step = 0; step < 99 && Rating(player) != rating; ++step) {
-        const int change = Rating(player) < rating ? 1 : -1;
-        for (int* skill : {&player->ShootingRating, &player->PassingRating, &player->TechnicityRating, &player->DefenseRating, &player->GoalkeeperRating})
-            *skill = std::clamp(*skill + change, 1, 99);
-    }
+    player->ContinentId = PlayersContinentId(from);
+    player->Gender = model.Gender;
+    for (auto skill : SKILLS) (*player).*skill = model.*skill;
     return player;
 }
 
@@ -59,38 +61,45 @@ Continent GetHome(const Season& season) {
 }
 
 void SoccerWorldCup::GenerateTeams(const Season& season, const ScoutingMetadata& metadata) {
-    constexpr int ORDINARY = 50, MAX_GAP = 2;
+    constexpr int MAX_GAP = 2;
     auto nations = metadata.ListContinents;
     nations.resize(US_CONTINENT_ID);
     nations.push_back(GetHome(season));
-    const auto known = CastList<SoccerPlayer>(season.GetAllListPlayers());
+    auto known = CastList<SoccerPlayer>(season.GetAllListPlayers());
+    std::erase_if(known, [](auto& player) { return player->IsInjured(); });
+    std::ranges::stable_sort(known, std::greater(), Rating);
 
+    // Line by line, the best first: so the same place means the same man in each squad.
     for (auto& nation : nations) {
-        const auto team = std::make_shared<SoccerTeam>("", nation.WorldCupTeamName, nation.WorldCupTeamColor);
+        const auto team = ListTeams.emplace_back(std::make_shared<SoccerTeam>("", nation.WorldCupTeamName, nation.WorldCupTeamColor));
         team->Logo = nation.WorldCupTeamLogo;
         team->CoachName = ListExtensions::Sample(nation.ListNames);
         for (auto [position, count] : SQUAD) {
-            PlayerList candidates;
-            std::ranges::copy_if(known, std::back_inserter(candidates), [&](auto& player) {
-                return player->Position == position && player->ContinentId == (nation.Id == US_CONTINENT_ID ? -1 : nation.Id) && !player->IsInjured();
-            });
-            std::ranges::stable_sort(candidates, std::greater(), Rating);
-            for (int i = 0; i < count; ++i)
-                team->ListPlayers.push_back(i < int(candidates.size()) ? Copy(*candidates[i]) : Invent(nation, position, ORDINARY, season.GetPlayersGender()));
+            PlayerList all, own;
+            std::ranges::copy_if(known, std::back_inserter(all), [&](auto& player) { return player->Position == position; });
+            std::ranges::copy_if(all, std::back_inserter(own), [&](auto& player) { return player->ContinentId == PlayersContinentId(nation); });
+            for (int i = 0; i < count; ++i) team->ListPlayers.push_back(i < int(own.size()) ? Copy(*own[i]) : Invent(nation, *all[all.size() / 2]));
         }
-        ListTeams.push_back(team);
     }
 
-    const auto average = [](auto& team) { return AverageRating(team->ListPlayers); };
-    const double best = average(*std::ranges::max_element(ListTeams, {}, average));
-    for (std::size_t i = 0; i < ListTeams.size(); ++i) {
-        auto& players = ListTeams[i]->ListPlayers;
-        for (std::size_t newcomers = 0; newcomers < players.size() && AverageRating(players) < best - MAX_GAP; ++newcomers) {
-            auto& weakest = *std::ranges::min_element(players, {}, Rating);
-            weakest = Invent(nations[i], weakest->Position, int(best), season.GetPlayersGender());
-        }
-        ListTeams[i]->ApplyEnergyBonus(100);
-        ListTeams[i]->OrganizePositions();
+    int first = 0;
+    for (auto [position, count] : SQUAD) {
+        const auto line = [first, count](const std::shared_ptr<SoccerTeam>& team) { return std::span(team->ListPlayers).subspan(first, count); };
+        const auto strength = [&](auto& team) { return AverageRating(line(team)); };
+        const auto strongest = *std::ranges::max_element(ListTeams, {}, strength);
+        for (std::size_t i = 0; i < ListTeams.size(); ++i)
+            for (int newcomers = 0; newcomers < count && strength(ListTeams[i]) < strength(strongest) - MAX_GAP; ++newcomers) {
+                const auto best = line(strongest), own = line(ListTeams[i]);
+                int weakest = 0;
+                for (int place = 1; place < count; ++place)
+                    if (Rating(best[place]) - Rating(own[place]) > Rating(best[weakest]) - Rating(own[weakest])) weakest = place;
+                own[weakest] = Invent(nations[i], *best[weakest]);
+            }
+        first += count;
+    }
+    for (auto& team : ListTeams) {
+        team->ApplyEnergyBonus(100);
+        team->OrganizePositions();
     }
 }
 
