@@ -4,8 +4,9 @@
 #include "NavigationArgs.h"
 #include "PlayerUiHelper.h"
 #include "ScoutingEngine.h"
-#include "SoccerGameScore.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SharedList.h"
+#include "SoccerTeam.h"
 #include "TeamUiUtils.h"
 #include "WorldCup.h"
 #include "WorldCupEngine.h"
@@ -67,9 +68,9 @@ void WorldCupScreen::OnSeeLineupClick() { NavigateToScreen("Lineup/Lineup", Line
 
 // From clubs that have somebody to give.
 void WorldCupScreen::OnAddPlayerClick() {
-    auto clubs = season->ListTeams;
+    auto clubs = CastList<SoccerTeam>(season->GetListTeams());
     std::erase_if(clubs, [&](auto& club) {
-        return club == coachTeam || std::ranges::none_of(club->ListPlayers, [&](auto& player) { return worldCup->CanPlayForCoach(*player); });
+        return club == coachTeam || std::ranges::none_of(club->GetListAllPlayers(), [&](auto& player) { return worldCup->CanPlayForCoach(*player); });
     });
     if (clubs.empty()) {
         ToastWithTranslation("world_cup_pick_lineup_nobody");
@@ -109,16 +110,20 @@ void WorldCupScreen::OnLineupSetClick() {
     UpdateUi();
 }
 
+// The match of the day that the user coaches, or none.
+std::shared_ptr<GameScore> WorldCupScreen::FindOwnGame() const {
+    const auto team = worldCup->GetCoachTeam();
+    const auto day = worldCup->GetCurrentGameDay();
+    if (!team || !day) return nullptr;
+    const auto games = day->GetGames();
+    const auto own = std::ranges::find_if(games, [&](auto& game) { return game->IsPlayedBy(team->Id); });
+    return own == games.end() ? nullptr : *own;
+}
+
 // On days without the user's selection the others play among themselves.
 void WorldCupScreen::UpdateCurrentGameUi() {
-    const auto team = worldCup->GetCoachTeam();
-    std::shared_ptr<GameScore> game;
-    while (!game && worldCup->CurrentStep != WorldCup::FINISHED) {
-        const auto games = worldCup->GetCurrentGameDay()->GetGames();
-        const auto own = std::ranges::find_if(games, [&](auto& score) { return team && score->IsPlayedBy(team->Id); });
-        if (own != games.end()) game = *own;
-        else WorldCupEngine::GetInstance().PlayDay(*season);
-    }
+    while (!FindOwnGame() && worldCup->CurrentStep != WorldCup::FINISHED) WorldCupEngine::GetInstance().PlayDay(*season);
+    const auto game = FindOwnGame();
     if (!game) return UpdateUi();
     home = TeamUiUtils::GetClub(*worldCup->GetTeamById(game->homeTeamId));
     visitor = TeamUiUtils::GetClub(*worldCup->GetTeamById(game->visitorTeamId));
@@ -137,14 +142,12 @@ QString WorldCupScreen::GetRecord(const QString& teamId) const {
 
 void WorldCupScreen::OnPlayNextGameClick() {
     const auto team = worldCup->GetCoachTeam();
-    const auto day = std::dynamic_pointer_cast<SoccerGameDay>(worldCup->GetCurrentGameDay());
-    const auto game = team && day ? day->GetGameScoreByTeamId(team->Id) : nullptr;
+    const auto game = FindOwnGame();
     if (!game) return UpdateUi();
-    const auto findTeam = [&](const QString& id) { return std::dynamic_pointer_cast<SoccerTeam>(worldCup->GetTeamById(id)); };
     WorldCupEngine::GetInstance().PlayDay(*season);
     UpdateUi();
-    NavigateToScreen("Game/GameScore", GameScoreArgs{.MpGameScore = game, .MpHomeTeam = findTeam(game->homeTeamId),
-                                                     .MpVisitorTeam = findTeam(game->visitorTeamId), .IsWorldCup = true});
+    NavigateToScreen("Game/GameScore", GameScoreArgs{.MpGameScore = game, .MpHomeTeam = worldCup->GetTeamById(game->homeTeamId),
+                                                     .MpVisitorTeam = worldCup->GetTeamById(game->visitorTeamId), .IsWorldCup = true});
     FxManager::Instance().PlaySound(game->GetWinnerTeamId() == team->Id ? "victory" : "defeat");
 }
 

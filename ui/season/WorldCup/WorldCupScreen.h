@@ -6,6 +6,7 @@
 #include "TeamPickerPopup.h"
 #include "WorldCupTeamRow.h"
 
+class GameScore;
 class WorldCup;
 
 // From the question who coaches whom to the champion. Whoever leaves comes back to where the cup stands.
@@ -54,6 +55,7 @@ private:
     void UpdateCurrentGameUi();
     void UpdateChampionUi();
     void AddPlayer(const QString& playerId);
+    std::shared_ptr<GameScore> FindOwnGame() const;
     QString GetRecord(const QString& teamId) const;
 
     std::shared_ptr<WorldCup> worldCup;
