@@ -5,8 +5,7 @@
 #include "PlayerUiHelper.h"
 #include "ScoutingEngine.h"
 #include "Season.h"
-#include "SharedList.h"
-#include "SoccerTeam.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 #include "WorldCup.h"
 #include "WorldCupEngine.h"
@@ -59,7 +58,7 @@ void WorldCupScreen::OnSelectTeamClick(int continentId) {
 void WorldCupScreen::UpdateSquadUi() {
     const auto team = worldCup->GetCoachTeam();
     selection = TeamUiUtils::GetClub(*team);
-    squad = GetString("world_cup_squad", team->GetListAllPlayers().size());
+    squad = GetString("world_cup_squad", int(team->GetListAllPlayers().size()));
     page = Squad;
     hint = GetString("world_cup_pick_lineup_hint");
 }
@@ -68,7 +67,7 @@ void WorldCupScreen::OnSeeLineupClick() { NavigateToScreen("Lineup/Lineup", Line
 
 // From clubs that have somebody to give.
 void WorldCupScreen::OnAddPlayerClick() {
-    auto clubs = CastList<SoccerTeam>(season->GetListTeams());
+    auto clubs = season->GetListTeams();
     std::erase_if(clubs, [&](auto& club) {
         return club == coachTeam || std::ranges::none_of(club->GetListAllPlayers(), [&](auto& player) { return worldCup->CanPlayForCoach(*player); });
     });
