@@ -98,6 +98,7 @@ void SoccerWorldCup::GenerateTeams(const Season& season, const ScoutingMetadata&
         first += count;
     }
     for (auto& team : ListTeams) {
+        for (int number = 0; auto& player : team->ListPlayers) player->JerseyNumber = ++number;
         team->ApplyEnergyBonus(100);
         team->OrganizePositions();
     }

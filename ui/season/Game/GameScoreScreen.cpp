@@ -11,6 +11,11 @@
 #include "TeamUiUtils.h"
 #include "TranslationService.h"
 
+namespace {
+// Selections have no city.
+QString ShortName(const SportsTeam& team) { return team.City.isEmpty() ? team.Name : team.City; }
+}
+
 void GameScoreScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     const auto* game = std::any_cast<GameScoreArgs>(&args);
@@ -60,8 +65,7 @@ bool GameScoreScreen::IsOurs() const { return homeTeam->Id == coachTeam->Id || v
 QString GameScoreScreen::DescribeResult(bool isJustOver) const {
     const int lead = currentGamescore->GetHomeTeamScore() - currentGamescore->GetVisitorTeamScore();
     if (lead == 0) return GetString("team_draw_message");
-    const auto& winner = lead > 0 ? *homeTeam : *visitorTeam;
-    if (!IsOurs()) return GetString("team_win_message", winner.City.isEmpty() ? winner.Name : winner.City);
+    if (!IsOurs()) return GetString("team_win_message", ShortName(lead > 0 ? *homeTeam : *visitorTeam));
     const bool hasWon = (lead > 0) == (homeTeam->Id == coachTeam->Id);
     if (isJustOver && season->IsInPlayoffs()) return DescribeCup(hasWon);
     return GetString(hasWon ? "result_won" : "result_lost");
@@ -87,7 +91,7 @@ void GameScoreScreen::HonourPlayers() {
     notablePlayers.clear();
     for (auto& praise : Sport::Current().Tables().NotablePlayers(*currentGamescore, team)) {
         NotablePlayer player(*team.GetPlayerById(praise.PlayerId), team, praise.Text);
-        player.name += " - " + team.City;
+        player.name += " - " + ShortName(team);
         notablePlayers << QVariant::fromValue(player);
     }
 }

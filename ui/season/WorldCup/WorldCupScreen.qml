@@ -60,13 +60,20 @@ ScreenPage {
         wrapMode: Text.Wrap
     }
 
-    ListCard {
+    Card {
         visible: screen.page === WorldCupScreen.TeamOffers
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
 
-        Repeater {
-            model: screen.offers
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: 0
 
-            WorldCupTeamCell { onClicked: screen.OnSelectTeamClick(row.continentId) }
+            Repeater {
+                model: screen.offers
+
+                WorldCupTeamCell { onClicked: screen.OnSelectTeamClick(row.continentId) }
+            }
         }
     }
 
