@@ -27,6 +27,14 @@ TEST_F(SettingsScreenTest, KeepsWhatIsSwitched) {
     EXPECT_FALSE(Season().IsAcceptingTradeNotifications);
 }
 
+// Reports and what others keep hold football games.
+TEST_F(SettingsScreenTest, HockeyStaysOffline) {
+    FoundLeague(GameType::Hockey);
+    Open("More/Settings");
+    EXPECT_TRUE(Shows("SlowGameToggle"));
+    for (auto* door : {"ServerAddress", "BugReportButton", "RestoreCloudButton"}) EXPECT_FALSE(Shows(door)) << door;
+}
+
 TEST_F(SettingsScreenTest, GoesBackToWhenTheGameWasOpenedAsOftenAsOneLikes) {
     FoundLeague()->CurrentDay = 3;
     DataContainer::Instance().SaveSeason(true);

@@ -6,6 +6,7 @@
 #include "NavigationArgs.h"
 #include "ScreenManager.h"
 #include "Season.h"
+#include "Sport.h"
 #include "SportsTeam.h"
 #include "SoccerSeasonConfig.h"
 
@@ -21,6 +22,8 @@ void SettingsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     online.OnRestored = [this] { ScreenManager->DisplayScene("GameScene"); };
     emit Changed();
 }
+
+bool SettingsScreen::HasOnline() const { return Sport::Current().HasOnlinePlay() && !IsInArcadeMode(); }
 
 void SettingsScreen::OnToggleSoundClick() {
     hasSound = !hasSound;

@@ -28,14 +28,14 @@ ScreenPage {
         ListCell { objectName: "PromoCodesButton"; text: Texts.Get("settings_promo_codes"); detail: Texts.Get("settings_promo_codes_hint"); chevron: true; onClicked: screen.OnPromoCodesClick() }
     }
 
-    OnlineSettingsCard { visible: !screen.isInArcadeMode; online: screen.online }
+    OnlineSettingsCard { visible: screen.hasOnline; online: screen.online }
 
     SettingsSection {
         title: Texts.Get("danger_zone_title")
 
         ListCell { objectName: "RestoreBackupButton"; text: Texts.Get("danger_zone_restore"); detail: Texts.Get("danger_zone_restore_hint"); leading: IconDisc { name: "history"; tone: Theme.bad } onClicked: screen.OnDangerRestoreBackupClick() }
-        ListCell { objectName: "BugReportButton"; visible: !screen.isInArcadeMode; text: Texts.Get("send_bug_report"); detail: Texts.Get("send_bug_report_hint"); leading: IconDisc { name: "bug_report" } onClicked: screen.online.OnSendBugReportClick() }
-        ListCell { objectName: "RestoreCloudButton"; visible: !screen.isInArcadeMode; text: Texts.Get("danger_zone_cloud"); detail: Texts.Get("danger_zone_cloud_hint"); leading: IconDisc { name: "healing" } onClicked: screen.online.OnDangerRestoreCloudSaveClick() }
+        ListCell { objectName: "BugReportButton"; visible: screen.hasOnline; text: Texts.Get("send_bug_report"); detail: Texts.Get("send_bug_report_hint"); leading: IconDisc { name: "bug_report" } onClicked: screen.online.OnSendBugReportClick() }
+        ListCell { objectName: "RestoreCloudButton"; visible: screen.hasOnline; text: Texts.Get("danger_zone_cloud"); detail: Texts.Get("danger_zone_cloud_hint"); leading: IconDisc { name: "healing" } onClicked: screen.online.OnDangerRestoreCloudSaveClick() }
     }
 
     ImportNamesDialogView { dialog: screen.namesDialog; onHelpClicked: screen.OnNamesHelpClick() }
