@@ -1,5 +1,6 @@
 #include "OnlineWorld.h"
 #include "DataContainer.h"
+#include "HttpFileHelper.h"
 #include "IDataSaver.h"
 #include "Logger.h"
 #include "PlayfabService.h"
@@ -65,7 +66,7 @@ QCoro::Task<QByteArray> OnlineWorld::PostJson(QString path, QString sessionId, Q
 
 // Errors name the path alone: the rest of an address, and Qt's own texts, may hold the key to an account.
 QCoro::Task<QByteArray> OnlineWorld::Send(std::shared_ptr<Request> request) {
-    static QNetworkAccessManager network;
+    auto& network = HttpFileHelper::Network();
     const QString api = co_await Open();
     QNetworkRequest message(QUrl::fromEncoded((api + request->path).toUtf8()));
     message.setTransferTimeout(AnswerTime);

@@ -3,17 +3,27 @@
 
 #include <QCoro/QCoroNetworkReply>
 
+#include <QCoreApplication>
 #include <QDir>
 #include <QNetworkAccessManager>
 #include <QSaveFile>
 
+// Closed with the program, not after it: encrypted connections that outlive it may end in a crash.
+QNetworkAccessManager& HttpFileHelper::Network() {
+    static QNetworkAccessManager* network = nullptr;
+    if (!network) {
+        network = new QNetworkAccessManager;
+        qAddPostRoutine([] { delete std::exchange(network, nullptr); });
+    }
+    return *network;
+}
+
 QCoro::Task<QByteArray> HttpFileHelper::Download(QString url, qint64 largest) {
     if (!url.startsWith("http")) co_return QByteArray(); // Qt would read local files, too
-    static QNetworkAccessManager network;
     QNetworkRequest request{QUrl(url)};
     request.setTransferTimeout(30'000);
     // Later: when it is aborted, this function ends in the middle of the reply's own work.
-    const std::unique_ptr<QNetworkReply, QScopedPointerDeleteLater> reply(network.get(request));
+    const std::unique_ptr<QNetworkReply, QScopedPointerDeleteLater> reply(Network().get(request));
     QObject::connect(reply.get(), &QNetworkReply::downloadProgress, reply.get(), [reply = reply.get(), largest](qint64 received) {
         if (received > largest) reply->abort();
     });

@@ -4,7 +4,11 @@
 #include <QByteArray>
 #include <QString>
 
+class QNetworkAccessManager;
+
 namespace HttpFileHelper {
+
+QNetworkAccessManager& Network();
 
 // What lies at an address; none when it cannot be had, or is larger than it may be (any picture or save is smaller than that).
 QCoro::Task<QByteArray> Download(QString url, qint64 largest = 64 << 20);
