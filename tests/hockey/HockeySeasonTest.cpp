@@ -1,8 +1,11 @@
+#include "BasePostmanEngine.h"
 #include "HockeySeasonHistory.h"
 #include "HockeyTest.h"
+#include "ITavrelEngine.h"
 #include "JsonConverter.h"
 #include "PlayerProfile.h"
 
+#include <QRegularExpression>
 #include <QSet>
 
 using HockeySeasonTest = HockeyTest;
@@ -54,6 +57,17 @@ TEST_F(HockeySeasonTest, SeriesGoOnUntilSomebodyHasWonEnough) {
     while (!season->IsSeasonComplete()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
     EXPECT_GE(season->CurrentDay - firstDay, 3 + 4 + 4 + 4);
     EXPECT_LE(season->CurrentDay - firstDay, 5 + 7 + 7 + 7);
+}
+
+TEST_F(HockeySeasonTest, TheAllStarArticleNamesWhoHasWon) {
+    const auto season = FoundHockeyLeague();
+    while (season->CurrentDay <= 41) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+    const auto letters = DataContainer::Instance().GetPostmanEngine().GetListMessagesForInbox(false);
+    const auto letter = std::ranges::find(letters, BasePostmanEngine::LEGENDS_CONTEST_TAG, &PostmanMessage::tag);
+    ASSERT_TRUE(letter != letters.end());
+    const auto article = DataContainer::Instance().GetTavrelEngine().GetArticleById(letter->tagId);
+    ASSERT_TRUE(article);
+    EXPECT_TRUE(article->Content.contains(QRegularExpression("(and|to|for) the (West|East)"))) << qPrintable(article->Content);
 }
 
 TEST_F(HockeySeasonTest, EverythingIsAsItWasAfterARestart) {
