@@ -8,6 +8,7 @@
 #include "ListExtensions.h"
 #include "Logger.h"
 #include "NumberExtensions.h"
+#include "SportData.h"
 #include "SportsTeam.h"
 #include "StringExtensions.h"
 #include "Strings.h"
@@ -24,7 +25,7 @@ QString Link(const SportsPlayer& player) { return BaseProceduralTextEngine::Make
 }
 
 void BasePersonaEngine::Init() {
-    authors = JsonConverter::FromResFile<PersonaAuthors>("Data/authors");
+    authors = SportData::Read<PersonaAuthors>("authors");
     personaData = JsonConverter::FromResFile<PersonaData>(texts);
 }
 
