@@ -65,11 +65,21 @@ Sound Stand(const Group& group, std::string_view beat) {
     return synth.WithPeak(group.volume);
 }
 
-// Skaters who come over the boards, stroke by stroke.
-Sound Skate(const Group& group, std::string_view strokes) {
+// Blades on ice, a ball through a net: stroke by stroke.
+Sound Brush(const Group& group, std::string_view strokes) {
     Synth synth(0.2 * double(strokes.size()) + 0.6);
     for (std::size_t i = 0; i < strokes.size(); ++i)
         synth.Play(group.instrument, {0.2 * double(i), 0.22, 2600 + 220.0 * (strokes[i] - '0'), 0.3 - 0.05 * double(i), i % 2 ? 0.3 : -0.3});
+    return synth.WithPeak(group.volume);
+}
+
+// Soles that stop on wood. Each squeak slides up.
+Sound Squeak(const Group& group, std::string_view steps) {
+    constexpr int SLIDES = 5;
+    Synth synth(0.13 * double(steps.size()) + 0.24);
+    for (std::size_t i = 0; i < steps.size(); ++i)
+        for (int slide = 0; steps[i] != '.' && slide < SLIDES; ++slide)
+            synth.Play(group.instrument, {0.13 * double(i) + 0.013 * slide, 0.02, (1400 + 170.0 * (steps[i] - '0')) * (1 + 0.045 * slide), 0.3, i % 2 ? 0.3 : -0.3});
     return synth.WithPeak(group.volume);
 }
 
@@ -89,10 +99,15 @@ constexpr Group GROUPS[] = {
     {"half_time", PlayNotes, 0.2, {"dd"}, WHISTLE, 0.62, 2},
     {"full_time", PlayNotes, 0.2, {"ddd"}, WHISTLE, 0.62, 2},
     {"horn", PlayNotes, 0.3, {"A"}, HORN, 0, -1},
-    {"blades", Skate, 0.12, {"1425", "315", "2513"}, BLADES},
+    {"blades", Brush, 0.12, {"1425", "315", "2513"}, BLADES},
     {"boards", PlayNotes, 0.42, {"A", "B", "d"}, BOARDS, 0, -2},
     {"post", PlayNotes, 0.22, {"a", "b", "d"}, POST, 0, 1},
     {"organ", PlayNotes, 0.16, {"DFAdAd", "AdfAdf", "DEFAFAd"}, ORGAN, 0.17},
+    {"shoes", Squeak, 0.12, {"13", "4", "25"}, SHOE},
+    {"bounce", PlayNotes, 0.3, {"D", "E", "F"}, PLANKS, 0, -1},
+    {"rim", PlayNotes, 0.26, {"A", "B", "FA"}, RIM, 0.08},
+    {"net", Brush, 0.2, {"1", "3", "2"}, NET},
+    {"buzzer", PlayNotes, 0.26, {"A"}, BUZZER, 0, -1},
     {"crowd", Murmur, 0.026, {"1", "2"}},
     {"cheer", Cheer, 0.45, {"1", "2", "3"}},
     {"stand", Stand, 0.12, {"x...x...x.x.x...x.x.x.x.x", "o..o..o.x.x.o..o..o.x.x.", "o.o.oo.xo.o.oo.x"}},

@@ -45,6 +45,12 @@ inline constexpr Instrument ORGAN{0.012f, 0.06f, 0.6f, 0.0008f, {{{0.5f, 0.2f, 1
 inline constexpr Instrument BOARDS{0.001f, 0.04f, 0.5f, 0, {{{1, 1, 16}, {1.7f, 0.6f, 30}, {3.1f, 0.4f, 60}, {7.3f, 0.2f, 160}}}};
 inline constexpr Instrument POST{0.001f, 0.1f, 0.6f, 0.0001f, {{{1, 0.6f, 9}, {2.76f, 0.4f, 12}, {5.4f, 0.25f, 20}, {8.9f, 0.12f, 40}}}};
 inline constexpr Instrument BLADES{0.05f, 0.09f, 0.2f, 0, {{{1, 0.7f, 1800}, {1.9f, 0.5f, 3000}}}, true, 11};
+inline constexpr Instrument SHOE{0.006f, 0.03f, 0.3f, 0, {{{1, 1, 70}, {2, 0.4f, 120}, {3.01f, 0.12f, 200}}}, true};
+inline constexpr Instrument PLANKS{0.001f, 0.03f, 0.35f, 0, {{{1, 1, 22}, {2.3f, 0.5f, 30}, {4.1f, 0.35f, 42}, {9.5f, 0.16f, 120}, {22, 0.07f, 300}}}};   // under a ball
+inline constexpr Instrument RIM{0.001f, 0.08f, 0.5f, 0.0002f, {{{1, 0.6f, 18}, {1.52f, 0.45f, 20}, {2.41f, 0.3f, 24}, {3.86f, 0.14f, 40}, {0.25f, 0.5f, 28}}}};
+inline constexpr Instrument NET{0.03f, 0.12f, 0.25f, 0, {{{1, 0.8f, 2600}, {0.55f, 0.5f, 1500}}}, true, 13};
+inline constexpr Instrument BUZZER{0.008f, 0.05f, 0.6f, 0.0012f,
+    {{{0.5f, 0.05f, 5.4f}, {1, 0.5f}, {1.03f, 0.3f}, {2, 0.3f}, {3, 0.3f}, {4.01f, 0.16f}, {5, 0.16f}, {7, 0.07f}}}};              // the first says how long
 inline constexpr Instrument THROAT{0.25f, 0.7f, 0.5f, 0, {{{0.5f, 0.5f, 90}, {1, 1, 130}, {2.1f, 0.6f, 250}, {4.7f, 0.2f, 600}}}, true};
 
 }
