@@ -26,7 +26,7 @@ TEST_P(GalleryTest, ShowsEveryState) {
     }
 }
 
-INSTANTIATE_TEST_SUITE_P(Kit, GalleryTest, testing::Values("Actions", "Facts", "Hub", "Standings", "Player", "Match", "Lineup", "Loading", "Dialog", "SheetOpen"),
+INSTANTIATE_TEST_SUITE_P(Kit, GalleryTest, testing::Values("Actions", "Facts", "Hub", "Standings", "Player", "Match", "Lineup", "Court", "Loading", "Dialog", "SheetOpen"),
                          [](const auto& page) { return std::string(page.param); });
 
 class ListCardTest : public ScreenTest {};
