@@ -22,7 +22,8 @@ struct Wish {
         for (auto* prefix : {"ic_team_", "city_", "country_", "stadium_"})
             if (name.startsWith(prefix)) name.remove(0, int(strlen(prefix)));
     }
-    bool IsFace() const { return kind == "man" || kind == "female" || kind == "kit"; }
+    bool IsFace() const { return kind == "man" || kind == "female" || kind == "kit" || kind == "singlet"; }
+    bool IsGround() const { return kind == "stadiums" || kind == "rinks" || kind == "courts"; }
     bool IsScene() const { return kind != "teams" && kind != "items" && !IsFace(); }
 };
 
@@ -65,9 +66,10 @@ QImage Art::Draw(const QString& path, const QColor& club, const QSize& wanted) {
     painter.translate(-shown.center());
     if (wish.kind == "teams") Painters::DrawCrest(painter, wish.name, club);
     else if (wish.kind == "items") Painters::DrawItem(painter, wish.name);
-    else if (wish.IsFace()) Painters::DrawFace(painter, DigitsOf(wish), club);
+    else if (wish.IsFace()) Painters::DrawFace(painter, DigitsOf(wish), club, wish.kind == "singlet");
     else if (wish.kind == "stadiums") Painters::DrawStadium(painter, wish.name.toInt(), club);
     else if (wish.kind == "rinks") Painters::DrawRink(painter, wish.name.toInt(), club);
+    else if (wish.kind == "courts") Painters::DrawCourt(painter, wish.name.toInt(), club);
     else if (wish.kind == "skylines") Painters::DrawSkyline(painter, CityOf(wish.name), club, shown.width());
     else Painters::DrawCity(painter, CityOf(wish.name), club);
     return image;
@@ -76,7 +78,7 @@ QImage Art::Draw(const QString& path, const QColor& club, const QSize& wanted) {
 bool Art::Knows(const QString& path) {
     const Wish wish(path);
     if (wish.kind == "teams") return Logos().contains(wish.name);
-    if (wish.kind == "stadiums" || wish.kind == "rinks") return wish.name.toInt() >= 1 && wish.name.toInt() <= 5;
+    if (wish.IsGround()) return wish.name.toInt() >= 1 && wish.name.toInt() <= 5;
     if (wish.IsFace()) return Pictures::Find("avatars", wish.name);
     return (wish.kind == "cities" || wish.kind == "countries") && Pictures::Find(wish.kind, wish.name);
 }

@@ -7,11 +7,13 @@
 //     gfx/teams/ic_team_<logo>                         crests
 //     gfx/portraits/man/avatar_man_0 to 53             faces to choose from; women's are female/avatar_female_0 to 26
 //     gfx/portraits/kit/<digits>                       any other face, see Face.h
+//     gfx/portraits/singlet/<any of these>             the same in a shirt without sleeves
 //     gfx/cities/city_<name>                           "city_new_york"; gfx/cities/epic_game_background is any place
 //     gfx/countries/country_<name>
 //     gfx/skylines/city_<name> or country_<name>       only its buildings, as wide as asked for
 //     gfx/stadiums/stadium_1 to 5                      from a village ground to an arena
 //     gfx/rinks/stadium_1 to 5                         the same with ice, under a roof
+//     gfx/courts/stadium_1 to 5                        or with a basketball court
 //     gfx/items/boots-<base>-<primary>-<accent>-<sole> in colours such as d3f83a
 namespace Art {
 

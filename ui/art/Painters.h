@@ -11,11 +11,12 @@ inline constexpr int SQUARE = 256, SCENE_WIDTH = 640, SCENE_HEIGHT = 360;
 inline constexpr double ROOFS = 70, GROUND = 300;                 // where buildings reach from and to
 
 void DrawCrest(QPainter& painter, const QString& code, const QColor& club);
-void DrawFace(QPainter& painter, const QString& digits, const QColor& club);
+void DrawFace(QPainter& painter, const QString& digits, const QColor& club, bool hasBareArms = false);
 void DrawCity(QPainter& painter, const QString& name, const QColor& club);
 void DrawSkyline(QPainter& painter, const QString& name, const QColor& club, double across);    // its buildings alone
 void DrawStadium(QPainter& painter, int level, const QColor& club);
 void DrawRink(QPainter& painter, int level, const QColor& club);                               // a hall with ice
+void DrawCourt(QPainter& painter, int level, const QColor& club);                              // or with a wooden floor
 void DrawItem(QPainter& painter, const QString& name);
 
 }

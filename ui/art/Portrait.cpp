@@ -14,7 +14,8 @@ constexpr int STUBBLE = 1, SHORT_BEARD = 2, LONG_BEARD = 3, CIRCLE_BEARD = 6;
 
 class Portrait {
 public:
-    Portrait(QPainter& painter, const Face& face, const QColor& club) : drawing(painter), face(face), club(club) {}
+    Portrait(QPainter& painter, const Face& face, const QColor& club, bool hasBareArms)
+        : drawing(painter), face(face), club(club), hasBareArms(hasBareArms) {}
 
     void Draw() {
         const auto& hairstyle = Parts(Face::Hair);
@@ -44,12 +45,23 @@ private:
         const QPainterPath shirt = PathOf(QString("=M0 200L%1 204C%2 213 %3 214 %4 228C%5 235 %6 241 %7 250L0 250")
                                               .arg(neck + 6).arg(neck + 20).arg(arm - 26).arg(arm - 8).arg(arm + 2).arg(arm + 6).arg(arm + 8));
         const auto& cut = Parts(Face::Shirt);
-        drawing.Shape(shirt, club);
-        drawing.Within(shirt, [&] {
+        const auto& singlet = Pictures::Section("singlets")[0].parts;
+        const auto wear = [&] {
             drawing.Symbol(cut[0], tones);
             drawing.Shape("M58 200C74 214 78 230 80 260L130 260L130 200Z", QColor(11, 15, 36, 40));
+        };
+        drawing.Shape(shirt, hasBareArms ? skin : club);
+        drawing.Within(shirt, [&] {
+            if (!hasBareArms) return wear();
+            drawing.Shape("M66 200C84 214 90 230 92 260L130 260L130 200Z", shade);
+            drawing.Stretch(arm / 104.0, [&] {
+                const QPainterPath torso = PathOf(singlet[0]);
+                drawing.Shape(torso, club);
+                drawing.Within(torso, wear);
+                drawing.Symbol(singlet[1], tones);
+            });
         });
-        drawing.Stretch(neck / 27.0, [&] { drawing.Symbol(cut[1], tones); });
+        drawing.Stretch(neck / 27.0, [&] { drawing.Symbol(hasBareArms ? singlet[2] : cut[1], tones); });
         const QString belowChin = QString("=M0 150L%1 150L%1 %2C%3 %4 10 %5 0 %5");
         drawing.Shape(belowChin.arg(neck).arg(chin - 2).arg(neck - 6).arg(chin + 13).arg(chin + 18), shade);
     }
@@ -112,6 +124,7 @@ private:
     Drawing drawing;
     const Face& face;
     const QColor club;
+    const bool hasBareArms;
     const bool isWoman = face[Face::Body] >= Face::WOMEN_FROM;
     const int neck = Parts(Face::Body)[0].section(' ', 0, 0).toInt(), arm = Parts(Face::Body)[0].section(' ', 1).toInt();
     const QString jaw = Text(Face::Jaw);
@@ -144,9 +157,9 @@ private:
 
 }
 
-void Painters::DrawFace(QPainter& painter, const QString& digits, const QColor& club) {
+void Painters::DrawFace(QPainter& painter, const QString& digits, const QColor& club, bool hasBareArms) {
     Face face(digits);
     // A whole club wears the same shirt.
     if (digits.size() <= Face::Shirt) face.Choose(Face::Shirt, NameDice(club.name()).Next() % int(Face::Choices(Face::Shirt).size()));
-    Drawing(painter).Place(128, -8, 1.07, [&] { Portrait(painter, face, club).Draw(); });
+    Drawing(painter).Place(128, -8, 1.07, [&] { Portrait(painter, face, club, hasBareArms).Draw(); });
 }

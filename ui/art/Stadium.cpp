@@ -157,6 +157,81 @@ void DrawIce(Drawing& drawing, const QColor& club) {
     }
 }
 
+// A point of a basketball court, in metres from its far left corner.
+QPointF OnCourt(double along, double near) { return OnPitch(along / 28, near / 15); }
+
+QPolygonF CourtArea(double left, double far, double right, double near) {
+    return {OnCourt(left, far), OnCourt(right, far), OnCourt(right, near), OnCourt(left, near)};
+}
+
+// From one angle to another around a point of the court; 0 leads to the right, 90 degrees to the near side.
+QPolygonF ArcOnCourt(double along, double near, double radius, int from, int to) {
+    QPolygonF arc;
+    for (int angle = from; angle <= to; angle += 10) arc << OnCourt(along + radius * std::cos(angle * M_PI / 180), near + radius * std::sin(angle * M_PI / 180));
+    return arc;
+}
+
+// Stands behind the end line and reaches over it.
+void DrawBasket(Drawing& drawing, double end, double inwards) {
+    const auto above = [&](double along, double near, double height) { return OnCourt(end + inwards * along, near) - QPointF(0, height); };
+    drawing.Line(LineText(above(-1.4, 7.5, 0), above(-1.4, 7.5, 17)), POST, 5);
+    drawing.Line(LineText(above(-1.4, 7.5, 17), above(1.2, 7.5, 21)), POST, 4);
+    const QPolygonF board{above(1.2, 6.2, 14), above(1.2, 6.2, 29), above(1.2, 8.8, 31), above(1.2, 8.8, 15)};
+    drawing.Polygon(board, QColor(255, 255, 255, 200));
+    QPainterPath edge;
+    edge.addPolygon(board);
+    edge.closeSubpath();
+    drawing.Line(edge, WHITE, 1.8);
+    const QPointF ring = above(1.9, 7.5, 18);
+    drawing.Polygon({ring + QPointF(-6, 0), ring + QPointF(6, 0), ring + QPointF(3.6, 10), ring + QPointF(-3.6, 10)}, QColor(255, 255, 255, 150));
+    drawing.Ring(ring.x(), ring.y(), 6, "#e0561f", 2.4, 2.4);
+}
+
+void DrawPerson(Drawing& drawing, double x, double y, const QColor& shirt) {
+    const QColor skins[] = {"#f7d9c0", "#8a5435", "#d79f73"};
+    drawing.Disc(x, y, 3.4, skins[int(x) % 3]);
+    drawing.Box(x - 4, y + 3, 8, 9, shirt, 2);
+}
+
+void DrawWood(Drawing& drawing, const QColor& club) {
+    constexpr int PLANKS = 12;
+    const QColor wood("#e3b87f"), paint = Mix(club, wood, 0.15);
+    const auto line = [&](const QPolygonF& points) {
+        QPainterPath path;
+        path.addPolygon(points);
+        drawing.Line(path, WHITE, 2);
+    };
+    const auto box = [&](double left, double far, double right, double near) {
+        const QPolygonF corners = CourtArea(left, far, right, near);
+        line(corners + QPolygonF{corners[0]});
+    };
+    drawing.Polygon(CourtArea(-2, -1.2, 30, 16.4), Shadow(club, 0.3));
+    for (int i = 0; i < PLANKS; ++i) drawing.Polygon(CourtArea(0, i * 15.0 / PLANKS, 28, (i + 1) * 15.0 / PLANKS), i % 2 ? wood : Mix(wood, "#b97f45", 0.16));
+    for (const double lamp : {4.0, 17.0})                // they shine in the varnish
+        drawing.Polygon({OnCourt(lamp, 0), OnCourt(lamp + 4, 0), OnCourt(lamp + 2, 15), OnCourt(lamp - 2.5, 15)}, QColor(255, 255, 255, 45));
+
+    drawing.Polygon(ArcOnCourt(14, 7.5, 1.8, 0, 360), paint);
+    line(ArcOnCourt(14, 7.5, 1.8, 0, 360));
+    line({OnCourt(14, 0), OnCourt(14, 15)});
+    for (const bool isLeft : {true, false}) {
+        const auto from = [&](double along) { return isLeft ? along : 28 - along; };
+        drawing.Polygon(CourtArea(from(0), 5.05, from(5.8), 9.95), paint);
+        box(from(0), 5.05, from(5.8), 9.95);
+        line(ArcOnCourt(from(5.8), 7.5, 1.8, isLeft ? -90 : 90, isLeft ? 90 : 270));
+        const QPolygonF arc = ArcOnCourt(from(1.575), 7.5, 6.75, isLeft ? -80 : 100, isLeft ? 80 : 260);
+        line(QPolygonF{OnCourt(from(0), isLeft ? 0.9 : 14.1)} + arc + QPolygonF{OnCourt(from(0), isLeft ? 14.1 : 0.9)});
+    }
+    box(0, 0, 28, 15);
+    drawing.Box(220, 197, 200, 13, Shadow(club, 0.6), 2);
+    for (int seat = 0; seat < 6; ++seat) {              // both benches, and who keeps the score
+        DrawPerson(drawing, 232 + 10 * seat, 203, club);
+        DrawPerson(drawing, 358 + 10 * seat, 203, WHITE);
+    }
+    drawing.Box(300, 204, 40, 10, STEEL, 2);
+    DrawBasket(drawing, 0, 1);
+    DrawBasket(drawing, 28, -1);
+}
+
 void DrawBoards(Drawing& drawing, const QColor& pale, const QColor& dark) {
     for (int i = 0; i < 12; ++i) drawing.Box(204 + i * 19.4, 202, 18.6, 8, i % 3 == 0 ? WHITE : i % 3 == 1 ? dark : pale, 1);
 }
@@ -165,11 +240,8 @@ void DrawClubHouse(Drawing& drawing, const QColor& base, const QColor& dark) {
     drawing.Shape("M262 208L262 178L378 178L378 208Z", base);
     drawing.Shape("M252 180L270 156L370 156L388 180Z", dark);
     for (const int x : {274, 298, 330, 354}) drawing.Box(x, 186, 12, 12, STEEL);
-    const QColor skins[] = {"#f7d9c0", "#8a5435", "#d79f73"}, shirts[] = {base, WHITE, dark};
-    for (const int x : {206, 217, 234, 400, 410, 428}) {
-        drawing.Disc(x, 201, 3.4, skins[x % 3]);
-        drawing.Box(x - 4, 204, 8, 9, shirts[x % 3], 2);
-    }
+    const QColor shirts[] = {base, WHITE, dark};
+    for (const int x : {206, 217, 234, 400, 410, 428}) DrawPerson(drawing, x, 201, shirts[x % 3]);
     drawing.Line("M196 211L444 211", WHITE, 3);
 }
 
@@ -240,8 +312,11 @@ void Painters::DrawStadium(QPainter& painter, int level, const QColor& club) {
     else DrawBoards(drawing, Mix(base, WHITE, 0.7), dark);
 }
 
-// The same stands under a roof, from a village hall with a few benches to an arena with a cube over the ice.
-void Painters::DrawRink(QPainter& painter, int level, const QColor& club) {
+namespace {
+
+// The same stands under a roof, from a village hall with a few benches to an arena with a cube over the floor.
+void DrawHall(QPainter& painter, int level, const QColor& club, void (*drawFloor)(Drawing&, const QColor& club)) {
+    using Painters::SCENE_WIDTH, Painters::SCENE_HEIGHT;
     constexpr double ROWS[] = {0.45, 1.1, 1.3, 2.7, 3.9};
     level = std::clamp(level, VILLAGE, ARENA);
     NameDice dice("rink" + QString::number(level));
@@ -272,7 +347,7 @@ void Painters::DrawRink(QPainter& painter, int level, const QColor& club) {
             stands.DrawSeats(foot + 0.2, foot + 1.3, tier == 1 ? Mix(base, WHITE, 0.18) : base, 70 + 7 * tier);
         }
     }
-    DrawIce(drawing, base);
+    drawFloor(drawing, base);
     if (level == ARENA) {
         for (const int x : {286, 354}) drawing.Line(LineText({double(x), 0}, {double(x), 70}), STEEL, 2);
         drawing.Polygon({{272, 70}, {368, 70}, {360, 112}, {280, 112}}, "#1a2233");
@@ -280,3 +355,8 @@ void Painters::DrawRink(QPainter& painter, int level, const QColor& club) {
         drawing.Polygon({{324, 75}, {360, 75}, {355, 105}, {324, 105}}, Mix(base, WHITE, 0.6));
     } else if (level >= BOWL) drawing.Box(286, ceiling + 6, 68, 26, "#1a2233", 3);
 }
+
+}
+
+void Painters::DrawRink(QPainter& painter, int level, const QColor& club) { DrawHall(painter, level, club, DrawIce); }
+void Painters::DrawCourt(QPainter& painter, int level, const QColor& club) { DrawHall(painter, level, club, DrawWood); }

@@ -28,6 +28,10 @@ QString ArtAddress(const QString& kind, const QString& name, const QString& colo
     return "image://art/gfx/" + kind + QString(name).toLower().replace(' ', '_') + "?club=" + ColorUtils::ParseColor(color).name().mid(1);
 }
 
+QString PlayerAddress(const QString& face, const QString& color) {
+    return ArtAddress("portraits/" + Sport::Current().Tables().Shirts() + "/", face, color);
+}
+
 // Ids also come from imports and other users' clubs: only what can be one of ours becomes the name of a file.
 bool IsPictureId(const QString& id) {
     static const QRegularExpression ours("^[A-Za-z0-9-]{1,40}$");
@@ -75,8 +79,8 @@ QString TeamUiUtils::GetCountryBackground(const QString& country, const QString&
 }
 
 QString TeamUiUtils::GetStadium(int size, const QString& color) {
-    const bool isOnIce = Sport::Current().Tables().Ground() == "Rink";
-    return ArtAddress(isOnIce ? "rinks/stadium_" : "stadiums/stadium_", QString::number(size), color);
+    static const QHash<QString, QString> HALLS = {{"Rink", "rinks"}, {"Court", "courts"}};
+    return ArtAddress(HALLS.value(Sport::Current().Tables().Ground(), "stadiums") + "/stadium_", QString::number(size), color);
 }
 
 QString TeamUiUtils::GetTeamLogo(const QString& logo, const QString& color) { return ArtAddress("teams/ic_team_", logo, color); }
@@ -90,11 +94,11 @@ QString TeamUiUtils::GetPortrait(const SportsPlayer& player, const QString& colo
     const QString given = DataContainer::Instance().GetPlayerAvatar(player.Id);
     const QString own = IsPictureId(player.Id) && !given.isEmpty() ? FileAddress(AvatarPath(player.Id)) : "";
     if (!own.isEmpty()) return own;
-    if (given.startsWith(MADE_FACE)) return GetFace(FindFace(player), color);
-    if (given.startsWith("default/")) return ArtAddress(given.contains("man_") ? "portraits/man/" : "portraits/female/", given.section('/', 1), color);
+    if (given.startsWith(MADE_FACE)) return GetPlayerFace(FindFace(player), color);
+    if (given.startsWith("default/")) return PlayerAddress(given.section('/', 1), color);
     const auto season = DataContainer::Instance().GetSeason();
     if (season && !season->SeasonConfig->AreAutoPortraitsEnabled) return {};
-    return GetFace(FindFace(player), color);
+    return GetPlayerFace(FindFace(player), color);
 }
 
 // Those with a portrait that has a name, such as Odric, always look like themselves.
@@ -111,8 +115,9 @@ Face TeamUiUtils::FindFace(const SportsPlayer& player) {
 
 QString TeamUiUtils::GetAvatar(const Face& face) { return MADE_FACE + face.ToString(); }
 
-// The club decides on the shirt.
+// The club decides on the colours and the pattern, the sport on the sleeves.
 QString TeamUiUtils::GetFace(const Face& face, const QString& color) { return ArtAddress("portraits/kit/", face.ToString().left(Face::Shirt), color); }
+QString TeamUiUtils::GetPlayerFace(const Face& face, const QString& color) { return PlayerAddress(face.ToString().left(Face::Shirt), color); }
 
 QString TeamUiUtils::GetRandomAvatar(bool isFemale) {
     const int face = QRandomGenerator::global()->bounded(isFemale ? 27 : 54);

@@ -25,6 +25,7 @@ ClubView GetClub(const SportsTeam& team);
 QString GetPortrait(const SportsPlayer& player, const QString& color);
 QString GetPortrait(const INpc& person, int age, const QString& color);     // of a coach or a scout
 QString GetFace(const Face& face, const QString& color);
+QString GetPlayerFace(const Face& face, const QString& color);
 Face FindFace(const SportsPlayer& player);  // made for him in the game, or his own
 QString GetAvatar(const Face& face);        // what is kept of a face that was made for somebody
 QString GetRandomAvatar(bool isFemale);     // "default/avatar_man_12"

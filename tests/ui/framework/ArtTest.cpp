@@ -11,7 +11,9 @@ TEST(ArtTest, GivesEveryNameAPictureOfItsOwn) {
     for (auto& logo : Art::Logos()) paths << "gfx/teams/ic_team_" + logo;
     for (int i = 0; i < 54; ++i) paths << QString("gfx/portraits/man/avatar_man_%1").arg(i);
     for (int i = 0; i < 27; ++i) paths << QString("gfx/portraits/female/avatar_female_%1").arg(i);
-    for (int i = 1; i <= 5; ++i) paths << QString("gfx/stadiums/stadium_%1").arg(i);
+    for (auto* ground : {"stadiums", "rinks", "courts"})
+        for (int i = 1; i <= 5; ++i) paths << QString("gfx/%1/stadium_%2").arg(ground).arg(i);
+    paths << "gfx/portraits/singlet/avatar_man_0";
     for (auto* city : {"london", "porto", "elsewhere", "nowhere"}) paths << QString("gfx/cities/city_") + city;
 
     QHash<QByteArray, QString> seen;

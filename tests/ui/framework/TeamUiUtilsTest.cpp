@@ -1,7 +1,12 @@
+#include "Art.h"
+#include "DataContainer.h"
 #include "GameTest.h"
+#include "Sport.h"
+#include "SportTables.h"
 #include "TeamUiUtils.h"
 
 #include <QBuffer>
+#include <QFile>
 #include <QImage>
 #include <QTcpServer>
 #include <QTcpSocket>
@@ -54,4 +59,17 @@ TEST_F(TeamUiUtilsTest, HasNoPictureWhereNoneCanBe) {
     EXPECT_EQ(QCoro::waitFor(TeamUiUtils::TryToDownloadCustomLogo(server.Address("nothing.png"))), QString());
     EXPECT_EQ(QCoro::waitFor(TeamUiUtils::TryToDownloadCustomLogo("file:///etc/passwd")), QString());
     EXPECT_EQ(QCoro::waitFor(TeamUiUtils::GetCustomAvatar(server.Address("logo.png"), "../../escaped")), QString());
+}
+
+TEST_F(TeamUiUtilsTest, EverySportHasAGroundOfItsOwn) {
+    QStringList grounds, stadiums;
+    for (const GameType type : Sport::All()) {
+        DataContainer::Instance().Type = type;
+        grounds << Sport::Current().Tables().Ground();
+        stadiums << QUrl(TeamUiUtils::GetStadium(3, "#1f5fb0")).path().mid(1);
+        EXPECT_TRUE(QFile::exists(":/kit/" + grounds.back() + ".qml")) << qPrintable(grounds.back());
+        EXPECT_TRUE(Art::Knows(stadiums.back())) << qPrintable(stadiums.back());
+    }
+    EXPECT_EQ(grounds.removeDuplicates(), 0);
+    EXPECT_EQ(stadiums.removeDuplicates(), 0);
 }

@@ -51,12 +51,12 @@ std::vector<int> AvatarCreatorScreen::GetChoices() const {
 }
 
 void AvatarCreatorScreen::UpdateUi() {
-    portrait = TeamUiUtils::GetFace(face, shirt);
+    portrait = TeamUiUtils::GetPlayerFace(face, shirt);
     std::vector<FacePartRow> rows;
     for (const int choice : GetChoices()) {
         Face other = face;
         other.Choose(CATEGORIES[category], choice);
-        rows.push_back({TeamUiUtils::GetFace(other, shirt), choice == face[CATEGORIES[category]]});
+        rows.push_back({TeamUiUtils::GetPlayerFace(other, shirt), choice == face[CATEGORIES[category]]});
     }
     items.Set(std::move(rows));
     emit Changed();
