@@ -30,6 +30,7 @@ public:
     static QString GetName(GameType type);              // "soccer", for folders and commands; people read GetLabel
     static QString GetFolder(GameType type) { return "Data/" + GetName(type) + "/"; }
     static QString GetLabel(GameType type);
+    static QString GetIcon(GameType type) { return "sports_" + GetName(type); }                 // its ball, or what it is played with
     static std::vector<GameType> All();                 // that can be played
     static void Add(GameType type, Sport& sport);       // or puts it in the place of the one there is
 

@@ -2,6 +2,7 @@
 #include "DataContainer.h"
 #include "NavigationArgs.h"
 #include "ScreenManager.h"
+#include "Sport.h"
 #include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
@@ -21,6 +22,8 @@ void AbstractScreen::DisplayTavrelArticle(const QString& articleId) {
 void AbstractScreen::GoToHelpPage(int id) {
     NavigateToScreen("More/Help", HelpArgs{.VisitId = id});
 }
+
+QString AbstractScreen::GetBall() { return Sport::GetIcon(Sport::CurrentType()); }
 
 void AbstractScreen::SetDefaultAvatarToPlayer(const SportsPlayer& player, bool isFemale, bool shouldSave) {
     DataContainer::Instance().AddNewAvatar(player.Id, TeamUiUtils::GetRandomAvatar(isFemale), shouldSave);

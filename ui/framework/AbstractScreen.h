@@ -11,6 +11,7 @@ class AbstractScreen : public QuindrelComponent {
     Q_OBJECT
     QML_ELEMENT
     QML_UNCREATABLE("Screens derive from it")
+    Q_PROPERTY(QString ball READ GetBall NOTIFY Changed)
 public:
     // Called before the template shows anything, and again (fromBack) when the screen above has closed.
     virtual void OnNavigateTo(INavigationArgs args, bool fromBack) = 0;
@@ -25,6 +26,8 @@ public:
     Q_INVOKABLE virtual void Finish(bool shouldEnablePreviousScreen = true);
 
     static void SetDefaultAvatarToPlayer(const SportsPlayer& player, bool isFemale, bool shouldSave);
+
+    static QString GetBall();       // the icon of the sport that is played
 
     ::ScreenManager* ScreenManager = nullptr;
     QQuickItem* View = nullptr;

@@ -15,7 +15,7 @@ const std::vector<TutorialStep>& TutorialSteps::ListSteps() {
         {.Id = 7, .Text = "tutorial_trained", .Icon = "arrow_back", .ConditionScreenName = "LineupScreen"},
         {.Id = 8, .Text = "tutorial_tactics", .Icon = "tune", .ElementToEnable = "strategies", .Condition = Step::Strategies},
         {.Id = 9, .Text = "tutorial_home", .Icon = "home", .ConditionScreenName = "NextGameScreen"},
-        {.Id = 10, .Text = "tutorial_play", .Icon = "sports_soccer", .ElementToEnable = "play", .IsEndOfTutorial = true,
+        {.Id = 10, .Text = "tutorial_play", .ElementToEnable = "play", .IsEndOfTutorial = true,
          .ConditionScreenName = "GameScreen"},
     };
     return steps;

@@ -11,7 +11,7 @@ struct TutorialStep {
 
     int Id = 0;
     QString Text; // key of the string tables
-    QString Icon;
+    QString Icon; // none: the ball
     QString ElementToEnable; // the marker that points at where to go
     bool IsEndOfTutorial = false;
     ConditionType Condition = Screen;

@@ -2,7 +2,7 @@
 #include "DataContainer.h"
 #include "GlobalPlayerProfile.h"
 #include "IAnalyticsSender.h"
-#include "SportsTeam.h"
+#include "Sport.h"
 #include "TutorialSteps.h"
 
 namespace {
@@ -58,7 +58,7 @@ void TutorialView::ShowStep(const TutorialStep& step, const SportsTeam& team) {
     const auto& engine = DataContainer::Instance().ProceduralTextEngine;
     text = engine.FillTokens(engine.ReplaceAllProceduralText(GetString(step.Text)),
                              {{"COACH", team.CoachName}, {"PLAYER", contextPlayer ? contextPlayer->Name : ""}});
-    icon = step.Icon;
+    icon = step.Icon.isEmpty() ? Sport::GetIcon(Sport::CurrentType()) : step.Icon;
     marker = step.ElementToEnable;
     Show();
 }

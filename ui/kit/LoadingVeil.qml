@@ -6,6 +6,7 @@ PageLayer {
 
     property bool shown: false
     property string text
+    property string icon: "sports"
 
     visible: shown || opacity > 0
     opacity: shown ? 1 : 0
@@ -39,7 +40,7 @@ PageLayer {
             Icon {
                 anchors.centerIn: parent
                 size: 40
-                name: "sports_soccer"
+                name: veil.icon
                 color: Theme.volt
 
                 RotationAnimation on rotation {

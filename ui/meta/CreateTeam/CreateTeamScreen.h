@@ -16,8 +16,9 @@ struct CityRow {
     Q_PROPERTY(QString label MEMBER label)
     Q_PROPERTY(QString crest MEMBER crest)
     Q_PROPERTY(QString background MEMBER background)
+    Q_PROPERTY(QString icon MEMBER icon)
 public:
-    QString name, label, crest, background;
+    QString name, label, crest, background, icon;
     bool operator==(const CityRow&) const = default;
 };
 

@@ -55,7 +55,7 @@ ScreenPage {
             objectName: row.name
             text: row.label
             chevron: true
-            leading: IconDisc { name: "sports_" + sport.row.name }
+            leading: IconDisc { name: sport.row.icon }
             onClicked: screen.OnSportClick(row.name)
         }
     }
@@ -184,5 +184,5 @@ ScreenPage {
     StringPickerView { picker: screen.configureSheet.picker }
     StringPickerView { picker: screen.colorPicker }
     TeamLogoPickerView { picker: screen.logoPicker }
-    LoadingVeil { shown: screen.isFounding; text: Texts.Get("create_team_founding") }
+    LoadingVeil { icon: screen.ball; shown: screen.isFounding; text: Texts.Get("create_team_founding") }
 }

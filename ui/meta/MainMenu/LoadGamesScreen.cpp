@@ -33,7 +33,7 @@ void LoadGamesScreen::UpdateUi() {
     for (auto& save : saves)
         rows.push_back({save.GameId, save.TeamName.isEmpty() ? GetString("new_club") : save.TeamName,
                         TeamUiUtils::GetTeamLogo(save.TeamLogo.isEmpty() ? "simple_1" : save.TeamLogo, save.TeamColor), DescribeSave(save),
-                        Sport::GetName(save.Type)});
+                        Sport::GetIcon(save.Type)});
     games.Set(std::move(rows));
     emit Changed();
 }

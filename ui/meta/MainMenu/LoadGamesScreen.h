@@ -10,9 +10,9 @@ struct GameSaveRow {
     Q_PROPERTY(QString team MEMBER team)
     Q_PROPERTY(QString crest MEMBER crest)
     Q_PROPERTY(QString detail MEMBER detail)
-    Q_PROPERTY(QString sport MEMBER sport)
+    Q_PROPERTY(QString ball MEMBER ball)
 public:
-    QString id, team, crest, detail, sport;
+    QString id, team, crest, detail, ball;
     bool operator==(const GameSaveRow&) const = default;
 };
 

@@ -36,7 +36,7 @@ ScreenPage {
             detail: row.detail
             leading: Crest { source: cell.row.crest; size: 44 }
             trailing: [
-                Icon { name: "sports_" + cell.row.sport; color: Theme.inkSoft },
+                Icon { name: cell.row.ball; color: Theme.inkSoft },
                 IconButton {
                     objectName: "DeleteButton"
                     iconName: "delete"

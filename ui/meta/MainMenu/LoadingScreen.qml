@@ -8,5 +8,5 @@ ScreenPage {
 
     LoadingScreen { id: screen }
 
-    LoadingVeil { shown: true; text: screen.message }
+    LoadingVeil { icon: screen.ball; shown: true; text: screen.message }
 }

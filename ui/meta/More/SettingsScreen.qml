@@ -42,5 +42,5 @@ ScreenPage {
     PromoCodesDialogView { dialog: screen.promoDialog }
     ConfirmPopupView { confirm: screen.restorePopup }
     ConfirmPopupView { confirm: screen.online.popup }
-    LoadingVeil { shown: screen.online.isBusy }
+    LoadingVeil { icon: screen.ball; shown: screen.online.isBusy }
 }

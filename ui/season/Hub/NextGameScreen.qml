@@ -283,5 +283,5 @@ ScreenPage {
 
     DailyBonusPopupView { bonus: screen.dailyBonus }
     RandomEventPopupView { event: screen.randomEvent }
-    LoadingVeil { shown: screen.isLoading; text: Texts.Get(screen.state === NextGameScreen.Offseason ? "preseason_starting" : "simulating_day") }
+    LoadingVeil { icon: screen.ball; shown: screen.isLoading; text: Texts.Get(screen.state === NextGameScreen.Offseason ? "preseason_starting" : "simulating_day") }
 }

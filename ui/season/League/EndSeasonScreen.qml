@@ -108,5 +108,5 @@ ScreenPage {
 
     StringPickerView { picker: screen.teamPicker }
     ConfirmPopupView { confirm: screen.confirm }
-    LoadingVeil { shown: screen.isStartingSeason; text: Texts.Get("end_season_starting") }
+    LoadingVeil { icon: screen.ball; shown: screen.isStartingSeason; text: Texts.Get("end_season_starting") }
 }

@@ -33,7 +33,7 @@ ScreenPage {
     StepTrail {
         Layout.fillWidth: true
         visible: !page.isOver
-        icons: screen.hasRandomTeam ? ["sports_soccer", "edit", "school", "star", "favorite"] : ["sports_soccer", "edit"]
+        icons: screen.hasRandomTeam ? [screen.ball, "edit", "school", "star", "favorite"] : [screen.ball, "edit"]
         current: screen.step
     }
 

@@ -81,5 +81,5 @@ ScreenPage {
     AppText { Layout.fillWidth: true; text: Texts.Get("my_player_end_choice"); font: Theme.label; color: Theme.inkSoft; lineHeight: 1.25; wrapMode: Text.Wrap }
 
     Confetti { falls: true; clubColor: screen.club.color }
-    LoadingVeil { shown: screen.isStartingSeason; text: Texts.Get("end_season_starting") }
+    LoadingVeil { icon: screen.ball; shown: screen.isStartingSeason; text: Texts.Get("end_season_starting") }
 }
