@@ -24,8 +24,11 @@ QString SportTables::ToText(double value, Format format) {
 }
 
 QList<int> SportTables::RatingsOf(const SportsPlayer& player) {
+    const SportTables& tables = Sport::Current().Tables();
+    const qsizetype columns = tables.SkillColumns(tables.KindOf(player)).size();
     QList<int> ratings;
-    for (auto& skill : Sport::Current().Tables().Skills(player)) ratings << skill.Rating;
+    for (auto& skill : tables.Skills(player))
+        if (ratings.size() < columns) ratings << skill.Rating;
     return ratings;
 }
 

@@ -28,7 +28,8 @@ public:
     // Positions as in "player_positions", in the order of squad lists.
     virtual int PositionOf(const SportsPlayer&) const { return 0; }
 
-    // A player's skills, with the training that raises each (Season::TrainSkill). Lists show their ratings in columns.
+    // A player's skills, with the training that raises each (Season::TrainSkill). Lists show the ratings of the first ones in columns;
+    // a course that teaches a skill at once may follow them.
     struct Skill {
         QString Name;
         int Rating = 0;

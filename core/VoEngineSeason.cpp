@@ -2,6 +2,7 @@
 #include "GameSaves.h"
 #include "IAnalyticsSender.h"
 #include "IDataSaver.h"
+#include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
 #include "LeagueGenerator.h"
 #include "LeagueServices.h"
@@ -122,6 +123,7 @@ void VoEngine::StartNextSeason(Season& season, SportsTeam& coachTeam) {
     season.StartOffseason(services);
     if (season.Rules().DoDraftScoutsAge) ScoutingEngine::GetInstance().OnSeasonEnds(services.Postman);
     StartStadiumNewSeason(*player);
+    services.Persona.CreateOffseasonMessage();
     if (season.SeasonConfig->IsMyFranchisePlayerMode) MyPlayerEngine::GetInstance().OnSeasonEnd(season, coachTeam, championId);
     SaveSeasonAndPlayer(season, true);
 }

@@ -1,7 +1,10 @@
 #pragma once
 #include "LeagueRules.h"
 
+#include <QString>
+
 #include <memory>
+#include <utility>
 #include <vector>
 
 class Season;
@@ -23,8 +26,19 @@ public:
 
 protected:
     virtual bool CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const;
+    virtual double GetMerit(LeagueDay::Event award, const SportsPlayer& player) const;
     virtual void OnElected(Season&, LeagueDay::Event, const SportsPlayer& /*winner*/, SportsTeam&) const {}     // the season keeps his id
     virtual double GetCoachScore(Season& season, const SportsTeam& team) const = 0;         // what he made of his players, above 0
+
+    static void HonourCandidates(const Season& season, const SportsPlayer& winner, int title);      // the three who came next
+    // A year that stands out speaks for itself; else who won more than his club's goals or points promised, as a share of its matches.
+    static double CompareWithPromise(Season& season, const SportsTeam& team, double promised);
+
+    // West against east. Who has played enough for it, the best first; then the match, after which everybody of both squads is an
+    // all-star. The answer is the paper's article.
+    using Squad = std::vector<std::pair<std::shared_ptr<SportsTeam>, std::shared_ptr<SportsPlayer>>>;
+    static Squad GetAllStarCandidates(const Season& season, int conference);
+    static QString HoldAllStarGame(Season& season, const LeagueServices& services, const Squad& west, const Squad& east, int westScore, int eastScore);
 
     // The best of those who may win; the first one met on a tie.
     template <class List, class CanWin, class Value> static typename List::value_type Elect(const List& players, const CanWin& canWin, const Value& value) {

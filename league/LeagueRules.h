@@ -8,7 +8,7 @@ struct LeagueDay {
         Trades,                                                                             // clubs make each other offers
         PowerRankings, TradeDeadline, SoonRetiring, SeasonEnds,                             // news for everybody
         ExpiringContracts, HappyPlayer, AngryPlayer, Nicknames,                             // news for who coaches a club
-        PlayerOfWeek, PlayerOfMonth, AllStars, PlayersOfPositions, RookieOfYear, KeeperOfYear, MostValuable, WorldRanking
+        PlayerOfWeek, PlayerOfMonth, AllStars, PlayersOfPositions, RookieOfYear, KeeperOfYear, DefenderOfYear, MostValuable, WorldRanking
     };
 
     int First, Last, Every;
@@ -29,6 +29,7 @@ struct LeagueRules {
     int LegendsContestDay = 22;
     int StadiumAwardsDay = 72;
     std::vector<const char*> StadiumNames = {"{0} Stadium"};               // after the club's name
+    double HomeMatchMoney = 0.5;                            // a season of 82 days fills the till twice as often
     int ProspectsDay = 20;                                  // the draft's prospects can be seen from then on
     int DraftDay = 60, DraftRounds = 2;
     int UniversitiesDay = 68, UniversitiesReminderDay = 72; // they are ranked
@@ -37,7 +38,10 @@ struct LeagueRules {
     bool DoDraftScoutsAge = false;
     int ScoutingDay = NEVER;                                // from then on scouts are abroad
 
-    std::vector<LeagueDay> Calendar;                        // in the order of the day: before it ends …
+    // In the order of the day: before it ends …
+    std::vector<LeagueDay> Calendar = {{7, 42, 7, LeagueDay::Trades}, {7, 77, 7, LeagueDay::PowerRankings}, {43, LeagueDay::TradeDeadline},
+                                       {27, LeagueDay::SoonRetiring}, {81, LeagueDay::SeasonEnds}, {42, 77, 7, LeagueDay::ExpiringContracts},
+                                       {45, 81, 9, LeagueDay::HappyPlayer}, {8, 32, 8, LeagueDay::AngryPlayer}, {62, LeagueDay::Nicknames}};
     std::vector<LeagueDay> Votes;                           // … and once the next has begun
     std::vector<std::pair<int, int>> TradeWindows = {{0, 44}};
 
@@ -52,6 +56,7 @@ struct LeagueRules {
     double BigPlayerPrice = 18, BigClubMoney = 8;           // no such player stays free while there is such a club
     double GodModeMoney = 250;
     int PointsToKeepCoach = 0;
+    bool DoWinnersTrain = true;                             // clubs run by the computer, each time they win
     double RealNeed = 1;                                    // a position that weighs more is worth a swap
     bool DoReservesHaveContracts = true;                    // they end like all others
     bool HasNewTacticsEachYear = true;                      // or only with a new coach
@@ -61,5 +66,6 @@ struct LeagueRules {
     bool HasTransferMoney = false;                          // clubs buy players, they don't only swap them
     int MaxRatingForTrade = NEVER;                          // whoever is better isn't for sale
     bool AreLegendsSwappedForLegends = false;
+    int FewestFansTraded = 5, MostFansTraded = NEVER;       // they follow a player to his new club
     int FirstPickRating = 85, RatingsPerRound = 15, LowestPickRating = 0, PickPotential = 2;       // what a draft pick counts for the user
 };

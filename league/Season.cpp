@@ -20,11 +20,11 @@ UNSAVED(Season, listGamedays, changedGamedays)
 
 namespace {
 
-// The best player who can still learn; the earlier one on a tie.
-std::shared_ptr<SportsPlayer> BestToTrain(const SportsTeam& team) {
+// The best player who can still learn it; the earlier one on a tie.
+std::shared_ptr<SportsPlayer> BestToTrain(const SportsTeam& team, SportsPlayer::SportsTrainingType type) {
     std::shared_ptr<SportsPlayer> best;
     for (auto& player : team.GetListAllPlayers()) {
-        if (player->GetGeneralTrainingLevel() >= GameConsts::TRAINING_MAX_LEVEL) continue;
+        if (!player->CanTrain(type)) continue;
         if (!best || player->GetPlayerRating() > best->GetPlayerRating()) best = player;
     }
     return best;
@@ -155,7 +155,7 @@ void Season::TrainPlayer(const TeamList& teams, SportsPlayer& player, SportsTeam
                          SportsPlayer::SportsTrainingType type) {
     TrainPlayerFromTeam(player, team, type);
     for (auto& other : teams)
-        if (const auto best = other->Id == team.Id ? nullptr : BestToTrain(*other)) TrainPlayerFromTeam(*best, *other, type);
+        if (const auto best = other->Id == team.Id ? nullptr : BestToTrain(*other, type)) TrainPlayerFromTeam(*best, *other, type);
 
     if (RandomExtension::RollD100() <= 5) DataContainer::Instance().GetPersonaEngine().AddTrainingMessage(player, team);
     if (RandomExtension::RollD100() <= 9)

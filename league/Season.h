@@ -72,7 +72,6 @@ public:
     // What only the sport knows.
     virtual void PlayGame(GameScore& game) = 0;                 // to its end, and keeps the result
     virtual std::vector<std::vector<QString>*> GetPlayoffsRounds() = 0;     // each with its clubs in pairs: 0 meets 1, 2 meets 3 …
-    virtual bool IsPlayerWorthyOfTheHall(const SportsPlayer& player) const = 0;
     virtual QString GetSeasonMvpId() const = 0;
     virtual QString GetSeasonRoyId() const { return {}; }
 
@@ -88,6 +87,7 @@ public:
     virtual void CompleteSquad(SportsTeam& team, bool isManagedByComputer);             // when the offseason ends
     virtual void UpdatePopularity(SportsTeam& team, const SportsTeam& opponent, bool hasWon);
     virtual void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats);
+    virtual bool IsPlayerWorthyOfTheHall(const SportsPlayer& player) const;
     virtual int DrawInjuryDays(const SportsPlayer&) const { return 0; }                 // 0: up to a week
     virtual std::vector<TradeOffer> TradeBetweenClubs(const QString& playerTeamId);     // carried out; those to the user come back
 

@@ -92,6 +92,7 @@ void Season::StartSpringTraining(const LeagueServices& services) {
     GenerateDaysForSeason(Rules().PreseasonDays);
     for (auto& team : GetListTeams())
         if (IsManagedByComputer(team->Id, services.PlayerTeamId)) team->OrganizePositions();
+    services.Persona.AddEndOffseasonMessages();
     services.Postman.SendSpringTrainingBeginningMessage();
 }
 

@@ -1,7 +1,9 @@
 #include "AiDirector.h"
+#include "Awarder.h"
 #include "DataContainer.h"
 #include "FreeAgentFinder.h"
 #include "GameConsts.h"
+#include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
 #include "LeagueServices.h"
 #include "ListExtensions.h"
@@ -207,6 +209,15 @@ void Season::SignRemainingBigFreeAgents(const QString& playerTeamId) {
         GetFreeAgentsTeam()->RemovePlayerById(player->Id);
         Logger::Log(QString("%1 had no team, so he signed for %2 for %3").arg(player->Name, team->City).arg(money));
     }
+}
+
+// The great ones of their time, and who was among the best for five years.
+bool Season::IsPlayerWorthyOfTheHall(const SportsPlayer& player) const {
+    const auto& awarder = Sport::Current().GetAwarder();
+    const auto titles = [&](LeagueDay::Event award) { return std::ranges::count(player.ListTitles, awarder.GetTitle(award)); };
+    if (titles(LeagueDay::AllStars) > 4 || titles(LeagueDay::MostValuable) > 1 || player.IsLegendary()) return true;
+    const bool hasLongCareer = player.PlayedGames() > 5 * DaysInSeason();
+    return hasLongCareer && player.GetPlayerRating() > 90 && player.PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR;
 }
 
 void Season::AddPlayerToHallOfFame(const QString& teamId, const std::shared_ptr<SportsPlayer>& player) {

@@ -53,7 +53,7 @@ void Season::UpdateTeamFromGame(const GameScore& game, SportsTeam& team, SportsT
             container.SaveMinorTeam();
         }
         team.HasPlayedAgainstRival(opponent.Id == team.RivalTeamId, hasWon);
-    } else DoAiTraining(team, hasWon);
+    } else if (Rules().DoWinnersTrain) DoAiTraining(team, hasWon);
 
     if (auto* stats = GetTeamStatsById(team.Id)) {
         if (!game.IsDraw()) UpdatePopularity(team, opponent, hasWon);

@@ -109,6 +109,7 @@ void SportsTeam::UpgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shoul
         else player->EvolvePlayerIfNeeded();
     }
     reinitElo();
+    PointsScored = PointsAllowed = 0;
     if (shouldChangeStrategy) ChangeStrategy();
 }
 

@@ -170,9 +170,10 @@ bool Trader::ValidateTrade(SportsTeam& coachTeam, SportsTeam& secondTeam, const 
     if (!hasAll(coachTeam, coachTeamPlayers) || !hasAll(secondTeam, secondTeamPlayers)) return false;
 
     // Nobody likes to be traded, and his fans go with him.
-    const auto trade = [](const PlayerList& players, const std::vector<int>& picks, SportsTeam& from, SportsTeam& to) {
+    const LeagueRules& rules = Sport::Current().GetRules();
+    const auto trade = [&](const PlayerList& players, const std::vector<int>& picks, SportsTeam& from, SportsTeam& to) {
         for (auto& player : players) {
-            const int fans = std::max(5, player->Popularity);
+            const int fans = std::clamp(player->Popularity, rules.FewestFansTraded, rules.MostFansTraded);
             player->addOrRemoveMorale(-30);
             MovePlayer(player, from, to, true);
             from.AddPopularity(-fans);

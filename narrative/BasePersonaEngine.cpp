@@ -113,7 +113,13 @@ void BasePersonaEngine::AddTeamMessage(const GameScore& score, const SportsTeam&
                   {"CITY", team.City.toHtmlEscaped()}}), TEAM_PRIORITY);
 }
 
-void BasePersonaEngine::CreateNewSeasonMessage() { Post(GetRandomReporter(), Compose(personaData.listEndSeasonMessages, {})); }
+void BasePersonaEngine::PostNews(const PersonaData::Texts& list) {
+    if (!list.empty()) Post(GetRandomReporter(), Compose(list, {}));
+}
+
+void BasePersonaEngine::CreateOffseasonMessage() { PostNews(personaData.listOffseasonMessages); }
+void BasePersonaEngine::AddEndOffseasonMessages() { PostNews(personaData.listEndOffseasonMessages); }
+void BasePersonaEngine::CreateNewSeasonMessage() { PostNews(personaData.listEndSeasonMessages); }
 
 void BasePersonaEngine::AddWorldCupChampionMessage(const SportsTeam& team) {
     const QString fan = Tell(authors.listFans);
@@ -168,4 +174,7 @@ void BasePersonaEngine::AddRotyMessage(const IStringProvider& strings, const Spo
 }
 void BasePersonaEngine::AddMvpMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) {
     AddAward(personaData.listMvpMessages, strings, "season_mvp_election", player, team, postmanEngine, false);
+}
+void BasePersonaEngine::AddDpoyMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) {
+    AddAward(personaData.listDpoyMessages, strings, "players_dpoy", player, team, postmanEngine, false);
 }

@@ -17,6 +17,8 @@ public:
     PersonaMessage AddPollMessage(const PersonaCommentator& author, const QString& content, const QString& choice1, const QString& choice2) override;
     void GenerateMessagesForGame(const IStringProvider& strings, const GameScore& score, const SportsTeam& home, const SportsTeam& visitor,
                                  bool isInPlayoffs, const QString& coachTeamId, const PlayerList& players) override;
+    void CreateOffseasonMessage() override;
+    void AddEndOffseasonMessages() override;
     void CreateNewSeasonMessage() override;
     void AddTrainingMessage(const SportsPlayer& player, const SportsTeam& team) override;
     void AddTradeRumorMessage(const SportsPlayer& player, const SportsTeam& team, const SportsTeam& secondTeam) override;
@@ -28,6 +30,7 @@ public:
     void AddPlayerOfTheMonthMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) override;
     void AddRotyMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) override;
     void AddMvpMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) override;
+    void AddDpoyMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) override;
 
 protected:
     QString Compose(const PersonaData::Texts& list, const Tokens& tokens, const Pronouns& about = {}) const;     // none: there is no text
@@ -39,6 +42,7 @@ protected:
 private:
     void AddFanMessages(const PersonaData::Texts& list, const SportsTeam& team, const SportsTeam& otherTeam, PlayerList players);
     void AddTeamMessage(const GameScore& score, const SportsTeam& home, const SportsTeam& visitor, const SportsTeam& team, bool isWin);
+    void PostNews(const PersonaData::Texts& list);          // that concern everybody, if there are any
     void AddAward(const PersonaData::Texts& list, const IStringProvider& strings, const char* title, const SportsPlayer& player,
                   const SportsTeam& team, IPostmanEngine& postmanEngine, bool isNews);
     void SaveMessages();

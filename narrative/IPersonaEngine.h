@@ -31,6 +31,8 @@ public:
     // After the user's match, with which the feed begins anew. players: who played for him.
     virtual void GenerateMessagesForGame(const IStringProvider&, const GameScore&, const SportsTeam& /*home*/, const SportsTeam& /*visitor*/,
                                          bool /*isInPlayoffs*/, const QString& /*coachTeamId*/, const PlayerList& /*players*/) {}
+    virtual void CreateOffseasonMessage() {}
+    virtual void AddEndOffseasonMessages() {}
     virtual void CreateNewSeasonMessage() {}
     virtual void AddTrainingMessage(const SportsPlayer&, const SportsTeam&) {}
     virtual void AddTradeRumorMessage(const SportsPlayer&, const SportsTeam&, const SportsTeam& /*secondTeam*/) {}
@@ -44,4 +46,5 @@ public:
     virtual void AddPlayerOfTheMonthMessage(const IStringProvider&, const SportsPlayer&, const SportsTeam&, IPostmanEngine&) {}
     virtual void AddRotyMessage(const IStringProvider&, const SportsPlayer&, const SportsTeam&, IPostmanEngine&) {}
     virtual void AddMvpMessage(const IStringProvider&, const SportsPlayer&, const SportsTeam&, IPostmanEngine&) {}
+    virtual void AddDpoyMessage(const IStringProvider&, const SportsPlayer&, const SportsTeam&, IPostmanEngine&) {}
 };

@@ -7,4 +7,5 @@ SAVED(PersonaNicknameCategory, text, listNicknames)
 SAVED(PersonaData, listMessagesFanWin, listMessagesFanLoss, listTeamMessagesWin, listTeamMessagesLoss, listMessagesEndSummary,
       listMessagesPlayoffsEndSummary, ListMessagesTiedGameEndSummary, listPlayersWeekMessages, listPlayersMonthMessages, listMvpMessages,
       listRookiePlayerYearMessages, listTradeMessages, ListTradeRumorMessages, ListTrainingMessages, ListInternationalScoutingRumors,
-      ListScoutingRumors, listEndSeasonMessages, ListWorldCupEndMessages, listNicknameCategories)
+      ListScoutingRumors, listEndSeasonMessages, ListWorldCupEndMessages, listNicknameCategories,
+      listDpoyMessages, listOffseasonMessages, listEndOffseasonMessages)

@@ -15,8 +15,8 @@ struct PersonaData {
 
     Texts listMessagesFanWin, listMessagesFanLoss, listTeamMessagesWin, listTeamMessagesLoss, listMessagesEndSummary,
         listMessagesPlayoffsEndSummary, ListMessagesTiedGameEndSummary;
-    Texts listPlayersWeekMessages, listPlayersMonthMessages, listMvpMessages, listRookiePlayerYearMessages;
+    Texts listPlayersWeekMessages, listPlayersMonthMessages, listMvpMessages, listDpoyMessages, listRookiePlayerYearMessages;
     Texts listTradeMessages, ListTradeRumorMessages, ListTrainingMessages, ListInternationalScoutingRumors, ListScoutingRumors,
-        listEndSeasonMessages, ListWorldCupEndMessages;
+        listEndSeasonMessages, listOffseasonMessages, listEndOffseasonMessages, ListWorldCupEndMessages;
     std::vector<PersonaNicknameCategory> listNicknameCategories;
 };

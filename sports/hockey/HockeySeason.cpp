@@ -17,22 +17,6 @@ void HockeySeason::PlayGame(GameScore& gameScore) {
     dynamic_cast<HockeyGameScore&>(gameScore).InitFromGame(game);
 }
 
-std::vector<std::vector<QString>*> HockeySeason::GetPlayoffsRounds() {
-    return {&ListPlayoffsWildcardTeamIds, &ListPlayoffsFirstRoundTeamIds, &ListPlayoffsSecondRoundTeamIds, &ListPlayoffsFinaleTeamIds};
-}
-
-bool HockeySeason::IsPlayerWorthyOfTheHall(const SportsPlayer& player) const {
-    const auto titles = [&](int title) { return std::ranges::count(player.ListTitles, title); };
-    if (titles(HockeyPlayer::TITLE_ALL_STAR) > 4 || titles(HockeyPlayer::TITLE_MVP) > 1 || player.IsLegendary()) return true;
-    const bool hasLongCareer = player.PlayedGames() > 5 * HockeyGameConsts::DAYS_IN_SEASON;
-    return hasLongCareer && player.GetPlayerRating() > 90 && player.PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR;
-}
-
-void HockeySeason::RestartSeason() {
-    Season::RestartSeason();
-    MvpPlayerId = QString();
-}
-
 // The fifth is the defence course, which isn't learnt step by step.
 void HockeySeason::TrainSkill(SportsPlayer& player, SportsTeam& team, int skill) {
     constexpr SportsPlayer::SportsTrainingType STEPS[] = {SportsPlayer::Stat1, SportsPlayer::Stat2, SportsPlayer::Stat3, SportsPlayer::Stat4};

@@ -1,24 +1,20 @@
 #include "HockeyTables.h"
-#include "DataContainer.h"
 #include "HockeyGameScore.h"
 #include "HockeySeasonHistory.h"
 #include "HockeyStatsEngine.h"
 #include "HockeyTeam.h"
-#include "IStringProvider.h"
-#include "NumberExtensions.h"
 #include "PlayerUiHelper.h"
 #include "Season.h"
 #include "StringExtensions.h"
+#include "TableTexts.h"
 
 #include <ranges>
+
+using namespace TableTexts;
 
 namespace {
 
 using Figures = HockeyFigures;
-
-const IStringProvider& Strings() { return *DataContainer::Instance().StringProvider; }
-QString Text(const char* key) { return Strings().GetString(key); }
-QStringList Texts(const char* key) { return Strings().GetStringArray(key); }
 
 const HockeyPlayer& Skater(const SportsPlayer& player) { return dynamic_cast<const HockeyPlayer&>(player); }
 const HockeyGameScore& Match(const GameScore& game) { return dynamic_cast<const HockeyGameScore&>(game); }
@@ -30,19 +26,16 @@ template <int Figures::*figure> auto OfSeason() {
     return Of([](auto& player) { return player.SeasonFigures.*figure; });
 }
 
-QString Whole(int number) { return QString::number(number); }
-QString Percent(double ratio) { return QString::number(NumberExtensions::WholePercent(ratio)) + "%"; }
 QString Saved(double ratio) { return NumberExtensions::ToPercentageString(ratio).mid(ratio < 1 ? 1 : 0); }        // .915, as they say it
 
 // What goalkeepers and what skaters are asked about, of one season or of all.
 QStringList Told(const Figures& figures, bool isGoalie, double games, double shares) {
-    const auto decimal = [](double value) { return NumberExtensions::ToSimplePercentageString(value); };
     if (isGoalie)
         return {Whole(figures.Wins), Whole(figures.Loses), Whole(figures.ShotsAgainst()), Whole(figures.Saves), Saved(figures.SavePercentage()),
                 NumberExtensions::ToDoublePercentageString(NumberExtensions::Ratio(figures.GoalsAgainst, games)), Whole(figures.Shutouts),
-                Whole(figures.QualityStarts), decimal(shares)};
+                Whole(figures.QualityStarts), OneDecimal(shares)};
     return {Whole(figures.Goals), Whole(figures.Assists), Whole(figures.Points()), Whole(figures.Shots), Percent(figures.ShootingPercentage()),
-            Whole(figures.Blocks), Whole(figures.Hits), Whole(figures.PenaltiesTime), Percent(figures.FaceoffWinPercentage()), decimal(shares)};
+            Whole(figures.Blocks), Whole(figures.Hits), Whole(figures.PenaltiesTime), Percent(figures.FaceoffWinPercentage()), OneDecimal(shares)};
 }
 
 std::vector<SportTables::Figure> Join(bool isGoalie, const QStringList& season, const QStringList& career) {
@@ -109,7 +102,7 @@ std::vector<SportTables::Figure> HockeyTables::Figures(const AbstractPlayerHisto
 }
 
 std::vector<SportTables::Figure> HockeyTables::Worth(const Season& season, const SportsPlayer& sportsPlayer) const {
-    return {{Text("war"), NumberExtensions::ToSimplePercentageString(::Skater(sportsPlayer).GetSeasonWar(season.CurrentDay)), ""}};
+    return {{Text("war"), OneDecimal(::Skater(sportsPlayer).GetSeasonWar(season.CurrentDay)), ""}};
 }
 
 QString HockeyTables::CareerInBrief(const SportsPlayer& sportsPlayer) const {

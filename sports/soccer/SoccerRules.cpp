@@ -11,6 +11,7 @@ const LeagueRules& SoccerSport::GetRules() const {
         .SeasonDays = SoccerGameConsts::DAYS_IN_SEASON,
         .LegendsContestDay = 11,
         .StadiumAwardsDay = 39,
+        .HomeMatchMoney = 1,
         .DraftDay = LeagueRules::NEVER,
         .ScoutingDay = 20,
         .Calendar = {{1, 5, 1, Trades}, {20, 23, 1, Trades}, {7, 35, 7, PowerRankings}, {5, TradeDeadline}, {23, TradeDeadline},

@@ -1,7 +1,4 @@
 #include "SoccerTables.h"
-#include "DataContainer.h"
-#include "IStringProvider.h"
-#include "NumberExtensions.h"
 #include "PlayerUiHelper.h"
 #include "Season.h"
 #include "SoccerDataContainer.h"
@@ -9,16 +6,13 @@
 #include "SoccerSeasonHistory.h"
 #include "SoccerTeam.h"
 #include "StringExtensions.h"
+#include "TableTexts.h"
 
 #include <ranges>
 
-using NumberExtensions::ToSimplePercentageString;
+using namespace TableTexts;
 
 namespace {
-
-const IStringProvider& Strings() { return *DataContainer::Instance().StringProvider; }
-QString Text(const char* key) { return Strings().GetString(key); }
-QStringList Texts(const char* key) { return Strings().GetStringArray(key); }
 
 const SoccerPlayer& Footballer(const SportsPlayer& player) { return dynamic_cast<const SoccerPlayer&>(player); }
 const SoccerGameScore& Match(const GameScore& game) { return dynamic_cast<const SoccerGameScore&>(game); }
@@ -28,30 +22,28 @@ template <class Value> auto Of(const Value& value) {
     return [value](const SportsPlayer& player) { return value(Footballer(player)); };
 }
 
-QString Whole(int number) { return QString::number(number); }
 QString Rounded(double ratio) { return QString::number(NumberExtensions::RoundHalfToEven(ratio * 100)) + "%"; }
-QString Truncated(double ratio) { return QString::number(NumberExtensions::WholePercent(ratio)) + "%"; }
 
 // Of a season: a player's running one and one that is over have the same figures.
 QStringList ForOutfield(const auto& season) {
-    return {Whole(season.SeasonGoals), Whole(season.SeasonAssists), ToSimplePercentageString(season.SeasonXg), Whole(season.SeasonShots),
+    return {Whole(season.SeasonGoals), Whole(season.SeasonAssists), OneDecimal(season.SeasonXg), Whole(season.SeasonShots),
             Rounded(season.GetSeasonShootingPercentage()), Rounded(season.GetSeasonPassingCompletion()),
-            ToSimplePercentageString(season.GetSeasonInterceptionsPerGame()), Whole(season.SeasonFouls), Whole(season.SeasonYellowCards),
+            OneDecimal(season.GetSeasonInterceptionsPerGame()), Whole(season.SeasonFouls), Whole(season.SeasonYellowCards),
             Whole(season.SeasonRedCards)};
 }
 
 QStringList ForGoalie(const auto& season) {
     return {Whole(season.SeasonGoals), Whole(season.GetGoalieSeasonShotsOnTarget()), Whole(season.SeasonStops),
-            Truncated(season.GetSeasonSavePercentage()), Whole(season.GoalieSeasonWins), Whole(season.GoalieSeasonDraws),
-            Whole(season.GoalieSeasonLoses), Whole(season.GoalieSeasonCleanSheets), Truncated(season.GetSeasonCleanSheetPercentage())};
+            Percent(season.GetSeasonSavePercentage()), Whole(season.GoalieSeasonWins), Whole(season.GoalieSeasonDraws),
+            Whole(season.GoalieSeasonLoses), Whole(season.GoalieSeasonCleanSheets), Percent(season.GetSeasonCleanSheetPercentage())};
 }
 
 QStringList CareerOf(const SoccerPlayer& player) {
     if (player.IsGoalie())
-        return {Whole(player.Goals()), Whole(player.GetGoalieShotsOnTarget()), Whole(player.Stops()), Truncated(player.GetSavePercentage()),
+        return {Whole(player.Goals()), Whole(player.GetGoalieShotsOnTarget()), Whole(player.Stops()), Percent(player.GetSavePercentage()),
                 Whole(player.GoalieWins()), Whole(player.GoalieDraws()), Whole(player.GoalieLoses()), Whole(player.GoalieCleanSheets()),
-                Truncated(player.GetCleanSheetPercentage())};
-    return {Whole(player.Goals()), Whole(player.Assists()), ToSimplePercentageString(player.GetxG()), Whole(player.Shots()),
+                Percent(player.GetCleanSheetPercentage())};
+    return {Whole(player.Goals()), Whole(player.Assists()), OneDecimal(player.GetxG()), Whole(player.Shots()),
             Rounded(player.GetCareerShootingPercentage()), Rounded(player.GetCareerPassingCompletion()), "", Whole(player.Fouls()),
             Whole(player.YellowCards()), Whole(player.RedCards())};
 }
@@ -126,10 +118,10 @@ std::vector<SportTables::Figure> SoccerTables::Figures(const AbstractPlayerHisto
 
 std::vector<SportTables::Figure> SoccerTables::Worth(const Season& season, const SportsPlayer& sportsPlayer) const {
     const SoccerPlayer& player = Footballer(sportsPlayer);
-    std::vector<Figure> figures{{Text("war"), ToSimplePercentageString(player.GetSeasonWar(season.CurrentDay)), ""}};
+    std::vector<Figure> figures{{Text("war"), OneDecimal(player.GetSeasonWar(season.CurrentDay)), ""}};
     const double projected = player.GetProjectedWar();
-    if (projected != 0) figures.push_back({Text("player_details_advanced_war"), ToSimplePercentageString(projected), ""});
-    figures.push_back({Text("player_details_advanced_average_game_rating"), ToSimplePercentageString(player.GetAverageGameRating()), ""});
+    if (projected != 0) figures.push_back({Text("player_details_advanced_war"), OneDecimal(projected), ""});
+    figures.push_back({Text("player_details_advanced_average_game_rating"), OneDecimal(player.GetAverageGameRating()), ""});
     return figures;
 }
 
@@ -258,7 +250,7 @@ std::vector<SportTables::Table> SoccerTables::Boxscore(const GameScore& game, co
     Table field{Text("player_name"), Texts("boxscore_field_columns"), {}}, keepers{Text("boxscore_keepers"), Texts("boxscore_keeper_columns"), {}};
     for (auto& player : players) {
         const SoccerGameStats& stats = lines.at(player->Id);
-        const QString mark = ToSimplePercentageString(stats.GetGameScoreAsSoccerRating());
+        const QString mark = OneDecimal(stats.GetGameScoreAsSoccerRating());
         QStringList values{QString("%1/%2").arg(stats.Goals).arg(stats.Shots), Whole(stats.Assists),
                            Whole(NumberExtensions::WholePercent(stats.PassingSuccessPercentage())), mark};
         if (player->IsGoalie()) values = {"", Whole(stats.Goals), Whole(stats.Stops), mark};

@@ -123,7 +123,7 @@ void ToySport::Open() {
 }
 
 const LeagueRules& ToySport::GetRules() const {
-    static const LeagueRules rules = {.Clubs = 8, .PreseasonDays = 2, .SeasonDays = 14, .DraftDay = LeagueRules::NEVER,
+    static const LeagueRules rules = {.Clubs = 8, .PreseasonDays = 2, .SeasonDays = 14, .DraftDay = LeagueRules::NEVER, .Calendar = {},
                                       .Votes = {{13, LeagueDay::MostValuable}}, .PlayoffsClubs = 4, .PlayoffsWins = {2, 3}, .FullSquad = 12};
     return rules;
 }
