@@ -1,3 +1,4 @@
+#include "BasketballSport.h"
 #include "HockeySport.h"
 #include "SoccerSport.h"
 
@@ -7,7 +8,9 @@ namespace {
 std::vector<std::pair<GameType, Sport*>>& Sports() {
     static SoccerSport soccer;
     static HockeySport hockey;
-    static std::vector<std::pair<GameType, Sport*>> sports = {{GameType::Soccer, &soccer}, {GameType::Hockey, &hockey}};
+    static BasketballSport basketball;
+    static std::vector<std::pair<GameType, Sport*>> sports = {
+        {GameType::Soccer, &soccer}, {GameType::Hockey, &hockey}, {GameType::Basketball, &basketball}};
     return sports;
 }
 
