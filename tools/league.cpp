@@ -44,9 +44,9 @@ QCommandLineParser arguments;
 double Ms(const QElapsedTimer& timer) { return double(timer.nsecsElapsed()) / 1e6; }
 
 GameType ChooseSport() {
-    constexpr GameType SPORTS[] = {GameType::Soccer, GameType::Hockey};
-    const auto sport = std::ranges::find(SPORTS, arguments.value("sport"), Sport::GetName);
-    if (sport == std::end(SPORTS)) throw std::runtime_error("This sport is not there yet");
+    const auto sports = Sport::All();
+    const auto sport = std::ranges::find(sports, arguments.value("sport"), Sport::GetName);
+    if (sport == sports.end()) throw std::runtime_error("This sport is not there yet");
     return *sport;
 }
 
@@ -203,7 +203,7 @@ int main(int argc, char** argv) {
                                         "  league match --data DIR --games N [--tactics] [--seed N]");
     arguments.addOptions({{"data", "What XDG_DATA_HOME is to the game.", "DIR"},
                           {"seed", "Repeats chance and time.", "N"},
-                          {"sport", "Which one: soccer or hockey.", "NAME", "soccer"},
+                          {"sport", "Which one: soccer, hockey or basketball.", "NAME", "soccer"},
                           {"country", "Where the league is played.", "NAME"},
                           {"difficulty", "How hard it is for the founded club: regular, hard or extreme.", "LEVEL", "regular"},
                           {"days", "How many days to play.", "N"},

@@ -184,7 +184,9 @@ int main(int argc, char** argv) {
     const auto cultures = ReadCultures(sources + "tools/names.txt");
     for (auto& country : JsonConverter::FromResFile<SoccerTeamData>("Data/soccer/teams").ListCountries)
         Write(sources + "Data/soccer/Rosters/players_" + QString(country.Name).toLower().replace(' ', '_') + ".json", Roster(country, cultures));
-    Write(sources + "Data/hockey/rosters.json", HockeyRosters(JsonConverter::FromResFile<TeamData>("Data/teams").listCities, cultures));
+    const auto cities = JsonConverter::FromResFile<TeamData>("Data/teams").listCities;
+    Write(sources + "Data/hockey/rosters.json", HockeyRosters(cities, cultures));
+    Write(sources + "Data/basketball/rosters.json", BasketballRosters(cities, cultures));
     QStringList lastNames;
     for (auto& culture : cultures) lastNames << culture.lastNames;
     lastNames.sort();

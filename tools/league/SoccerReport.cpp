@@ -137,5 +137,9 @@ std::unique_ptr<Report> MakeSoccerReport(Season& season, QTextStream& out) {
 }
 
 std::unique_ptr<Report> Report::Of(GameType sport, Season& season, QTextStream& out) {
-    return sport == GameType::Hockey ? MakeHockeyReport(season, out) : MakeSoccerReport(season, out);
+    switch (sport) {
+    case GameType::Basketball: return MakeBasketballReport(season, out);
+    case GameType::Hockey: return MakeHockeyReport(season, out);
+    default: return MakeSoccerReport(season, out);
+    }
 }

@@ -100,11 +100,7 @@ QString PlayerLine(const QString& name, const QString& town, const Role& role, d
 }
 
 QString HockeyRosters(const std::vector<City>& cities, const std::vector<Culture>& allCultures) {
-    std::vector<Culture> cultures;              // each name is given once
-    for (auto& name : QString(CULTURES).split(' ')) {
-        cultures.push_back(*std::ranges::find(allCultures, name, &Culture::name));
-        Shuffle(dice, cultures.back().lastNames);
-    }
+    NamePool names(dice, allCultures, CULTURES, HOME_SHARE);
     const auto ranks = DrawRanks(dice, cities.size());
     QStringList clubs;
     for (std::size_t i = 0; i < cities.size(); ++i) {
@@ -115,10 +111,7 @@ QString HockeyRosters(const std::vector<City>& cities, const std::vector<Culture
         stars.resize(strength > 0 ? 2 : 1);
         QStringList lines;
         for (int player = 0; player < int(squad.size()); ++player) {
-            Culture* culture = nullptr;
-            while (!culture || culture->lastNames.isEmpty())
-                culture = &cultures[dice.NextInt(1, 100) <= HOME_SHARE ? 0 : dice.NextInt(1, int(cultures.size()) - 1)];
-            const QString name = culture->lastNames.takeLast(), town = culture->towns[dice.NextInt(0, int(culture->towns.size()) - 1)];
+            const auto [name, town] = names.Draw(dice);
             lines << "        " + PlayerLine(name, town, squad[player], strength, std::ranges::count(stars, player) > 0);
         }
         clubs << "    \"" + cities[i].name + "\": [\n" + lines.join(",\n") + "\n    ]";
