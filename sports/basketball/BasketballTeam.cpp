@@ -86,6 +86,10 @@ void BasketballTeam::SetListAllPlayers(const SportsTeam::PlayerList& players) {
     ListPlayers = lineup;
 }
 
+void BasketballTeam::AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool) {
+    if (!HasPlayer(*newPlayer)) SportsTeam::AddNewPlayer(newPlayer, false);
+}
+
 void BasketballTeam::GenerateTeam(const Rosters& existingPlayers, const SeasonConfig& config) {
     constexpr double MONEY_ABOVE_PAYROLL = 5;
     const auto& lastNames = DataContainer::Instance().GetListLastNames();

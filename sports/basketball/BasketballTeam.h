@@ -23,6 +23,7 @@ public:
     std::vector<Need> listTeamNeeds() const override;
     bool IsPlayable(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const override;
     void SetListAllPlayers(const SportsTeam::PlayerList& players) override;
+    void AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool organizesLineup) override;       // to the bench
     void GenerateTeam(const Rosters& existingPlayers, const SeasonConfig& config) override;
     void FillEmptyPlayerSpots(const std::vector<QString>& lastNames) override;
     std::shared_ptr<BasketballPlayer> AddRandomPlayer(const std::vector<QString>& lastNames, int level, double coeff = 0);
