@@ -30,6 +30,7 @@ public:
     std::vector<Tactic> Tactics(SportsTeam& team) const override;
     std::vector<Formation> Lineup(const SportsTeam& team) const override;
     QString Ground() const override { return "Court"; }
+    QString Shirts() const override { return "singlet"; }
 
     static QString Describe(const BasketGameStats& line);       // "28 points, 9 rebounds"
 };
