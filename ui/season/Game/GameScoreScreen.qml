@@ -49,11 +49,21 @@ ScreenPage {
             spacing: Theme.s3
 
             Fixture {
+                id: fixture
+
                 Layout.fillWidth: true
                 home: screen.home
                 away: screen.away
 
-                AppText { objectName: "Score"; Layout.alignment: Qt.AlignHCenter; text: screen.score; font: Theme.score }
+                AppText {
+                    objectName: "Score"
+                    Layout.alignment: Qt.AlignHCenter
+                    Layout.maximumWidth: fixture.width / 2 // three figures a side leave room for the names
+                    text: screen.score
+                    font: Theme.score
+                    fontSizeMode: Text.HorizontalFit
+                    minimumPixelSize: Theme.title.pixelSize
+                }
             }
 
             RowLayout {
