@@ -65,6 +65,13 @@ void PlayerGoalsEngine::IncrementGoalCounter(const SportsPlayer& player, int cou
     SaveGoals();
 }
 
+void PlayerGoalsEngine::OnGamePlayed(const SportsTeam& coachTeam, const std::function<int(const QString& playerId, int goalType)>& countOf) {
+    const auto player = coachTeam.GetPlayerById(GetFavoritePlayerId());
+    const PlayerGoal* goal = player ? GetPlayerGoal(*player) : nullptr;
+    const PlayerGoalMetadata* kind = goal ? GetPlayerGoalMetadata(*goal) : nullptr;
+    if (kind) IncrementGoalCounter(*player, countOf(player->Id, kind->Type));
+}
+
 bool PlayerGoalsEngine::IsLevelUpAvailable(const SportsPlayer& player) {
     const PlayerGoal* goal = GetPlayerGoal(player);
     return goal && goal->IsFinished() && !HasReachedMaxLevel(player);

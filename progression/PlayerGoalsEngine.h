@@ -1,6 +1,7 @@
 #pragma once
 #include "PlayerGoal.h"
 
+#include <functional>
 #include <memory>
 #include <optional>
 
@@ -25,6 +26,8 @@ public:
     const PlayerGoal* GetPlayerGoal(const SportsPlayer& player);
     const PlayerGoalMetadata* GetPlayerGoalMetadata(const PlayerGoal& goal) const;
     void IncrementGoalCounter(const SportsPlayer& player, int count);
+    // After a match: the favourite comes closer to what he wants to reach. countOf: how often somebody did what a type of goals counts.
+    void OnGamePlayed(const SportsTeam& coachTeam, const std::function<int(const QString& playerId, int goalType)>& countOf);
 
     // For training points; who calls asks first whether the club has them, and saves the season with it.
     bool IsLevelUpAvailable(const SportsPlayer& player);

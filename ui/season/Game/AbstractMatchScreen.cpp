@@ -9,6 +9,7 @@
 #include "LeagueServices.h"
 #include "Logger.h"
 #include "NavigationArgs.h"
+#include "PlayerGoalsEngine.h"
 #include "ScreenManager.h"
 #include "Season.h"
 #include "Sport.h"
@@ -61,7 +62,7 @@ void AbstractMatchScreen::GoOn() {
         isOver = true;
         action = GetString("match_full_time");
         Hold(FULL_TIME_HELD, {.title = action});
-        sounds->OnWhistle("full_time");
+        sounds->OnWhistle(GetEndSound());
     } else if (!StopForBreak()) {
         PlayAction();
         UpdateInGameUi();
@@ -102,6 +103,7 @@ void AbstractMatchScreen::CloseGame() {
         season->UpdateTeamsFromGame(*result, LeagueServices::Current());
         season->PrepareToFinishDay();
         AccomplishChallenges(*result);
+        PlayerGoalsEngine::GetInstance().OnGamePlayed(*coachTeam, std::bind_front(&AbstractMatchScreen::CountForGoal, this, std::cref(*result)));
         VoEngine::SaveSeasonAndPlayer(*season, true);
         Sport::Current().DeleteCurrentGame();
     }

@@ -45,8 +45,10 @@ protected:
     virtual bool StopForBreak() { return false; }       // before the next action; true: it waits for the coach
     virtual void UpdateInGameUi() = 0;
     virtual const char* GetStandSound() const { return "stand"; }
+    virtual const char* GetEndSound() const { return "full_time"; }
     virtual std::shared_ptr<GameScore> BookResult() = 0;            // into the league's schedule
     virtual std::vector<std::pair<ChallengeModel::ChallengeType, int>> CountForChallenges(const GameScore& result) const = 0;
+    virtual int CountForGoal(const GameScore&, const QString& /*playerId*/, int /*goalType*/) const { return 0; }     // of the favourite
 
     void Pause();
     void Resume();

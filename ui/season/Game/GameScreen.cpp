@@ -364,15 +364,12 @@ void GameScreen::AccomplishChallenges(const SoccerGameScore& result) {
     challenges.SaveChallenges();
 }
 
-// The favourite comes closer to what he wants to reach.
 void GameScreen::UnlockPlayerGoals(const SoccerGameScore& result) {
-    auto& goals = PlayerGoalsEngine::GetInstance();
-    const auto player = coachTeam->GetPlayerById(goals.GetFavoritePlayerId());
-    const PlayerGoal* goal = player ? goals.GetPlayerGoal(*player) : nullptr;
-    const PlayerGoalMetadata* kind = goal ? goals.GetPlayerGoalMetadata(*goal) : nullptr;
-    const auto& played = result.GetTeamStats(coachTeam->Id);
-    const auto stats = kind ? played.find(player->Id) : played.end();
-    if (stats == played.end()) return;
-    const int counts[] = {stats->second.Goals, stats->second.Assists, stats->second.Interceptions, stats->second.PassesCompleted};
-    goals.IncrementGoalCounter(*player, counts[kind->Type]);
+    PlayerGoalsEngine::GetInstance().OnGamePlayed(*coachTeam, [&](const QString& playerId, int goalType) {
+        const auto& played = result.GetTeamStats(coachTeam->Id);
+        const auto stats = played.find(playerId);
+        if (stats == played.end()) return 0;
+        const int counts[] = {stats->second.Goals, stats->second.Assists, stats->second.Interceptions, stats->second.PassesCompleted};
+        return counts[goalType];
+    });
 }
