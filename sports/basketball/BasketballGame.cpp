@@ -11,7 +11,7 @@
 SAVED(BasketballGameAction, Type, IsHomeAttacking, Attacker, Defender, Assistant, Rebounder, IsReboundOfDefense, IsThree, IsPaint, Points, HasSubstitutes)
 SAVED(BasketGameConfig, CoachTeamId, IsHardMode, IsExtremeMode, IsStreetGame, HasManualSubsEnabled)
 SAVED(BasketballGame, Home, Visitor, GameConfig, IsFinished, CurrentQuarter, secondsPlayed, ActionsPlayed, IsHomeAttacking, currentBallOwnerIndex,
-      assistingPlayer, remainingTimeouts, secondsSinceLastManualTimeout, LastAction)
+      assistingPlayer, remainingTimeouts, secondsSinceLastManualTimeout, LastAction, Leads)
 
 using namespace BasketGameConsts;
 
@@ -51,8 +51,9 @@ void BasketballGame::PlayNextAction() {
     if (IsFinished) return;
     ++ActionsPlayed;
     LastAction = {};
+    const int quarter = CurrentQuarter;
     AddSecondsPlayed(ACTION_DURATION);
-    if (IsFinished) return;                     // what comes after the buzzer doesn't count
+    if (IsFinished || CurrentQuarter != quarter) return;        // what comes after the buzzer doesn't count
     const int attacker = Attack().OnFloor[currentBallOwnerIndex], defender = Defense().OnFloor[currentBallOwnerIndex];
     LastAction.IsHomeAttacking = IsHomeAttacking;
     LastAction.Attacker = attacker;
@@ -264,6 +265,10 @@ void BasketballGame::AddSecondsPlayed(int seconds) {
     const int before = secondsPlayed;
     secondsPlayed += seconds;
     secondsSinceLastManualTimeout += seconds;
+    constexpr int HALF_MINUTE = 30;
+    const auto halfMinutes = std::size_t((CurrentQuarter - 1) * QUARTER_DURATION + secondsPlayed) / HALF_MINUTE + 1;
+    if (Leads.size() < halfMinutes) Leads.resize(halfMinutes);
+    Leads.back() = Home.Score - Visitor.Score;
     for (auto* side : {&Home, &Visitor})
         for (int player = 0; player < int(side->Squad.size()); ++player) {
             int& energy = side->Squad[player].GameEnergy;

@@ -59,6 +59,7 @@ public:
     int remainingTimeouts;                  // the coach's
     int secondsSinceLastManualTimeout;
     BasketballGameAction LastAction;
+    std::vector<int> Leads;                 // the home side's, half minute by half minute
 
     BasketballGame();
     BasketballGame(const std::shared_ptr<BasketballTeam>& homeTeam, const std::shared_ptr<BasketballTeam>& visitorTeam, const BasketGameConfig& config);

@@ -182,8 +182,8 @@ std::vector<SportTables::Table> BasketballTables::Boxscore(const GameScore& game
     for (auto& line : lines) {
         const auto player = team.GetPlayerById(line.PlayerId);
         table.Lines.push_back({line.PlayerId, player->Name + " (" + PlayerUiHelper::GetPlayerPositionAcronym(*player) + ")",
-                               {Whole(line.PointsMade()), Whole(line.Rebounds()), Whole(line.Assists),
-                                QString("%1/%2").arg(line.FieldGoalsMade + line.ThreePointersMade).arg(line.Shots())}});
+                               {Whole(line.Rebounds()), Whole(line.Assists),
+                                QString("%1/%2").arg(line.FieldGoalsMade + line.ThreePointersMade).arg(line.Shots()), Whole(line.PointsMade())}});
     }
     return {table};
 }
