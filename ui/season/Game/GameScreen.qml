@@ -74,7 +74,12 @@ ScreenPage {
                 implicitHeight: Theme.scaled(40)
 
                 StepTrail { width: parent.width; anchors.verticalCenter: parent.verticalCenter; icons: ["shield", "sync_alt", "directions_run", "sports_soccer"]; current: Math.max(0, screen.ballLine - 1) }
-                MessageCard { anchors.fill: parent; game: screen }
+                MessageCard {
+                    anchors.fill: parent
+                    message: screen.message
+                    crest: screen.isHomeAction ? screen.home.crest : screen.away.crest
+                    isUrgent: screen.scorer !== ""
+                }
             }
 
             RowLayout {

@@ -1,14 +1,14 @@
 import QtQuick
 import QtQuick.Layouts
 import kit
-import Quindrel.Game
 
-// The commentator's words, for a few seconds. While he speaks only a goal interrupts him.
+// The commentator's words, for a few seconds. While he speaks only what is urgent interrupts him.
 Rectangle {
     id: card
 
-    required property GameScreen game
-    readonly property string message: game.message
+    property string message
+    property string crest // of whom it is about
+    property bool isUrgent: false
 
     radius: Theme.radiusControl
     color: Theme.ink
@@ -17,12 +17,17 @@ Rectangle {
     Accessible.role: Accessible.AlertMessage
     Accessible.name: words.text
 
-    onMessageChanged: {
-        if (message === "" || (speaking.running && game.scorer === ""))
-            return;
-        crest.source = game.isHomeAction ? game.home.crest : game.away.crest;
-        words.text = message;
-        speaking.restart();
+    onMessageChanged: if (message !== "" && (!speaking.running || isUrgent)) opening.restart()
+
+    Timer { // by then it is known whose words they are
+        id: opening
+
+        interval: 1
+        onTriggered: {
+            logo.source = card.crest;
+            words.text = card.message;
+            speaking.restart();
+        }
     }
 
     SequentialAnimation {
@@ -37,7 +42,7 @@ Rectangle {
         anchors { fill: parent; leftMargin: Theme.s3; rightMargin: Theme.s3 }
         spacing: Theme.s2
 
-        Crest { id: crest; size: 26 }
+        Crest { id: logo; size: 26 }
         AppText { id: words; Layout.fillWidth: true; font: Theme.label; color: Theme.inverse; wrapMode: Text.Wrap; maximumLineCount: 2 }
     }
 }

@@ -1,0 +1,120 @@
+#include "BasketballDataContainer.h"
+#include "BasketballGame.h"
+#include "BasketballGameScreen.h"
+#include "BasketballSeason.h"
+#include "DataContainer.h"
+#include "PlayerUiHelper.h"
+#include "ScreenTest.h"
+
+// Basketball as it is played: founded and watched by tapping.
+class BasketballRoadTest : public ScreenTest {
+protected:
+    void SetUp() override {
+        screens->DisplayScene("MainMenuScene");
+        Settle();
+        Tap("NewGameButton");
+        Tap("TermsToggle"), Tap("Start");
+        Tap("basketball");
+        Tap("Boston");
+        Type("TeamNameInput", "Lanterns"), Type("CoachNameInput", "Ann Ferrow");
+        Tap("ValidateButton");
+        Tap("Regular: your club for as long as you like");
+        Tap("Skip");
+    }
+    static BasketballSeason& Season() { return *BasketballDataContainer::Instance().GetSeason(); }
+    static BasketballTeam& Club() { return *Season().GetTeamById(DataContainer::Instance().getPlayerTeamId()); }
+    static BasketballGame& Game() { return *BasketballDataContainer::Instance().GetCurrentGame(); }
+    static const BasketballGameSide& Own() { return Game().GetSide(Game().Home.TeamId == Club().Id); }
+};
+
+// A match with a timeout, a substitute and new tactics, left in its third quarter and again at the final buzzer: it goes on there, and
+// all books agree about it.
+TEST_F(BasketballRoadTest, AMatchSurvivesTheProgram) {
+    Tap("PlayButton");
+    ASSERT_TRUE(Shows("Half time"));
+    SavePicture("BasketballHalfTime");
+    Current<BasketballGameScreen>().GetBreakPopup()->Hide();
+    Current<BasketballGameScreen>().OnPauseOrResumeClick();
+    for (int i = 0; i < 200; ++i) Advance(50);
+    Tap("TimeoutButton");
+    EXPECT_EQ(Game().CurrentQuarter, 3);
+    Tap(Own().Players[Own().OnFloor[0]]->Id);
+    SavePicture("BasketballSubstitute");
+    Tap("ReplaceDropdown");
+    int coming = 0;
+    while (Own().IsOnFloor(coming)) ++coming;           // the bench stands in the squad's order
+    const auto& fresh = *Own().Players[coming];
+    Tap(QuindrelComponent::GetString("game_timeout_other_player", fresh.Name, PlayerUiHelper::GetPlayerPositionAcronym(fresh),
+                                     TimeoutSheet::GetEnergyShown(Own().Squad[coming].GameEnergy)));
+    EXPECT_EQ(Own().OnFloor[0], coming);
+    Tap("TimeoutTacticsButton");
+    Tap("You alone", Find("Strategy8"));
+    Tap("ConfirmStrategiesButton");
+    EXPECT_TRUE(Game().GameConfig.HasManualSubsEnabled);
+
+    const int actions = Game().ActionsPlayed, points = Game().Home.Score + Game().Visitor.Score;
+    RestartProgram();
+    screens->DisplayScene("GameScene");
+    Settle();
+    EXPECT_TRUE(Shows("Match in progress"));
+    EXPECT_EQ(Game().ActionsPlayed, actions);
+    EXPECT_EQ(Game().Home.Score + Game().Visitor.Score, points);
+    EXPECT_EQ(Game().remainingTimeouts, 6);
+    EXPECT_EQ(Own().OnFloor[0], coming);
+    EXPECT_TRUE(Club().HasManualSubsEnabled);
+    screens->LoadScreen("Game/Game", {}, true);
+    for (int i = 0; i < 3000 && !Game().IsFinished; ++i) Advance(50);
+    Current<BasketballGameScreen>().OnPauseOrResumeClick();
+    RestartProgram();
+    screens->DisplayScene("GameScene");
+    Settle();
+    Tap("PlayButton");
+    ASSERT_EQ(CurrentName(), "GameScoreScreen");
+
+    const auto result = Season().GetTodayTeamGameScore(Club().Id);
+    EXPECT_TRUE(Shows(QString("%1\u2009–\u2009%2").arg(result->FinalHomeTeamScore).arg(result->FinalVisitorTeamScore)));
+    EXPECT_FALSE(BasketballDataContainer::Instance().GetCurrentGame());
+    for (const bool ofHome : {true, false}) {
+        const auto& team = *Season().GetTeamById(ofHome ? result->homeTeamId : result->visitorTeamId);
+        BasketballFigures season;
+        for (auto& player : team.ListPlayers) season += player->SeasonFigures;
+        const BasketballFigures match = result->GetSum(ofHome);
+        EXPECT_EQ(match.Points(), result->GetTeamScore(ofHome));
+        EXPECT_EQ(season.Points(), match.Points());
+        EXPECT_EQ(season.Rebounds(), match.Rebounds());
+        EXPECT_EQ(Season().GetTeamStatsById(team.Id)->Wins, result->GetWinnerTeamId() == team.Id);
+    }
+    Tap("BoxscoreButton");
+}
+
+TEST_F(BasketballRoadTest, AMatchShowsItsMoments) {
+    screens->LoadScreen("Game/Game", {}, true);
+    for (int i = 0; i < 40; ++i) Advance(50);
+    const auto playUntil = [&](const char* picture, const auto& isThere) {
+        for (int i = 0; i < 3000 && !isThere(); ++i) {
+            Advance(50);
+            auto& match = Current<BasketballGameScreen>();
+            if (match.GetBreakPopup()->IsShown()) match.GetBreakPopup()->Hide(), match.OnPauseOrResumeClick();
+        }
+        for (int i = 0; i < 9; ++i) Advance(50);            // the ball has arrived, the next action hasn't begun
+        SavePicture(picture);
+        ASSERT_TRUE(isThere()) << picture;
+    };
+    using Action = BasketballGameAction;
+    const auto isBasket = [] { return Game().LastAction.Type == Action::Basket; };
+    playUntil("BasketballThree", [&] { return isBasket() && Game().LastAction.IsThree; });
+    EXPECT_TRUE(Shows("+3"));
+    playUntil("BasketballDunk", [&] { return isBasket() && Game().LastAction.IsPaint; });
+    playUntil("BasketballRebound", [&] { return Game().LastAction.Type == Action::Miss; });
+    playUntil("BasketballSteal", [&] { return Game().LastAction.Type == Action::Steal; });
+    playUntil("BasketballBlock", [&] { return Game().LastAction.Type == Action::Block; });
+    playUntil("BasketballFreeThrows", [&] { return Game().LastAction.Type == Action::Foul; });
+    Game().CurrentQuarter = 4, Game().secondsPlayed = 450, Game().Home.Score = Game().Visitor.Score = 99;
+    playUntil("BasketballLate", [&] { return !Current<BasketballGameScreen>().GetCourt()->GetMoment().title.isEmpty(); });
+    Current<BasketballGameScreen>().OnTimeoutClick();
+    for (int i = 0; i < 80; ++i) Advance(50);
+    SavePicture("BasketballTimeout");
+    Current<BasketballGameScreen>().OnChangeStrategiesClick();
+    for (int i = 0; i < 20; ++i) Advance(50);
+    SavePicture("BasketballTactics");
+}

@@ -1,0 +1,241 @@
+#include "BasketballGameScreen.h"
+#include "BasketGameConsts.h"
+#include "BasketballDataContainer.h"
+#include "BasketballGame.h"
+#include "BasketballSeason.h"
+#include "CoachInGameAdvices.h"
+#include "ColorUtils.h"
+#include "DataContainer.h"
+#include "Delay.h"
+#include "IDataSaver.h"
+#include "JsonConverter.h"
+#include "NavigationArgs.h"
+#include "Sport.h"
+#include "SportTables.h"
+#include "TeamUiUtils.h"
+
+namespace {
+
+using Action = BasketballGameAction;
+using namespace BasketGameConsts;
+
+constexpr int BUZZER_HELD = 1200, MESSAGE_SHOWN = 3500;         // milliseconds
+constexpr int RUN_WORTH_TELLING = 8;                            // points in a row
+
+}
+
+BasketballGameScreen::BasketballGameScreen()
+    : commentator(JsonConverter::FromResFile<PersonaCourtSamples>("Data/basketball/PersonaCourtSamples"), quint64(QDateTime::currentMSecsSinceEpoch())) {
+    connect(&timeoutSheet, &TimeoutSheet::PlayerReplaced, this, [this] {
+        TellSubstitutes();
+        SaveGame();
+        UpdateInGameUi();
+    });
+    connect(&timeoutSheet, &TimeoutSheet::Closed, this, &BasketballGameScreen::OnTimeoutDone);
+}
+
+bool BasketballGameScreen::OpenGame() {
+    auto& basketball = BasketballDataContainer::Instance();
+    const auto league = basketball.GetSeason();
+    const auto scheduled = league ? league->GetTodayTeamGameScore(coachTeam->Id) : nullptr;
+    if (!scheduled || scheduled->HasBeenPlayed()) return false;
+    const auto homeTeam = league->GetTeamById(scheduled->homeTeamId), visitorTeam = league->GetTeamById(scheduled->visitorTeamId);
+    isHome = homeTeam->Id == coachTeam->Id;
+    home = TeamUiUtils::GetClub(*homeTeam), away = TeamUiUtils::GetClub(*visitorTeam);
+    away.color = ColorUtils::GetAwayShirt(away.color, home.color);
+
+    game = basketball.GetCurrentGame();
+    const bool isToday = game && game->Home.TeamId == homeTeam->Id && game->Visitor.TeamId == visitorTeam->Id;
+    if (!isToday) {
+        (isHome ? visitorTeam : homeTeam)->OrganizePositions();
+        game = std::make_shared<BasketballGame>(homeTeam, visitorTeam, BasketGameConfig(*season->SeasonConfig, coachTeam->Id));
+    }
+    TakeOverTactics();
+    if (report.Game.lock() != game) report = {.Game = game, .QuartersSeen = game->CurrentQuarter};
+    events.Set(report.Told);
+    five = OwnSide().OnFloor;
+    court.Start(home, away);
+    court.Show(*game);
+    action = GetString(game->ActionsPlayed == 0 ? "match_kick_off" : "match_goes_on");
+    return true;
+}
+
+bool BasketballGameScreen::IsGameFinished() const { return game->IsFinished; }
+const BasketballGameSide& BasketballGameScreen::OwnSide() const { return game->GetSide(isHome); }
+QString BasketballGameScreen::ScoreText() const { return QString("%1–%2").arg(game->Home.Score).arg(game->Visitor.Score); }
+
+std::shared_ptr<BasketballGameScore> BasketballGameScreen::DescribeSoFar() const {
+    const auto score = std::make_shared<BasketballGameScore>();
+    score->InitFromGame(*game);
+    return score;
+}
+
+// Its end is written into the players' season at once: they are kept together, or a program that ends now would lose one of them.
+void BasketballGameScreen::SaveGame() const {
+    const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
+    BasketballDataContainer::Instance().SaveCurrentGame(game);
+    if (game->IsFinished) SaveSeason(false);
+}
+
+// All others are asked of the club itself, action by action.
+void BasketballGameScreen::TakeOverTactics() { game->GameConfig.HasManualSubsEnabled = OwnSide().Team->HasManualSubsEnabled; }
+
+// Who has left sends nobody in: that is his assistant's then.
+void BasketballGameScreen::PlayToTheEnd() {
+    game->GameConfig.HasManualSubsEnabled = false;
+    while (!game->IsFinished) game->PlayNextAction();
+}
+
+void BasketballGameScreen::PlayAction() {
+    game->PlayNextAction();
+    court.Show(*game);
+    court.PlaySounds(*sounds);
+    action = court.GetAction();
+    Hold(court.GetHeld(), court.GetMoment());
+    TellWhatCounts();
+    AskCommentator();
+    SaveGame();
+}
+
+void BasketballGameScreen::TellWhatCounts() {
+    const Action& last = game->LastAction;
+    TellSubstitutes();
+    if (last.Type == Action::Steal) Tell("back_hand", court.GetAction());
+    if (last.Type == Action::Block) Tell("pan_tool", court.GetAction());
+    if (last.Points == 0) return;
+    if (last.IsThree) Tell("sports_basketball", GetString("court_told_score", ScoreText(), court.GetAction()));
+    const int points = last.IsHomeAttacking ? last.Points : -last.Points, before = report.Run;
+    report.Run = (before > 0) == (points > 0) ? before + points : points;
+    if (std::abs(report.Run) >= RUN_WORTH_TELLING && (before > 0) == (points > 0) && std::abs(before) < RUN_WORTH_TELLING)
+        Tell("trending_up", GetString("court_run", std::abs(report.Run), game->GetSide(last.IsHomeAttacking).Team->City));
+}
+
+// Of the user's side.
+void BasketballGameScreen::TellSubstitutes() {
+    const std::vector<int> before = std::exchange(five, OwnSide().OnFloor);
+    QStringList fresh;
+    for (const int player : five)
+        if (!std::ranges::count(before, player)) fresh << OwnSide().Players[player]->Name;
+    if (!fresh.isEmpty()) Tell("sync_alt", GetString("court_substitutes", fresh.join(", ")));
+}
+
+void BasketballGameScreen::Tell(const QString& icon, const QString& text) {
+    const int played = (game->CurrentQuarter - 1) * QUARTER_DURATION + game->secondsPlayed;
+    report.Told.insert(report.Told.begin(), {GetString("match_minute", (std::max(1, played) - 1) / 60 + 1), icon, text});
+    events.Set(report.Told);
+}
+
+// The match knows nothing of him; he sees what is seen.
+void BasketballGameScreen::AskCommentator() {
+    const Action& last = game->LastAction;
+    if (last.Attacker < 0) return;
+    const SportsPlayer &attacker = *game->GetSide(last.IsHomeAttacking).Players[last.Attacker], &defender = *game->GetSide(!last.IsHomeAttacking).Players[last.Defender];
+    const bool isOfDefense = last.Type == Action::Steal || last.Type == Action::Block, wasSilent = !commentator.GetTextToDisplay();
+    if (last.Type == Action::Basket && last.IsThree) commentator.OnThreePointer(attacker);
+    else if (last.Type == Action::Basket && last.IsPaint) commentator.OnDunk(attacker, defender);
+    else if (last.Type == Action::Steal) commentator.OnSteal(attacker, defender);
+    else if (last.Type == Action::Block) commentator.OnBlock(attacker, defender);
+    if (const auto text = commentator.GetTextToDisplay(); text && wasSilent) Say(*text, last.IsHomeAttacking != isOfDefense ? home.crest : away.crest);
+}
+
+Background BasketballGameScreen::Say(QString text, QString crest) {
+    message = text.remove("<b>").remove("</b>"), messageCrest = crest;
+    emit Changed();
+    co_await Delay(MESSAGE_SHOWN);
+    commentator.OnTextDisplayed();
+    message = "";
+    emit Changed();
+}
+
+// Each quarter ends with the buzzer. At half-time the assistant has a word.
+bool BasketballGameScreen::StopForBreak() {
+    static const auto advices = JsonConverter::FromResFile<CoachInGameAdvices>("Data/basketball/CoachInGameAdvices");
+    if (game->CurrentQuarter <= report.QuartersSeen) return false;
+    report.QuartersSeen = game->CurrentQuarter;
+    sounds->OnWhistle("buzzer");
+    const QString ended = GetString("court_quarter_over", game->CurrentQuarter - 1);
+    Tell("timer", GetString("court_told_score", ScoreText(), ended));
+    if (game->CurrentQuarter != QUARTERS / 2 + 1) {
+        Hold(BUZZER_HELD, {.title = ended});
+        return true;
+    }
+    Pause();
+    const auto soFar = DescribeSoFar();
+    const BasketballFigures own = soFar->GetSum(isHome), other = soFar->GetSum(!isHome);
+    advice = advices.GetRelevantAdvice(own.Points(), other.Points(), own.Rebounds(), other.Rebounds(), own.Turnovers).Text;
+    breakPopup.Show();
+    return true;
+}
+
+void BasketballGameScreen::UpdateInGameUi() {
+    score = QString("%1\u2009–\u2009%2").arg(game->Home.Score).arg(game->Visitor.Score);
+    progress = game->GameProgress();
+    period = game->IsFinished ? GetString("court_over") : game->CurrentQuarter > QUARTERS ? GetString("match_overtime") : GetString("court_quarter", game->CurrentQuarter);
+    const int left = game->IsFinished ? 0 : QUARTER_DURATION - game->secondsPlayed;
+    clock = QString("%1:%2").arg(left / 60).arg(left % 60, 2, 10, QChar('0'));
+    remainingTimeouts = game->remainingTimeouts;
+    leads = QList<int>(game->Leads.begin(), game->Leads.end());
+    const int ahead = game->Home.Score - game->Visitor.Score;
+    lead = ahead == 0 ? GetString("court_level") : GetString("court_lead", game->GetSide(ahead > 0).Team->City, std::abs(ahead));
+    std::vector<OnFloorRow> rows;
+    for (const int player : OwnSide().OnFloor) rows.push_back({OwnSide().Players[player]->Name, TimeoutSheet::GetEnergyShown(OwnSide().Squad[player].GameEnergy)});
+    onFloor.Set(std::move(rows));
+    stats.Set(StatsSummaryRow::Of(Sport::Current().Tables().Summary(*DescribeSoFar())));
+    emit Changed();
+}
+
+void BasketballGameScreen::OnTimeoutClick() {
+    if (!game->CanAskForTimeout()) return;
+    Pause();
+    game->AskForTimeout();
+    SaveGame();
+    sounds->OnWhistle("buzzer");
+    Tell("timer", GetString("court_timeout", OwnSide().Team->City));
+    UpdateInGameUi();
+    timeoutSheet.Show(*coachTeam, game);
+}
+
+void BasketballGameScreen::OnTimeoutDone() {
+    game->OnTimeoutDone();
+    SaveGame();
+    Resume();
+}
+
+// They are the club's own, and hold from the next action on.
+void BasketballGameScreen::OnChangeStrategiesClick() {
+    const bool isChanged = co_await strategyPicker.Show(coachTeam);
+    if (!isChanged) co_return;
+    TakeOverTactics();
+    SaveSeason(false);
+}
+
+void BasketballGameScreen::OnBoxscoreClick() {
+    Pause();
+    const auto live = DescribeSoFar();
+    NavigateToScreen("Game/Boxscore", BoxscoreArgs{.GamescoreId = live->id, .ArbitraryGameScore = live});
+}
+
+void BasketballGameScreen::OnChangeGameTab(int tab) {
+    gameTab = tab;
+    emit Changed();
+}
+
+std::shared_ptr<GameScore> BasketballGameScreen::BookResult() {
+    const auto league = BasketballDataContainer::Instance().GetSeason();
+    league->UpdateGameScoreForTeamAndDay(*DescribeSoFar());
+    return league->GetTodayTeamGameScore(coachTeam->Id);
+}
+
+std::vector<std::pair<ChallengeModel::ChallengeType, int>> BasketballGameScreen::CountForChallenges(const GameScore& result) const {
+    const BasketballFigures own = dynamic_cast<const BasketballGameScore&>(result).GetSum(isHome);
+    return {{ChallengeModel::SCORE_POINTS, own.Points()}, {ChallengeModel::ASSISTS, own.Assists}, {ChallengeModel::REBOUNDS, own.Rebounds()},
+            {ChallengeModel::THREE_POINTS, own.ThreePointersMade}};
+}
+
+int BasketballGameScreen::CountForGoal(const GameScore& result, const QString& playerId, int goalType) const {
+    const auto& lines = dynamic_cast<const BasketballGameScore&>(result).GetTeamStats(isHome);
+    const auto line = std::ranges::find(lines, playerId, &BasketGameStats::PlayerId);
+    if (line == lines.end()) return 0;
+    const int counts[] = {line->Points(), line->Rebounds(), line->Assists, line->Blocks, line->Steals};
+    return goalType >= 0 && goalType < int(std::size(counts)) ? counts[goalType] : 0;
+}
