@@ -3,6 +3,7 @@
 #include "BasketballGameScreen.h"
 #include "BasketballSeason.h"
 #include "DataContainer.h"
+#include "PlayerGoalsEngine.h"
 #include "PlayerUiHelper.h"
 #include "ScreenTest.h"
 
@@ -68,6 +69,10 @@ TEST_F(BasketballRoadTest, AMatchSurvivesTheProgram) {
     RestartProgram();
     screens->DisplayScene("GameScene");
     Settle();
+    auto& goals = PlayerGoalsEngine::GetInstance();
+    goals.InitMetadata({}, {{{.Id = "points", .MinRange = 100, .MaxRange = 100}}});
+    const QString favorite = Own().Players[0]->Id;
+    goals.DesignateAsFavoritePlayer(*Own().Players[0]);
     Tap("PlayButton");
     ASSERT_EQ(CurrentName(), "GameScoreScreen");
 
@@ -84,6 +89,8 @@ TEST_F(BasketballRoadTest, AMatchSurvivesTheProgram) {
         EXPECT_EQ(season.Rebounds(), match.Rebounds());
         EXPECT_EQ(Season().GetTeamStatsById(team.Id)->Wins, result->GetWinnerTeamId() == team.Id);
     }
+    const auto& lines = result->GetTeamStats(result->homeTeamId == Club().Id);
+    EXPECT_EQ(goals.GetPlayerGoal(*Club().GetPlayerById(favorite))->CurrentProgress, std::ranges::find(lines, favorite, &BasketGameStats::PlayerId)->Points());
     Tap("BoxscoreButton");
 }
 

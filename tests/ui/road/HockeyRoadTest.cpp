@@ -34,7 +34,8 @@ protected:
     }
 };
 
-// A match with a new tactic, left in its second period after an exchange: it goes on there, and all books agree about it.
+// A match with a new tactic, left in its second period after an exchange and again at the final horn: it goes on there, and all books
+// agree about it.
 TEST_F(HockeyRoadTest, AMatchSurvivesTheProgram) {
     Tap("LineupButton");
     ASSERT_EQ(CurrentName(), "HockeyLineupScreen");
@@ -71,8 +72,17 @@ TEST_F(HockeyRoadTest, AMatchSurvivesTheProgram) {
     const auto& side = Game().GetSide(isHome);
     EXPECT_EQ(side.Players[side.Lineup[0]]->Id, comingId);
     EXPECT_EQ(side.OffenseStrategies[0], HockeyOffense(2));
+    screens->LoadScreen("Game/Game", {}, true);
+    auto& match = Current<HockeyGameScreen>();
+    for (int i = 0; i < 3000 && !Game().IsFinished; ++i) {
+        Advance(50);
+        if (match.GetBreakPopup()->IsShown()) match.GetBreakPopup()->Hide(), match.OnPauseOrResumeClick();
+    }
+    match.OnPauseOrResumeClick();
+    RestartProgram();
+    screens->DisplayScene("GameScene");
+    Settle();
     Tap("PlayButton");
-    if (Shows("End of the period")) Tap("Next period");
     ASSERT_EQ(CurrentName(), "GameScoreScreen");
 
     const auto result = Season().GetTodayTeamGameScore(Club().Id);

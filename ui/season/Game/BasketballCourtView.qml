@@ -13,12 +13,12 @@ Court {
     property string score
     readonly property int action: court.actionsPlayed
     readonly property var way: court.way
-    readonly property int end: way.length > 0 ? way[way.length - 1].time : 0
     readonly property var trail: { // moments at which the shot leaves its trace
         const to = way.findIndex(stop => stop.height > 0);
         return to < 1 ? [] : [3, 5, 7, 9, 11, 13].map(step => way[to - 1].time + step / 14 * (way[to].time - way[to - 1].time));
     }
     readonly property real small: Math.max(16, Math.min(28, metre * 1.3)) // a man who only watches
+    property int end: 0 // when the ball has arrived
     property real now: 0 // milliseconds since the action began
 
     // The ball when it was on its way for so long; what flies is lifted.
@@ -29,7 +29,8 @@ Court {
         while (next < way.length - 1 && way[next].time < time)
             ++next;
         const to = way[next], from = way[Math.max(0, next - 1)];
-        const done = to.time === from.time ? 1 : Math.min(1, (time - from.time) / (to.time - from.time));
+        const passed = to.time === from.time ? 1 : Math.min(1, (time - from.time) / (to.time - from.time));
+        const done = next === 1 ? passed * (2 - passed) : passed; // first it is carried, and keeps up with who runs
         const between = (one, other) => one + done * (other - one);
         const along = between(from.at.x, to.at.x), across = between(from.at.y, to.at.y), beside = between(from.isHeld, to.isHeld) * 0.7 * small;
         return Qt.point(px(along, across) + beside, py(along, across) + beside - Math.sin(Math.PI * done) * to.height * metre);
@@ -41,7 +42,10 @@ Court {
 
     isHalf: court.isHalf
     keyColor: court.home.color
-    onActionChanged: moving.restart()
+    onActionChanged: {
+        end = court.way[court.way.length - 1].time; // of this action: `way` may still be the last one's
+        moving.restart();
+    }
 
     SequentialAnimation {
         id: moving
