@@ -1,6 +1,7 @@
 #include "MyPlayerEngine.h"
 #include "Clock.h"
 #include "DataContainer.h"
+#include "GameScore.h"
 #include "IDataSaver.h"
 #include "IPostmanEngine.h"
 #include "ListExtensions.h"
@@ -86,12 +87,14 @@ std::shared_ptr<SportsPlayer> MyPlayerEngine::AddBeginner(Season& season, Sports
     listInboxMessages.emplace();
     Saver().Delete(PREFS_MY_FRANCHISE_INBOX, true);
     player->UpdateFromFranchisePlayer(*star);
-    team.AddNewPlayer(player, true);
+    team.AddNewPlayer(player, false);
+    team.OrganizePositions();                               // he plays from the first day
     return player;
 }
 
 void MyPlayerEngine::StartCareer(Season& season, SportsTeam& founded, const Beginning& beginning) {
-    constexpr int SKILL_OF_ROLE[] = {0, 3, 2}, SAVINGS = 200;
+    constexpr int SAVINGS = 200;
+    const auto skillsOfRoles = Rules().GetSkillsOfRoles();
     enum Hobby { SavesPoints, CollectsBoots };
     const IDataSaver::Together together(Saver());
     const auto drawn = beginning.HasRandomTeam ? ListExtensions::Sample(season.GetListTeams()) : nullptr;
@@ -103,8 +106,8 @@ void MyPlayerEngine::StartCareer(Season& season, SportsTeam& founded, const Begi
         player->UniversityId = beginning.UniversityId;
         MyFranchisePlayer& star = *GetPlayer();
         star.HasSelectedCollegeIntro = star.HasPlayedCollegeIntro = true;
-        if (beginning.Role >= 0 && beginning.Role < int(std::size(SKILL_OF_ROLE)))
-            star.TrainPlayer(SKILL_OF_ROLE[beginning.Role], 1, MyPlayerMetadata, true);
+        if (beginning.Role >= 0 && beginning.Role < int(skillsOfRoles.size()))
+            star.TrainPlayer(skillsOfRoles[beginning.Role], 1, MyPlayerMetadata, true);
         if (beginning.Hobby == SavesPoints) star.AddTrainingPoints(SAVINGS);
         if (beginning.Hobby == CollectsBoots) {
             auto items = MyPlayerMetadata.MyPlayerItems;
@@ -206,6 +209,15 @@ int MyPlayerEngine::GetCareerScore(Season& season) {
     return season.IsPlayerWorthyOfTheHall(*player) ? score + HALL_OF_FAME : score;
 }
 
+void MyPlayerEngine::OnDayPlayed(Season& season, SportsTeam& team) {
+    const auto star = GetPlayerFromTeam(team);
+    const auto game = season.GetTodayTeamGameScore(team.Id);
+    if (!star || !game || !game->HasBeenPlayed()) return;
+    const auto hisGame = Rules().FindGame(*game, *star);
+    OnGameEnd(season, team, *star, hisGame ? &*hisGame : nullptr);
+    if (!game->IsDraw() && game->GetWinnerTeamId() == team.Id) OnWin(*season.GetTeamById(game->GetLoserTeamId()), *star);
+}
+
 void MyPlayerEngine::OnGameEnd(Season& season, SportsTeam& team, SportsPlayer& player, const MyPlayerGame* game) {
     constexpr int FIRST_GAMES = 20;
     if (!GetPlayer()) return;
@@ -286,6 +298,7 @@ std::shared_ptr<SportsTeam> MyPlayerEngine::AskForTrade(Season& season, SportsTe
     const auto newTeam = Rules().Trade(season, team, player);
     if (newTeam) {
         player->AddPopularity(-1);
+        newTeam->OrganizePositions();
         DataContainer::Instance().GetPlayer()->ChangeTeamInCareerMode(newTeam->Id);
     }
     SaveCareer(season);

@@ -51,6 +51,7 @@ public:
     int GetCareerScore(Season& season);
 
     // Days and seasons, called by the season.
+    void OnDayPlayed(Season& season, SportsTeam& team);
     void OnGameEnd(Season& season, SportsTeam& team, SportsPlayer& player, const MyPlayerGame* game);     // none: he didn't play
     void OnWin(const SportsTeam& opponent, const SportsPlayer& player);
     void OnSeasonEnd(Season& season, SportsTeam& team, const QString& championId);

@@ -12,7 +12,7 @@ SAVED(MyPlayerSponsor, Id, Name, Description, Icon, Color, IsSecret, SigningNewF
       UnlockConditionLabel, RewardsHint, ListRewards)
 SAVED(MyPlayerFamousFan, Id, FirstName, Name)
 SAVED(MyPlayerMetadata, BaseBonusTpPerGamePerLevel, GameScoreMultiplierForBonus, BaseUpgradePrice, UpgradePriceCoefficient, LegendaryPlayerPrice,
-      ContractRenewalPointsPerRating, BadgesCategories, MyPlayerItems, ListSponsors, ListAskForTradeLowApproval, ListAskForTradeAverageApproval,
+      ContractRenewalPointsPerRating, BadgesCategories, MyPlayerItems, ItemsPicture, ListSponsors, ListAskForTradeLowApproval, ListAskForTradeAverageApproval,
       ListAskForTradeHighApproval, ProbabilityToGetFriendAtSeasonEnd, ProbabilityToGetFriendWinMessage, ListFriends, ListNewFriendGenericMessages,
       ListPostGameFriendMessages, DayForConvincingMessage, MaxWinsNumberForConvincing, ProbabilityToSendConvincingMessages,
       ListConvincingTeammatesMessages, ListConvincingOpponentMessages, ListNewTeamWelcomeMessages, RivalName, RivalIntroductionDay,

@@ -80,6 +80,7 @@ struct MyPlayerMetadata {
     int LegendaryPlayerPrice = 0, ContractRenewalPointsPerRating = 0;
     std::vector<MyPlayerBadgesCategory> BadgesCategories;
     std::vector<MyPlayerItem> MyPlayerItems;
+    QString ItemsPicture;                               // of all of them: "boots"
     std::vector<MyPlayerSponsor> ListSponsors;
     std::vector<QString> ListAskForTradeLowApproval, ListAskForTradeAverageApproval, ListAskForTradeHighApproval;
 

@@ -25,7 +25,7 @@ struct LeagueRules {
 
     int Clubs = 32, Conferences = 2;
     int PreseasonDays = 8, SeasonDays = 82;
-    int CoverDay = 4;                                       // of the preseason
+    int ForecastDay = 1, CoverDay = 4;                      // of the preseason
     int LegendsContestDay = 22;
     int StadiumAwardsDay = 72;
     std::vector<const char*> StadiumNames = {"{0} Stadium"};               // after the club's name

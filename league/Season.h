@@ -79,7 +79,7 @@ public:
     virtual const LeagueRules& Rules() const;                   // the sport's, unless the league's options change them
     virtual void GenerateGameDayForDay(int day);
     virtual void SeedPlayoffs();
-    virtual void OnDayPlayed(SportsTeam& /*playerTeam*/) {}
+    virtual void OnDayPlayed() {}
     virtual void OnFinalPlayed(const GameScore&) {}
     virtual void OnOffseasonStarted(SportsTeam& /*computerTeam*/) {}
     virtual void OnContractsExpired(SportsTeam&, bool /*isManagedByComputer*/) {}
@@ -210,6 +210,7 @@ private:
     void SendNewsMessages(SportsTeam& playerTeam, const LeagueServices& services);
     void SendNews(LeagueDay::Event event, SportsTeam& playerTeam, const LeagueServices& services);
     void SendPowerRankings(const LeagueServices& services);
+    void SendForecast(const LeagueServices& services);
     void GiveNicknameToAllStars(SportsTeam& playerTeam, const LeagueServices& services);
     void SendCoverAthleteMessage(SportsTeam& playerTeam, const LeagueServices& services);
     void ManageTradeOffers(const LeagueServices& services);

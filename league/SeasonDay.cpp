@@ -9,6 +9,7 @@
 #include "ListExtensions.h"
 #include "Logger.h"
 #include "MinorTeam.h"
+#include "MyPlayerEngine.h"
 #include "PlayerProfile.h"
 #include "ScoutingEngine.h"
 #include "Season.h"
@@ -43,7 +44,8 @@ void Season::FinishCurrentGameDay(const LeagueServices& services) {
             if (player) services.Neverending.OnSeasonDayPassed(*player, *playerTeam, rival.get(), CurrentDay, IsInPlayoffs(), services.Postman);
         }
         if (SeasonConfig->IsDynamicDifficultyOn) AiDirector::OnSeasonDayEnded(*this, services.PlayerTeamId);
-        OnDayPlayed(*playerTeam);
+        OnDayPlayed();
+        if (SeasonConfig->IsMyFranchisePlayerMode) MyPlayerEngine::GetInstance().OnDayPlayed(*this, *playerTeam);
     });
     Logger::Log("Gamescores are safe");
     ++CurrentDay;
@@ -114,6 +116,7 @@ void Season::EndSpringTraining(const LeagueServices& services) {
 void Season::SendNewsMessages(SportsTeam& playerTeam, const LeagueServices& services) {
     if (IsOffseason || IsInPlayoffs()) return;
     if (IsPreseason) {
+        if (CurrentDay == Rules().ForecastDay) SendForecast(services);
         if (CurrentDay == Rules().CoverDay) SendCoverAthleteMessage(playerTeam, services);
         return;
     }
@@ -154,6 +157,22 @@ void Season::SendPowerRankings(const LeagueServices& services) {
     const QString article = services.Tavrel.CreateArticleAboutPowerRankings(services.Persona.GetRandomReporter(), ranking, services.PlayerTeamId);
     services.Postman.SendPowerRankingsMessage(ranking, article);
     for (int rank = 1; auto& team : ranking) team->PreviousPowerRanking = rank++;
+}
+
+// By what its players are worth on average, a club is expected to finish.
+void Season::SendForecast(const LeagueServices& services) {
+    const auto strength = [](const SportsTeam& team) {
+        int sum = 0;
+        const auto players = team.GetListAllPlayers();
+        for (auto& player : players) sum += player->GetPlayerRating();
+        return players.empty() ? 0 : sum / int(players.size());
+    };
+    std::vector<std::pair<int, std::shared_ptr<SportsTeam>>> expected;
+    for (auto& team : GetListTeams()) expected.emplace_back(strength(*team), team);
+    std::ranges::stable_sort(expected, std::greater(), [](auto& entry) { return entry.first; });
+    TeamList ranking;
+    for (auto& [rating, team] : expected) ranking.push_back(team);
+    services.Postman.SendYearProjectionsMessage(ranking, services.PlayerTeamId);
 }
 
 void Season::GiveNicknameToAllStars(SportsTeam& playerTeam, const LeagueServices& services) {

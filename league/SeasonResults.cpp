@@ -38,7 +38,7 @@ void Season::UpdateTeamFromGame(const GameScore& game, SportsTeam& team, SportsT
     const bool isHome = team.Id == game.homeTeamId, isPlayerTeam = team.Id == services.PlayerTeamId, hasWon = HasWon(game, team);
     team.AddPointsScored(game.GetTeamScore(isHome));
     team.AddPointsAllowed(game.GetTeamScore(!isHome));
-    if (!isPlayerTeam && !SeasonConfig->IsMyFranchisePlayerMode) team.OrganizePositions();
+    if (!isPlayerTeam || SeasonConfig->IsMyFranchisePlayerMode) team.OrganizePositions();
 
     auto& container = DataContainer::Instance();
     if (isPlayerTeam) {

@@ -314,6 +314,7 @@ bool BasketballGame::ReplaceTiredPlayers(BasketballGameSide& side) {
     else {
         auto bench = side.GetBench();
         const auto limit = [&](int player) {
+            if (side.Players[player]->IsMyFranchisePlayer) return 0;           // the user wants to see him play
             if (keepsStarters && side.Squad[player].IsStarter) return rotation == BasketballTeam::KeepStarters ? EMPTY : EXHAUSTED;
             if (rotation == BasketballTeam::MakeRookiesPlay && side.Players[player]->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ROOKIE) return EXHAUSTED;
             return rotation == BasketballTeam::MakeBenchPlay ? TIRED_ON_BENCH_DUTY : TIRED;

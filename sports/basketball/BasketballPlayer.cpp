@@ -19,8 +19,27 @@ namespace {
 constexpr float LEAGUE_ASSISTS = 1.7142857f, LEAGUE_REBOUNDS = 3.125f, LEAGUE_STEALS = 0.6f, LEAGUE_BLOCKS = 0.3f, LEAGUE_TURNOVERS = 1.1f,
                 LEAGUE_FREE_THROWS = 0.755f;
 constexpr float LEAST_VARIATION = 0.9f, MOST_VARIATION = 1.1f, ROOKIE_COEFF = 0.85f, ELITE_COEFF = 1.1f;
+constexpr float CENTRES_THREES = 0.6f;
 constexpr double FEWEST_ASSISTS = 0.1;
 constexpr int LEGEND_RATING = 98, MAX_RATING = 96, ALL_STAR_RATING = 80;
+
+// What a rate is worth as a skill.
+double RatePoints(double points) { return 5.3196 * points - 0.0709 * points * points + 0.5612; }
+double RateRebounds(double rebounds) { return 0.011 * rebounds * rebounds * rebounds - 0.6421 * rebounds * rebounds + 13.455 * rebounds - 2.931; }
+
+// And the other way round: the rate that shows as this skill.
+double FindRate(int skill, double most, double (*rate)(double)) {
+    double low = 0, high = most;
+    for (int step = 0; step < 40; ++step) {
+        const double middle = (low + high) / 2;
+        (rate(middle) < skill + 0.5 ? low : high) = middle;
+    }
+    return high;
+}
+
+// Point guards steal, big men block.
+double UsualSteals(int position) { return (position == BasketballPlayer::PointGuard ? 2 : 1) * LEAGUE_STEALS; }
+double UsualBlocks(int position) { return LEAGUE_BLOCKS * (position == BasketballPlayer::PowerForward ? 5 : position == BasketballPlayer::Center ? 7 : 1); }
 
 double About() { return RandomExtension::NextDouble(LEAST_VARIATION, MOST_VARIATION); }
 
@@ -55,8 +74,8 @@ std::shared_ptr<BasketballPlayer> BasketballPlayer::GeneratePlayer(const QString
     const double rebounds = coeff * About() * (position == PointGuard ? 0.5 : int(position)) * LEAGUE_REBOUNDS, defensive = RandomExtension::NextDouble(0.6, 0.9);
     player->BaseOffenseReboundsPerGame = rebounds * (1 - defensive);
     player->BaseDefenseReboundsPerGame = rebounds * defensive;
-    player->BaseStealsPerGame = (position == PointGuard ? 2 : 1) * coeff * About() * LEAGUE_STEALS;
-    player->BaseBlocksPerGame = coeff * About() * LEAGUE_BLOCKS * (position == PowerForward ? 5 : position == Center ? 7 : 1);
+    player->BaseStealsPerGame = coeff * About() * UsualSteals(position);
+    player->BaseBlocksPerGame = coeff * About() * UsualBlocks(position);
     player->BaseTurnoversPerGame = coeff * About() * LEAGUE_TURNOVERS;
     const double hands = position == ShootingGuard ? 1.05 : position == Center ? 0.9 : 1;
     player->BaseFreeThrowsPercentage = std::min(0.95, hands * coeff * About() * LEAGUE_FREE_THROWS);
@@ -101,20 +120,16 @@ void BasketballPlayer::CalculateBaseStats() {
     InitDefenseRating();
 }
 
-int BasketballPlayer::GetShootingRating() const {
-    const double points = BasePointsPerGame;
-    return int(std::min(99.0, 5.3196 * points - 0.0709 * points * points + 0.5612));
-}
+int BasketballPlayer::GetShootingRating() const { return int(std::min(99.0, RatePoints(BasePointsPerGame))); }
 
 // A centre who hits threes is rated for it, but not as highly as those who live by them.
 int BasketballPlayer::Get3PtsShootingRating() const {
     const int rating = int((Base3FieldGoalPercentage - LEAGUE_THREE_POINTS) * 300 + 70);
-    return std::min(99, Position == Center ? int(rating * 0.6f) : rating);
+    return std::min(99, Position == Center ? int(rating * CENTRES_THREES) : rating);
 }
 
 int BasketballPlayer::GetReboundsRating() const {
-    const double rebounds = BaseOffenseReboundsPerGame + BaseDefenseReboundsPerGame;
-    return std::min(99, int(0.011 * rebounds * rebounds * rebounds - 0.6421 * rebounds * rebounds + 13.455 * rebounds - 2.931));
+    return std::min(99, int(RateRebounds(BaseOffenseReboundsPerGame + BaseDefenseReboundsPerGame)));
 }
 
 int BasketballPlayer::GetPassingRating() const { return int(std::min(99.0, 10 * BaseAssistsPerGame + 20)); }
@@ -211,6 +226,24 @@ void BasketballPlayer::AddTitle(int title) {
 void BasketballPlayer::BecomesAllStar() {
     SportsPlayer::BecomesAllStar();
     AddTitle(TITLE_ALL_STAR);
+}
+
+// What he has trained makes his rates, so that everybody sees him as he is. From 31 on his legs take a shot in a hundred each year.
+void BasketballPlayer::UpdateFromFranchisePlayer(int shooting, int threes, int rebounds, int passing, int defense) {
+    constexpr int GOOD = 75, BEST = 99, MOST_POINTS = 37, MOST_REBOUNDS = 25, YOUNG = 30;
+    constexpr double PER_POINT = 0.003, OFFENSIVE = 0.25;
+    for (int* skill : {&shooting, &threes, &rebounds, &passing, &defense}) *skill = std::min(BEST, *skill);
+    BasePointsPerGame = FindRate(shooting, MOST_POINTS, RatePoints);
+    BaseFieldGoalPercentage = LEAGUE_TWO_POINTS + PER_POINT * (shooting - GOOD) - 0.01 * std::max(0, Age - YOUNG);
+    BaseFreeThrowsPercentage = LEAGUE_FREE_THROWS + PER_POINT * (shooting - GOOD);
+    Base3FieldGoalPercentage = LEAGUE_THREE_POINTS + ((threes + 0.7) / (Position == Center ? CENTRES_THREES : 1) - 70) / 300;
+    const double caught = FindRate(rebounds, MOST_REBOUNDS, RateRebounds);
+    BaseOffenseReboundsPerGame = OFFENSIVE * caught;
+    BaseDefenseReboundsPerGame = caught - BaseOffenseReboundsPerGame;
+    BaseAssistsPerGame = (passing + 0.5 - 20) / 10;
+    BaseStealsPerGame = UsualSteals(Position) * defense / GOOD;
+    BaseBlocksPerGame = UsualBlocks(Position) * defense / GOOD;
+    DefenseRating = defense - 20;
 }
 
 double BasketballPlayer::GetSeasonPerGame(int figure) const { return Ratio(figure, SeasonGames); }

@@ -72,6 +72,8 @@ public:
     void CheckForTitles() override {}
     void AddTitle(int title) override;
     void BecomesAllStar() override;
+    using SportsPlayer::UpdateFromFranchisePlayer;
+    void UpdateFromFranchisePlayer(int shooting, int threes, int rebounds, int passing, int defense) override;
 
     // This season and all before.
     BasketballFigures AllFigures() const { return SeasonFigures + CareerFigures; }

@@ -11,6 +11,7 @@
 #include "BasketballSeason.h"
 #include "BasketballTables.h"
 #include "JsonConverter.h"
+#include "MyPlayerBasketEngine.h"
 #include "RandomExtension.h"
 #include "TableTexts.h"
 
@@ -67,6 +68,11 @@ std::vector<std::shared_ptr<SportsPlayer>> BasketballSport::GetLegends() {
 void BasketballSport::LevelUpFavoritePlayer(SportsPlayer& player, int level) {
     if (level == 2) player.TrainPlayer();
     if (level == 3) dynamic_cast<BasketballPlayer&>(player).TrainDefense(true);
+}
+
+const IMyPlayerSportsEngine* BasketballSport::GetMyPlayerRules() const {
+    static const MyPlayerBasketEngine rules;
+    return &rules;
 }
 
 const SportTables& BasketballSport::Tables() const {

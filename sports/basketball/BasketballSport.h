@@ -24,6 +24,7 @@ public:
 
     std::vector<std::shared_ptr<SportsPlayer>> GetLegends() override;
     void LevelUpFavoritePlayer(SportsPlayer& player, int level) override;
+    const IMyPlayerSportsEngine* GetMyPlayerRules() const override;
 
     const SportTables& Tables() const override;
     QString GetPlayerPositionLabel(const SportsPlayer& player) const override;

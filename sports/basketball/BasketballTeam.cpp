@@ -129,6 +129,9 @@ void BasketballTeam::OrganizePositions() {
     const auto star = std::ranges::find_if(bench, [](auto& player) { return !player->IsInjured() && player->GetPlayerRating() > STAR; });
     if (star != bench.end() && (*star)->Position > BasketballPlayer::PointGuard)
         if (auto& starter = lineup[(*star)->Position - 1]; starter->GetPlayerRating() < (*star)->GetPlayerRating()) std::swap(starter, *star);
+    // Whom the user plays starts unless he is hurt.
+    const auto own = std::ranges::find_if(bench, [](auto& player) { return player->IsMyFranchisePlayer && !player->IsInjured(); });
+    if (own != bench.end()) std::swap(lineup[(*own)->Position], *own);
     std::ranges::copy(bench, std::back_inserter(lineup));
     ListPlayers = lineup;
 }

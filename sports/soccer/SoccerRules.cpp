@@ -9,6 +9,7 @@ const LeagueRules& SoccerSport::GetRules() const {
         .Conferences = 1,
         .PreseasonDays = SoccerGameConsts::PRESEASON_DAYS,
         .SeasonDays = SoccerGameConsts::DAYS_IN_SEASON,
+        .ForecastDay = LeagueRules::NEVER,
         .LegendsContestDay = 11,
         .StadiumAwardsDay = 39,
         .HomeMatchMoney = 1,

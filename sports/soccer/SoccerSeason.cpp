@@ -2,8 +2,6 @@
 #include "DataContainer.h"
 #include "IPersonaEngine.h"
 #include "ListExtensions.h"
-#include "MyPlayerEngine.h"
-#include "MyPlayerSoccerEngine.h"
 #include "Saved.h"
 #include "ScoutingEngine.h"
 #include "SoccerGame.h"
@@ -51,26 +49,9 @@ void SoccerSeason::AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngi
     if (champion->Id != playerTeam.Id && champion->TransferMoney < 50) champion->AddTransferMoney(5);
 }
 
-void SoccerSeason::OnDayPlayed(SportsTeam& playerTeam) {
+void SoccerSeason::OnDayPlayed() {
     if (!IsPreseason && CurrentDay + 1 == DaysInSeason() / 2)
         for (auto& team : ListTeams) team->ConsiderRebuildAtMidSeason(*GetTeamStatsById(team->Id));
-    if (SeasonConfig->IsMyFranchisePlayerMode) FinishFranchisePlayerDay(dynamic_cast<SoccerTeam&>(playerTeam));
-}
-
-void SoccerSeason::FinishFranchisePlayerDay(SoccerTeam& playerTeam) {
-    auto& engine = MyPlayerEngine::GetInstance();
-    const auto star = engine.GetPlayerFromTeam(playerTeam);
-    const auto game = GetTodayTeamGameScore(playerTeam.Id);
-    if (!star || !game) return;
-    const auto& stats = game->GetTeamStats(playerTeam.Id);
-    const auto line = stats.find(star->Id);
-    const auto hisGame = line == stats.end() ? std::nullopt : std::optional(MyPlayerSoccerEngine::ToGame(line->second));
-    engine.OnGameEnd(*this, playerTeam, *star, hisGame ? &*hisGame : nullptr);
-    if (!game->IsDraw() && game->GetWinnerTeamId() == playerTeam.Id) engine.OnWin(*GetTeamById(game->GetLoserTeamId()), *star);
-
-    // Who is fit again takes his place back.
-    const auto player = playerTeam.GetPlayerById(star->Id);
-    if (!player->IsOnPitch() && !player->IsInjured()) playerTeam.OrganizePositions();
 }
 
 void SoccerSeason::OnFinalPlayed(const GameScore& game) {

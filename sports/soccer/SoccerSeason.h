@@ -25,7 +25,7 @@ public:
 
     void RestartSeason() override;
     void AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& postmanEngine) override;
-    void OnDayPlayed(SportsTeam& playerTeam) override;
+    void OnDayPlayed() override;
     void OnFinalPlayed(const GameScore& game) override;
     void OnOffseasonStarted(SportsTeam& computerTeam) override;
     void OnContractsExpired(SportsTeam& team, bool isManagedByComputer) override;
@@ -45,5 +45,4 @@ protected:
     std::shared_ptr<SoccerTeam>& FreeAgents() override { return freeAgentsTeam; }
 
 private:
-    void FinishFranchisePlayerDay(SoccerTeam& playerTeam);
 };

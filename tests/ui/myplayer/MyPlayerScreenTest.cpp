@@ -7,6 +7,8 @@
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
+#include "Sport.h"
+#include "TeamData.h"
 #include "VoEngine.h"
 
 // One player's career, by tapping.
@@ -145,4 +147,37 @@ TEST_F(MyPlayerScreenTest, StartsAnywhereWithAStory) {
     EXPECT_EQ(Star().ListOwnedItems.size(), 1u);
     EXPECT_TRUE(Player()->IsOnPitch());
     Tap("MyPlayerButton");
+}
+
+// The same screens in basketball: five positions, five skills, shoes.
+TEST_F(MyPlayerScreenTest, PlaysBasketballToo) {
+    GameSaves::AddNewSave();
+    GameSaves::ChooseSport(GameType::Basketball);
+    const auto& sport = Sport::Current();
+    const auto config = sport.MakeConfig();
+    config->IsMyFranchisePlayerMode = true;
+    const City city = sport.GetCities(*config)[0];
+    const auto club = sport.MakeTeam(city.name, "Lanterns", city.color);
+    club->Conference = city.conference;
+    const auto season = VoEngine::FoundLeague(club, config, false);
+    screens->DisplayScene("GameScene");
+    Settle();
+    Tap("Point guard"), Type("PlayerNameInput", "Tolvanen"), Tap("RandomTeamToggle"), Tap("NextButton");
+    Tap("Choice0"), SavePicture("BasketballRole"), Tap("The one who saw the pass"), Tap("I queued for shoes");
+    SavePicture("BasketballSummary");
+    Tap("NextButton");
+    EXPECT_EQ(Star().Stat4, 2);
+    EXPECT_EQ(Star().ListOwnedItems.size(), 1u);
+
+    while (season->CurrentDay < 12) VoEngine::FinishGameDay(*season, false);
+    Star().AddTrainingPoints(60'000);
+    Open("MyPlayer/MyFranchisePlayer");
+    Tap("UpgradeButton4"), Tap("+10"), SavePicture("BasketballUpgrade"), Tap("Train");
+    EXPECT_EQ(Star().Stat5, 11);
+    SavePicture("BasketballPlayer");
+    Tap("ItemsButton"), SavePicture("BasketballShoes"), Tap("ShopButton"), SavePicture("BasketballShop"), GoBack(), GoBack();
+    Tap("SponsorButton"), Tap("SponsorButton0"), Tap("SponsorButton"), SavePicture("BasketballSponsor"), GoBack();
+    Tap("BadgesButton"), SavePicture("BasketballBadges"), GoBack();
+    Tap("LegendButton"), GoBack();
+    Open("MyPlayer/MyPlayerEnd"), SavePicture("BasketballEnd");
 }

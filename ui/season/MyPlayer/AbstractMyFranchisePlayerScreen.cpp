@@ -1,11 +1,11 @@
 #include "AbstractMyFranchisePlayerScreen.h"
 #include "MyPlayerEngine.h"
 #include "NumberExtensions.h"
-#include "SoccerSeason.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 void AbstractMyFranchisePlayerScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractSoccerScreen::OnNavigateTo(args, fromBack);
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     franchisePlayer = IsInMyPlayerMode() ? MyPlayerEngine::GetInstance().GetPlayer() : nullptr;
     selectedPlayer = franchisePlayer ? coachTeam->GetPlayerById(franchisePlayer->PlayerId) : nullptr;
     if (!selectedPlayer) return AbstractPlayerScreen::Finish();

@@ -1,13 +1,13 @@
 #pragma once
-#include "AbstractSoccerScreen.h"
+#include "AbstractPlayerScreen.h"
 #include "ClubView.h"
 
 class MyFranchisePlayer;
-class SoccerPlayer;
+class SportsPlayer;
 struct MyPlayerMetadata;
 
 // A screen of the single player's career, about the player whom the user is. Without one it closes.
-class AbstractMyFranchisePlayerScreen : public AbstractSoccerScreen {
+class AbstractMyFranchisePlayerScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ANONYMOUS
     Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
@@ -22,7 +22,7 @@ protected:
     static const MyPlayerMetadata& GetMetadata();
 
     std::shared_ptr<MyFranchisePlayer> franchisePlayer;
-    std::shared_ptr<SoccerPlayer> selectedPlayer;
+    std::shared_ptr<SportsPlayer> selectedPlayer;
 
 private:
     ClubView club;

@@ -5,11 +5,11 @@
 namespace {
 
 QString GetEffects(const MyPlayerItem& item) {
-    constexpr const char* SKILLS[] = {"soccer_skills_shooting", "soccer_skills_assists", "soccer_skills_technicality", "soccer_skills_defense"};
+    const QStringList skills = QuindrelComponent::GetStringArray("my_player_skills");
     QStringList effects;
-    for (int skill = 0; skill < int(std::size(SKILLS)); ++skill)
+    for (int skill = 0; skill < skills.size(); ++skill)
         if (const int bonus = item.GetBonus(skill); bonus > 0)
-            effects << QuindrelComponent::GetString("my_player_items_effect", bonus, QuindrelComponent::GetString(SKILLS[skill]).toLower());
+            effects << QuindrelComponent::GetString("my_player_items_effect", bonus, skills[skill].toLower());
     return effects.join(", ");
 }
 
@@ -27,5 +27,5 @@ ItemRow::ItemRow(const MyPlayerItem& item)
 QString ItemRow::GetPicture(const MyPlayerItem& item) {
     QString colors;
     for (auto& color : {item.BaseColor, item.PrimaryColor, item.AccentColor, item.BaseBottomColor}) colors += "-" + color.mid(1);
-    return "image://art/gfx/items/boots" + colors;
+    return "image://art/gfx/items/" + MyPlayerEngine::GetInstance().MyPlayerMetadata.ItemsPicture + colors;
 }

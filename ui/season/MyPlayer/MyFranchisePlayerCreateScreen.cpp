@@ -2,7 +2,7 @@
 #include "DataContainer.h"
 #include "ListExtensions.h"
 #include "ScreenManager.h"
-#include "SoccerSeason.h"
+#include "SportsTeam.h"
 #include "Strings.h"
 #include "TeamUiUtils.h"
 #include "UniversityEngine.h"
@@ -14,7 +14,7 @@ constexpr int UNIVERSITIES_OFFERED = 4, SHORTEST_NAME = 2;
 }
 
 void MyFranchisePlayerCreateScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractSoccerScreen::OnNavigateTo(args, fromBack);
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     if (fromBack) return;
     if (!IsInMyPlayerMode() || MyPlayerEngine::GetInstance().GetPlayer()) return AbstractPlayerScreen::Finish(true);
     club = TeamUiUtils::GetClub(*coachTeam);
@@ -40,11 +40,10 @@ void MyFranchisePlayerCreateScreen::ShowStep(int next) {
     const auto offer = [&](const char* texts, const char* details, std::initializer_list<const char*> icons) {
         for (int i = 0; auto* icon : icons) rows.push_back({GetStringArray(texts).value(i), GetStringArray(details).value(i), icon, {}}), ++i;
     };
-    if (step == Position) {
-        constexpr const char* ICONS[] = {"pan_tool", "shield", "sync", "sports_soccer"};
+    if (step == Position)
         for (const int position : MyPlayerEngine::Rules().GetPositions())
-            rows.push_back({GetStringArray("player_positions").value(position), GetStringArray("my_player_position_hints").value(position), ICONS[position], {}});
-    }
+            rows.push_back({GetStringArray("player_positions").value(position), GetStringArray("my_player_position_hints").value(position),
+                            MyPlayerEngine::Rules().GetPositionIcon(position), {}});
     if (step == College)
         for (const int id : universities)
             if (const auto* offered = UniversityEngine::GetInstance().UniversityMetadatas.GetMetadataById(id))
@@ -89,7 +88,7 @@ void MyFranchisePlayerCreateScreen::CreateFranchisePlayer() {
     SendEvent("EVENT_MY_PLAYER_CREATED");
     if (isChallengeMode) SendEvent("EVENT_MY_PLAYER_CREATED_CHALLENGE");
     if (hasRandomTeam) SendEvent("EVENT_MY_PLAYER_CREATED_COLLEGE");
-    AbstractSoccerScreen::OnNavigateTo({}, false); // he may have been sent elsewhere
+    AbstractPlayerScreen::OnNavigateTo({}, false); // he may have been sent elsewhere
     club = TeamUiUtils::GetClub(*coachTeam);
     ShowStep(Summary);
 }

@@ -1,5 +1,5 @@
 #pragma once
-#include "AbstractSoccerScreen.h"
+#include "AbstractPlayerScreen.h"
 #include "ClubView.h"
 #include "MyPlayerEngine.h"
 #include "Rows.h"
@@ -17,7 +17,7 @@ public:
 };
 
 // Who he is: his place on the pitch, his name, and for who starts anywhere what he did before. He exists once all is answered.
-class MyFranchisePlayerCreateScreen : public AbstractSoccerScreen {
+class MyFranchisePlayerCreateScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(int step MEMBER step NOTIFY Changed)

@@ -6,7 +6,8 @@
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
 #include "PlayerUiHelper.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 using NumberExtensions::ToGrouped;
@@ -15,7 +16,6 @@ namespace {
 
 constexpr int LESSONS[] = {1, 5, 10};
 constexpr int BEST = 99, LEGS_FROM = 31; // the age at which they begin to fail
-constexpr const char* SKILLS[] = {"soccer_skills_shooting", "soccer_skills_assists", "soccer_skills_technicality", "soccer_skills_defense"};
 
 MyPlayerEngine& Engine() { return MyPlayerEngine::GetInstance(); }
 
@@ -32,10 +32,11 @@ void MyFranchisePlayerScreen::UpdateUi() {
     ageNotice = selectedPlayer->Age >= LEGS_FROM ? GetString("my_player_age_notice", selectedPlayer->Age) : QString();
 
     std::vector<LessonRow> rows;
-    for (int skill = 0; skill < int(std::size(SKILLS)); ++skill) {
+    const QStringList names = GetStringArray("my_player_skills");
+    for (int skill = 0; skill < names.size(); ++skill) {
         const int price = franchisePlayer->GetUpgradePrice(skill, 1, GetMetadata()), bonus = franchisePlayer->GetTotalRating(skill) - franchisePlayer->GetRatingByIndex(skill);
         LessonRow row;
-        row.name = GetString(SKILLS[skill]);
+        row.name = names[skill];
         row.rating = franchisePlayer->GetRatingByIndex(skill);
         row.bonus = bonus > 0 ? "+" + QString::number(bonus) : QString();
         row.price = row.rating < BEST ? ToGrouped(price) : QString();
@@ -48,15 +49,14 @@ void MyFranchisePlayerScreen::UpdateUi() {
 }
 
 void MyFranchisePlayerScreen::UpdateFigures() {
-    const SoccerPlayer& player = *selectedPlayer;
-    figures = {QString::number(player.SeasonGoals), QString::number(player.SeasonAssists),
-                     QString::number(NumberExtensions::WholePercent(player.GetSeasonShootingPercentage())) + "%",
-                     QString::number(player.SeasonInterceptions), NumberExtensions::ToFixed(player.SeasonXg, 1)};
+    const SportsPlayer& player = *selectedPlayer;
+    const IMyPlayerSportsEngine& rules = MyPlayerEngine::Rules();
+    figures = rules.GetSeasonFigures(player);
     const MyFranchisePlayer& star = *franchisePlayer;
     lastGame = player.PlayedGames() == 0 ? QString()
                                          : GetString("my_player_stats_last_game", star.LastGameStats1, star.LastGameStats2, star.LastGameStats3,
                                                      star.LastGameStats4, star.LastGameStats5);
-    approvals.Set({{GetString("my_player_approval_coach"), GetStringArray("my_player_approval_coach_hints").value(player.Position), Engine().GetApprovalCoachScore(player)},
+    approvals.Set({{GetString("my_player_approval_coach"), GetStringArray("my_player_approval_coach_hints").value(rules.GetPosition(player)), Engine().GetApprovalCoachScore(player)},
                    {GetString("my_player_approval_fans"), GetString("my_player_approval_fans_hint"), Engine().GetApprovalFansScore(player)},
                    {GetString("my_player_approval_teammates"), GetString("my_player_approval_teammates_hint"), Engine().GetApprovalTeammatesScore(player)}});
 }
@@ -103,7 +103,7 @@ void MyFranchisePlayerScreen::UpdateUpgradePriceUi() {
     const int now = franchisePlayer->GetRatingByIndex(selectedUpgradeIndex), quantity = GetUpgradeQuantity();
     const int price = franchisePlayer->GetUpgradePrice(selectedUpgradeIndex, quantity, GetMetadata()), missing = price - franchisePlayer->FranchisePoints;
     canUpgrade = missing <= 0;
-    upgradeTitle = GetString("my_player_upgrade_title", GetString(SKILLS[selectedUpgradeIndex]), now, now + quantity);
+    upgradeTitle = GetString("my_player_upgrade_title", GetStringArray("my_player_skills").value(selectedUpgradeIndex), now, now + quantity);
     upgradeHint = canUpgrade ? GetString("my_player_upgrade_hint", ToGrouped(price), ToGrouped(-missing)) : GetString("my_player_upgrade_missing", ToGrouped(price), ToGrouped(missing));
 }
 

@@ -4,24 +4,26 @@
 #include "MyPlayerEngine.h"
 #include "NumberExtensions.h"
 #include "ScreenManager.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 void MyPlayerEndScreen::UpdateUi() {
-    const SoccerPlayer& player = *selectedPlayer;
+    const SportsPlayer& player = *selectedPlayer;
+    const MyPlayerCareer career = MyPlayerEngine::Rules().GetCareer(player);
     name = player.Name;
     portrait = TeamUiUtils::GetPortrait(player, coachTeam->Color);
     score = NumberExtensions::ToGrouped(MyPlayerEngine::GetInstance().GetCareerScore(*season));
 
     achievements.clear();
     if (season->IsPlayerWorthyOfTheHall(player)) achievements << GetString("my_player_end_hall");
-    const std::pair<const char*, int> figures[] = {{"my_player_end_mvp", int(std::ranges::count(player.ListTitles, SoccerPlayer::TITLE_MVP))},
-                                                   {"my_player_end_all_star", int(std::ranges::count(player.ListTitles, SoccerPlayer::TITLE_ALL_STAR))},
+    const std::pair<const char*, int> figures[] = {{"my_player_end_mvp", career.MvpTitles},
+                                                   {"my_player_end_all_star", career.AllStarTitles},
                                                    {"my_player_end_rings", player.CupTitles}};
     for (auto& [text, count] : figures)
         if (count > 0) achievements << GetString(text, count);
-    achievements << GetString("my_player_end_games", int(player.PlayedGames())) << GetString("my_player_end_points", player.Goals())
-                 << GetString("my_player_end_assists", player.Assists());
+    achievements << GetString("my_player_end_games", int(player.PlayedGames())) << GetString("my_player_end_points", career.Points)
+                 << GetString("my_player_end_assists", career.Assists);
 }
 
 void MyPlayerEndScreen::OnSeePlayerDetailsClick() { SeePlayerDetails(coachTeam.get(), selectedPlayer.get(), false); }

@@ -1,6 +1,7 @@
 #include "MyPlayerFriendsScreen.h"
 #include "MyPlayerEngine.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 #include <ranges>

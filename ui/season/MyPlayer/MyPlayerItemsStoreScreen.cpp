@@ -2,7 +2,6 @@
 #include "FxManager.h"
 #include "MyPlayerEngine.h"
 #include "NumberExtensions.h"
-#include "SoccerSeason.h"
 
 using NumberExtensions::ToGrouped;
 

@@ -1,6 +1,5 @@
 #include "MyPlayerMyShoesScreen.h"
 #include "MyPlayerEngine.h"
-#include "SoccerSeason.h"
 
 void MyPlayerMyShoesScreen::UpdateUi() {
     std::vector<ItemRow> rows;

@@ -6,8 +6,13 @@
 namespace {
 
 const char* TextOf(UnlockCondition condition) {
-    if (condition == UnlockCondition::Steals) return "my_player_sponsors_reward_condition_steals";
-    return condition == UnlockCondition::AssistsInGame ? "my_player_sponsors_reward_condition_assists" : "my_player_sponsors_reward_condition_goals";
+    switch (condition) {
+    case UnlockCondition::Steals: return "my_player_sponsors_reward_condition_steals";
+    case UnlockCondition::AssistsInGame: return "my_player_sponsors_reward_condition_assists";
+    case UnlockCondition::ReboundsInGame: return "my_player_sponsors_reward_condition_rebounds";
+    case UnlockCondition::BlocksInGame: return "my_player_sponsors_reward_condition_blocks";
+    default: return "my_player_sponsors_reward_condition_points";
+    }
 }
 
 }

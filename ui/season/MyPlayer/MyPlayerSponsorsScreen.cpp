@@ -1,6 +1,6 @@
 #include "MyPlayerSponsorsScreen.h"
 #include "MyPlayerEngine.h"
-#include "SoccerPlayer.h"
+#include "SportsPlayer.h"
 
 void MyPlayerSponsorsScreen::UpdateUi() {
     std::vector<SponsorRow> rows;

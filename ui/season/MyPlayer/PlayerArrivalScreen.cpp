@@ -1,11 +1,11 @@
 #include "PlayerArrivalScreen.h"
 #include "NavigationArgs.h"
 #include "PlayerUiHelper.h"
-#include "SoccerTeam.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 void PlayerArrivalScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractSoccerScreen::OnNavigateTo(args, fromBack);
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     if (fromBack) return;
     const auto* wanted = std::any_cast<PlayerDetailsArgs>(&args);
     const auto player = wanted ? coachTeam->GetPlayerById(wanted->PlayerId) : nullptr;

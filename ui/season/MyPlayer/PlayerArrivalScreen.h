@@ -1,9 +1,9 @@
 #pragma once
-#include "AbstractSoccerScreen.h"
+#include "AbstractPlayerScreen.h"
 #include "ClubView.h"
 
 // A legend joins the club.
-class PlayerArrivalScreen : public AbstractSoccerScreen {
+class PlayerArrivalScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
