@@ -2,6 +2,8 @@
 #include "DataContainer.h"
 #include "IDataSaver.h"
 
+#include <functional>
+
 // The match that is on, kept between runs. Read from its record it gets the league's own clubs; one they can't play on is forgotten.
 template <class Game, class SeasonType> class CurrentGameOf {
 public:
@@ -14,8 +16,11 @@ public:
     }
     void Save(const std::shared_ptr<Game>& newGame) {       // none: it is over
         game = newGame;
-        if (game) Saver().Save(PREFS_CURRENT_GAME, game, true);
-        else Saver().Delete(PREFS_CURRENT_GAME, true);
+        if (!game) return Saver().Delete(PREFS_CURRENT_GAME, true);
+        // With its end the players' season has what they did in it: both are kept, or a program that ends now would lose one of them.
+        const IDataSaver::Together together(Saver());
+        Saver().Save(PREFS_CURRENT_GAME, game, true);
+        if (std::invoke(&Game::IsFinished, *game)) DataContainer::Instance().SaveSeason(false);
     }
     void Forget() { game = nullptr; }
 

@@ -76,8 +76,16 @@ TEST_F(LiveMatchTest, GoesOnWhereItWasLeft) {
     EXPECT_FALSE(Season().GetPlayerById(leavingId)->IsOnPitch());
     EXPECT_TRUE(Season().GetPlayerById(comingId)->IsOnPitch());
     EXPECT_EQ(Season().ListTeams[0]->GetStrategies().PressingStrategy, SoccerGameStrategies::HardPressing);
+
+    screens->LoadScreen("Game/Game", {}, true);
+    for (int i = 0; i < 4000 && !Game().IsFinished(); ++i) Advance(50);
+    Current<GameScreen>().OnPauseOrResumeClick();
+    RestartProgram();
+    Enter();
     Tap("PlayButton");
     EXPECT_EQ(CurrentName(), "GameScoreScreen");
+    const auto& players = Season().ListTeams[0]->ListPlayers;
+    EXPECT_EQ(std::ranges::count(players, 1, &SoccerPlayer::SeasonGames), 12) << "the match is in their season, and once";
 }
 
 TEST_F(LiveMatchTest, TellsWhoComesBackWhatHeMissed) {

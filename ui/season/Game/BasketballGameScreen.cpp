@@ -5,9 +5,7 @@
 #include "BasketballSeason.h"
 #include "CoachInGameAdvices.h"
 #include "ColorUtils.h"
-#include "DataContainer.h"
 #include "Delay.h"
-#include "IDataSaver.h"
 #include "JsonConverter.h"
 #include "NavigationArgs.h"
 #include "Sport.h"
@@ -62,19 +60,13 @@ bool BasketballGameScreen::OpenGame() {
 
 bool BasketballGameScreen::IsGameFinished() const { return game->IsFinished; }
 const BasketballGameSide& BasketballGameScreen::OwnSide() const { return game->GetSide(isHome); }
+void BasketballGameScreen::SaveGame() const { BasketballDataContainer::Instance().SaveCurrentGame(game); }
 QString BasketballGameScreen::ScoreText() const { return QString("%1–%2").arg(game->Home.Score).arg(game->Visitor.Score); }
 
 std::shared_ptr<BasketballGameScore> BasketballGameScreen::DescribeSoFar() const {
     const auto score = std::make_shared<BasketballGameScore>();
     score->InitFromGame(*game);
     return score;
-}
-
-// Its end is written into the players' season at once: they are kept together, or a program that ends now would lose one of them.
-void BasketballGameScreen::SaveGame() const {
-    const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
-    BasketballDataContainer::Instance().SaveCurrentGame(game);
-    if (game->IsFinished) SaveSeason(false);
 }
 
 // All others are asked of the club itself, action by action.

@@ -1,11 +1,9 @@
 #include "HockeyGameScreen.h"
 #include "CoachInGameAdvices.h"
 #include "ColorUtils.h"
-#include "DataContainer.h"
 #include "HockeyDataContainer.h"
 #include "HockeyGame.h"
 #include "HockeySeason.h"
-#include "IDataSaver.h"
 #include "JsonConverter.h"
 #include "NavigationArgs.h"
 #include "Sport.h"
@@ -60,10 +58,7 @@ void HockeyGameScreen::PlayAction() {
     game->PlayNextAction();
     action = DescribeAction();
     TellWhatCounts();
-    // Its end is written into the players' season at once: they are kept together, or a program that ends now would lose one of them.
-    const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
     HockeyDataContainer::Instance().SaveCurrentGame(game);
-    if (game->IsFinished) SaveSeason(false);
 }
 
 // A goal is held until everybody has seen whose it is; a save, a change of lines and a penalty for a breath.
