@@ -18,7 +18,7 @@ constexpr int LATE = 120, CLOSE = 6;                    // seconds and points th
 // Metres from the rim: out to the middle of the court, and aside.
 constexpr double LENGTH = 28, WIDTH = 15, RIM = 1.7;
 struct Spot { double out, aside; };
-constexpr Spot RIM_SPOT{0, 0}, FREE_THROW{4.1, 0};
+constexpr Spot FREE_THROW{4.1, 0};
 
 // By place, from the point guard to the centre.
 constexpr Spot WAITING[] = {{8.3, 0}, {4.7, -6}, {4.6, 5.9}, {1.8, -4.2}, {1.2, 2.8}};
@@ -46,14 +46,16 @@ Spot PlaceOfAttacker(const Action& last, int place, bool isActing) {
 void BasketballCourt::Start(const ClubView& homeClub, const ClubView& awayClub) {
     home = homeClub, away = awayClub;
     way.clear();
+    for (auto& floor : floors) floor.clear();
 }
 
 void BasketballCourt::Show(const BasketballGame& game) {
     isHalf = game.GameConfig.IsStreetGame;
     isHomeAttacking = game.LastAction.Attacker < 0 ? game.IsHomeAttacking : game.LastAction.IsHomeAttacking;
     actionsPlayed = game.ActionsPlayed;
+    KeepFloors(game);
     PlaceEverybody(game);
-    FollowBall(game);
+    FollowBall(game.LastAction);
     Mark(game.LastAction);
     Describe(game);
     Weigh(game);
@@ -66,19 +68,19 @@ QPointF BasketballCourt::FromHome(QPointF seenByAttack) const {
 }
 
 // Who was replaced at the end of an action still stands where he played it.
-void BasketballCourt::PlaceEverybody(const BasketballGame& game) {
-    const Action& last = game.LastAction;
+void BasketballCourt::KeepFloors(const BasketballGame& game) {
     for (const bool ofHome : {true, false}) {
-        const int player = ofHome == isHomeAttacking ? last.Attacker : last.Defender;
-        auto& floor = floors[!ofHome];
+        const int player = ofHome == isHomeAttacking ? game.LastAction.Attacker : game.LastAction.Defender;
         const auto& side = game.GetSide(ofHome);
+        auto& floor = floors[!ofHome];
         if (player < 0 || side.IsOnFloor(player) || !std::ranges::count(floor, player)) floor = side.OnFloor;
     }
-    const auto actingPlace = [&](bool isAttacking) {
-        const auto& floor = floors[isAttacking != isHomeAttacking];
-        return int(std::ranges::find(floor, isAttacking ? last.Attacker : last.Defender) - floor.begin());
-    };
-    const int acting = actingPlace(true), guarding = actingPlace(false);
+}
+
+void BasketballCourt::PlaceEverybody(const BasketballGame& game) {
+    const Action& last = game.LastAction;
+    const auto& attackers = floors[!isHomeAttacking];
+    const int acting = int(std::ranges::find(attackers, last.Attacker) - attackers.begin());        // the place of who has the ball
     const bool isOfDefense = last.Type == Action::Steal || last.Type == Action::Block || (last.Type == Action::Miss && last.IsReboundOfDefense);
     const int star = last.Type == Action::Miss ? last.Rebounder : isOfDefense ? last.Defender : last.Attacker;
 
@@ -87,7 +89,7 @@ void BasketballCourt::PlaceEverybody(const BasketballGame& game) {
         const bool ofHome = isAttacking == isHomeAttacking;
         const auto& floor = floors[!ofHome];
         for (int place = 0; place < int(floor.size()); ++place) {
-            const bool isActing = place == (isAttacking ? acting : guarding);
+            const bool isActing = floor[place] == (isAttacking ? last.Attacker : last.Defender);
             Spot spot = PlaceOfAttacker(last, place, place == acting);
             if (!isAttacking) spot = last.Type == Action::Foul && place != acting ? ALONG_THE_KEY[place] : BesideOf(spot, isActing ? 1.9 : 1.5);
             const BasketballPlayer& man = *game.GetSide(ofHome).Players[floor[place]];
@@ -112,8 +114,7 @@ QPointF BasketballCourt::PlaceOf(bool isAttacking, int player) const {
 }
 
 // From where it was to who had it, from there to the basket or to who stopped it, and to who has it now.
-void BasketballCourt::FollowBall(const BasketballGame& game) {
-    const Action& last = game.LastAction;
+void BasketballCourt::FollowBall(const Action& last) {
     BallStop start = way.isEmpty() ? BallStop{{0.5, 0.5}} : way.last().value<BallStop>();
     start.time = 0, start.height = 0;
     way = {QVariant::fromValue(start)};
@@ -169,15 +170,16 @@ void BasketballCourt::Weigh(const BasketballGame& game) {
     const int lead = game.GetSide(isHomeAttacking).Score - game.GetSide(!isHomeAttacking).Score;
     const bool takesLead = last.IsPaint && game.CurrentQuarter > 1 && lead > 0 && lead <= last.Points;
     const bool decides = isHalf ? game.IsFinished : takesLead || (isLate && std::abs(lead) <= CLOSE);
-    const bool isBig = last.Type == Action::Basket && (last.IsThree || last.IsPaint) && decides;
+    const bool isThree = last.Type == Action::Basket && last.IsThree, isDunk = last.Type == Action::Basket && last.IsPaint;
+    const bool isRare = isThree || last.Type == Action::Steal || last.Type == Action::Block || last.Type == Action::Foul;
     moment = {};
-    held = last.Type == Action::None || last.Type == Action::Miss || (last.Type == Action::Basket && !last.IsThree) ? 0 : SEEN;
+    held = isRare ? SEEN : 0;
     sound = last.Type == Action::None ? "bounce" : last.Type == Action::Steal ? "shoes" : "rim";
-    if (!isBig) return;
+    if (!decides || !(isThree || isDunk)) return;
     const BasketballPlayer& scorer = *game.GetSide(isHomeAttacking).Players[last.Attacker];
     const ClubView& club = isHomeAttacking ? home : away;
     held = BIG_MOMENT_HELD;
-    moment = {GetString(last.IsThree ? "court_moment_three" : "court_moment_dunk"), scorer.Name,
+    moment = {GetString(isThree ? "court_moment_three" : "court_moment_dunk"), scorer.Name,
               TeamUiUtils::GetPortrait(scorer, game.GetSide(isHomeAttacking).Team->Color), club.color};
 }
 

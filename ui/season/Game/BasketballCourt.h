@@ -76,8 +76,9 @@ public:
     RowsModel* GetPlayers() { return &players; }
 
 private:
+    void KeepFloors(const BasketballGame& game);
     void PlaceEverybody(const BasketballGame& game);
-    void FollowBall(const BasketballGame& game);
+    void FollowBall(const BasketballGameAction& last);
     void Mark(const BasketballGameAction& last);
     void Describe(const BasketballGame& game);
     void Weigh(const BasketballGame& game);
