@@ -1,73 +1,25 @@
 #pragma once
-#include "AbstractPlayerScreen.h"
 #include "ChallengeModel.h"
-#include "ClubView.h"
-#include "GameFxManager.h"
-#include "MatchMoment.h"
-
-#include <optional>
+#include "WatchedMatchScreen.h"
 
 class GameScore;
 
-// A match that is watched: an action, a look at it, the next one. It is kept after each, so that it goes on wherever it was left,
-// and its result ends in the league's books. What is played, and how it looks, is the sport's.
-class AbstractMatchScreen : public AbstractPlayerScreen {
+// The user's match in the league. It is kept after each action, so that it goes on wherever it was left, and its result ends in the
+// league's books.
+class AbstractMatchScreen : public WatchedMatchScreen {
     Q_OBJECT
     QML_ELEMENT
     QML_UNCREATABLE("Each sport has its own")
-    Q_PROPERTY(ClubView home MEMBER home NOTIFY Changed)
-    Q_PROPERTY(ClubView away MEMBER away NOTIFY Changed)
-    Q_PROPERTY(QString score MEMBER score NOTIFY Changed)
-    Q_PROPERTY(QString period MEMBER period NOTIFY Changed)
-    Q_PROPERTY(int progress MEMBER progress NOTIFY Changed)
-    Q_PROPERTY(QString action MEMBER action NOTIFY Changed)
-    Q_PROPERTY(MatchMoment moment MEMBER moment NOTIFY Changed)
-    Q_PROPERTY(bool isPaused MEMBER isPaused NOTIFY Changed)
-    Q_PROPERTY(bool isOver MEMBER isOver NOTIFY Changed)
 public:
-    static constexpr int GAMELOOP_DURATION = 500, GAMELOOP_DURATION_SLOW = 1000;
-    static constexpr int GOAL_HELD = 2000, FULL_TIME_HELD = 1500;       // longer than any other action
-
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
-    void OnNavigateFrom() override { Pause(); }
-    void Finish(bool shouldEnablePreviousScreen) override;
-    QString GetScreenNameForAnalytics() const override { return "SCREEN_GAME"; }
-
-    Q_INVOKABLE void OnPauseOrResumeClick();
-    Q_INVOKABLE void OnSkipGameClick();
 
 protected:
-    // What only the sport knows.
-    virtual bool OpenGame() = 0;                        // the match that was left, or the one of today; false: there is none to play
-    virtual bool IsGameFinished() const = 0;
-    virtual void PlayAction() = 0;                      // and keeps the match
-    virtual void PlayToTheEnd() = 0;
-    virtual bool StopForBreak() { return false; }       // before the next action; true: it waits for the coach
-    virtual void UpdateInGameUi() = 0;
-    virtual const char* GetStandSound() const { return "stand"; }
-    virtual const char* GetEndSound() const { return "full_time"; }
+    // What only the sport knows, besides: OpenGame goes on with the match that was left, or with the one of today, and PlayAction keeps it.
     virtual std::shared_ptr<GameScore> BookResult() = 0;            // into the league's schedule
     virtual std::vector<std::pair<ChallengeModel::ChallengeType, int>> CountForChallenges(const GameScore& result) const = 0;
     virtual int CountForGoal(const GameScore&, const QString& /*playerId*/, int /*goalType*/) const { return 0; }     // of the favourite
 
-    void Pause();
-    void Resume();
-    void Hold(int milliseconds, const MatchMoment& newMoment = {}) { held = milliseconds, moment = newMoment; }
-
-    ClubView home, away;
-    QString score, period, action;
-    MatchMoment moment;
-    int progress = 0;
-    bool isPaused = true, isOver = false, isHome = false;           // isHome: the user's club
-    std::optional<GameFxManager> sounds;
-
 private:
-    Background PlayLoop();
-    void GoOn();
-    void CloseGame();
+    void CloseGame() override;
     void AccomplishChallenges(const GameScore& result) const;
-
-    int loop = 0;                           // the one that runs; an older one ends by itself
-    int actionDuration = GAMELOOP_DURATION, held = 0;
-    bool isFinishingGame = false;
 };
