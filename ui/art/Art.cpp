@@ -71,6 +71,7 @@ QImage Art::Draw(const QString& path, const QColor& club, const QSize& wanted) {
     else if (wish.kind == "rinks") Painters::DrawRink(painter, wish.name.toInt(), club);
     else if (wish.kind == "courts") Painters::DrawCourt(painter, wish.name.toInt(), club);
     else if (wish.kind == "skylines") Painters::DrawSkyline(painter, CityOf(wish.name), club, shown.width());
+    else if (wish.kind == "streets") Painters::DrawStreet(painter, CityOf(wish.name), club);
     else Painters::DrawCity(painter, CityOf(wish.name), club);
     return image;
 }

@@ -11,6 +11,7 @@
 //     gfx/cities/city_<name>                           "city_new_york"; gfx/cities/epic_game_background is any place
 //     gfx/countries/country_<name>
 //     gfx/skylines/city_<name> or country_<name>       only its buildings, as wide as asked for
+//     gfx/streets/city_<name>                          a basketball court between its houses, in the evening
 //     gfx/stadiums/stadium_1 to 5                      from a village ground to an arena
 //     gfx/rinks/stadium_1 to 5                         the same with ice, under a roof
 //     gfx/courts/stadium_1 to 5                        or with a basketball court

@@ -117,3 +117,48 @@ void Painters::DrawSkyline(QPainter& painter, const QString& name, const QColor&
     Drawing drawing(painter);
     DrawBuildings(drawing, dice, SceneryOf(name, dice), across, {tone(0.25), tone(0.1), tone(0.45), tone(0.25), tone(1), tone(0.75)});
 }
+
+// A court between the houses, when the lamps are already on.
+void Painters::DrawStreet(QPainter& painter, const QString& name, const QColor& club) {
+    constexpr double HORIZON = 232, FENCE = 172;
+    const QColor sky("#41406b"), dusk("#7a5b80"), sunset("#c98a80"), far("#5a4a72"), houses("#332f55"), lit("#ffdb96"), steel("#8c8cab");
+    const QColor asphalt("#5f6280"), chalk("#dcdcea"), night("#25233f");
+    NameDice dice(name);
+    Drawing drawing(painter);
+    drawing.Box(0, 0, WIDTH, SCENE_HEIGHT, sky);
+    drawing.Box(0, 122, WIDTH, 60, dusk);
+    drawing.Box(0, 176, WIDTH, 60, sunset);
+    for (const int y : {118, 128, 174}) drawing.Cloud(dice.Next() * 6, y, 120 + dice.Next(), y < 150 ? dusk : sunset);
+    drawing.Place(0, HORIZON - GROUND, 1, [&] {
+        DrawBuildings(drawing, dice, SceneryOf(name, dice), WIDTH, {far, Mix(far, lit, 0.5), houses, lit, Mix(houses, far, 0.4), Mix(far, lit, 0.25)});
+    });
+
+    for (double x = -40; x < WIDTH + 60; x += 12)
+        for (const int lean : {-60, 60}) drawing.Line(QString("M%1 %2L%3 %4").arg(x).arg(FENCE).arg(std::max(0.0, x + lean)).arg(HORIZON), QColor(140, 140, 171, 60), 1);
+    for (int x = 16; x < WIDTH; x += 76) drawing.Box(x, FENCE - 4, 4, HORIZON - FENCE + 6, steel);
+    drawing.Box(0, FENCE - 2, WIDTH, 3, steel);
+
+    drawing.Box(0, HORIZON, WIDTH, SCENE_HEIGHT - HORIZON, asphalt);
+    const auto line = [&](const char* path) { drawing.Line(QString(path), chalk, 3); };
+    drawing.Shape("M402 246L520 246L560 330L372 330Z", Mix(club, night, 0.2));
+    line("M402 246L520 246L560 330L372 330Z");
+    line("M-10 246L650 246");
+    line("M318 246C250 300 240 350 250 370");
+    line("M600 246C668 300 690 350 690 370");
+
+    drawing.Line("M462 244L462 120", night, 7);                         // the basket
+    drawing.Box(412, 62, 100, 66, chalk, 4);
+    drawing.Box(444, 88, 36, 28, Mix(club, night, 0.2));
+    drawing.Box(449, 93, 26, 23, chalk);
+    for (const char* net : {"M444 124L452 152", "M453 126L457 154", "M462 127L462 154", "M471 126L467 154", "M480 124L472 152"}) drawing.Line(QString(net), WHITE, 1.6);
+    drawing.Ring(462, 123, 19, "#e8703a", 4, 5);
+
+    drawing.Line("M96 322L96 70C96 52 104 46 122 46L140 46", night, 6);       // the lamp
+    QPainterPath light = PathOf(u"M132 54L166 54L298 300L2 300Z"), ground;
+    ground.addEllipse(QPointF(150, 306), 150, 36);
+    drawing.Shape(light.united(ground), QColor(255, 219, 150, 34));
+    drawing.Box(130, 42, 38, 12, lit, 4);
+    drawing.Disc(236, 322, 15, "#e8803f");                              // and the ball
+    drawing.Line("M221 322L251 322", night, 1.8);
+    drawing.Line("M236 307L236 337", night, 1.8);
+}

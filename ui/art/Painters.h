@@ -14,6 +14,7 @@ void DrawCrest(QPainter& painter, const QString& code, const QColor& club);
 void DrawFace(QPainter& painter, const QString& digits, const QColor& club, bool hasBareArms = false);
 void DrawCity(QPainter& painter, const QString& name, const QColor& club);
 void DrawSkyline(QPainter& painter, const QString& name, const QColor& club, double across);    // its buildings alone
+void DrawStreet(QPainter& painter, const QString& name, const QColor& club);                   // a basketball court there, in the evening
 void DrawStadium(QPainter& painter, int level, const QColor& club);
 void DrawRink(QPainter& painter, int level, const QColor& club);                               // a hall with ice
 void DrawCourt(QPainter& painter, int level, const QColor& club);                              // or with a wooden floor

@@ -73,6 +73,7 @@ QCoro::Task<bool> DownloadImageAtUrl(QString url, QString path) {
 }
 
 QString TeamUiUtils::GetTeamBackground(const QString& city, const QString& color) { return ArtAddress("cities/city_", city, color); }
+QString TeamUiUtils::GetStreet(const QString& city, const QString& color) { return ArtAddress("streets/city_", city, color); }
 
 QString TeamUiUtils::GetCountryBackground(const QString& country, const QString& color) {
     return ArtAddress("countries/country_", country, color);

@@ -14,6 +14,7 @@ class SportsTeam;
 namespace TeamUiUtils {
 
 QString GetTeamBackground(const QString& city, const QString& color);
+QString GetStreet(const QString& city, const QString& color); // where basketball is played there after work
 QString GetCountryBackground(const QString& country, const QString& color);
 QString GetStadium(int size, const QString& color); // 1 to 5
 QString GetTeamLogo(const QString& logo, const QString& color);

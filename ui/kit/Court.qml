@@ -9,6 +9,7 @@ Rectangle {
 
     property bool upright: false
     property bool isHalf: false
+    property bool isOutside: false // on asphalt
     property bool raised: false // it overlaps the coloured head of its page
     property color keyColor: Theme.club // of the club whose hall it is
     readonly property real hidden: isHalf ? 14 : 0 // metres
@@ -43,7 +44,7 @@ Rectangle {
     implicitWidth: upright ? 300 : 380
     implicitHeight: (width - 20) * shown.height / shown.width + 20
     radius: Theme.radiusCard
-    color: Theme.court
+    color: isOutside ? Theme.asphalt : Theme.court
 
     Item {
         id: field
@@ -64,7 +65,7 @@ Rectangle {
                 y: court.upright ? 0 : (index * 2 + 1) * field.height / 11
                 width: court.upright ? field.width / 11 : field.width
                 height: court.upright ? field.height : field.height / 11
-                color: Theme.courtStripe
+                color: court.isOutside ? Theme.asphaltStripe : Theme.courtStripe
             }
         }
 
@@ -82,7 +83,7 @@ Rectangle {
 
                 Mark { at: end.from(-1.675); length: 20; breadth: 13.2; radius: 6.6 * court.metre } // for threes
                 Circle { at: end.from(5.8); length: 3.6 }
-                Mark { at: end.from(2.9); length: 5.8; breadth: 4.9; color: Theme.mix(Theme.court, court.keyColor, 0.22) }
+                Mark { at: end.from(2.9); length: 5.8; breadth: 4.9; color: Theme.mix(court.color, court.keyColor, 0.22) }
                 Mark { at: end.from(1.2); length: 0.2; breadth: 1.8; border.width: 0; color: Theme.ink } // the board
                 Circle { at: end.from(1.7); length: 0.8; border.color: Theme.courtRim }
             }
