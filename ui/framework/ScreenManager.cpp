@@ -73,6 +73,8 @@ QString OfSport(const QString& name, const INavigationArgs& args) {
 
 }
 
+bool ScreenManager::HasScreen(const QString& name) { return Screens::Exists(OfSport(name, {})); }
+
 void ScreenManager::LoadScreen(const QString& name, const INavigationArgs& args, bool animate) {
     QQmlComponent* component = FindTemplate(OfSport(name, args));
     auto* view = component->isReady() ? qobject_cast<QQuickItem*>(component->beginCreate(qmlContext(this))) : nullptr;

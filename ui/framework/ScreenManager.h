@@ -27,6 +27,7 @@ public:
     void DisplayScene(const QString& name);
 
     void PrepareTemplates(); // in the background, so that a screen opens quickly the first time too
+    static bool HasScreen(const QString& name);     // in the sport that is played
     void LoadScreen(const QString& name, const INavigationArgs& args, bool animate);
     void GoBack(bool shouldEnablePreviousScreen, const INavigationArgs& result);
     void Close(const AbstractScreen& screen, bool shouldEnablePreviousScreen, const INavigationArgs& result);

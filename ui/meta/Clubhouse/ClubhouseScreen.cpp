@@ -4,7 +4,7 @@
 #include "MyPlayerEngine.h"
 #include "NavigationArgs.h"
 #include "PlayerProfile.h"
-#include "Screens.h"
+#include "ScreenManager.h"
 #include "Season.h"
 #include "SportsTeam.h"
 #include "TeamUiUtils.h"
@@ -31,6 +31,7 @@ constexpr Entry ENTRIES[] = {
     {"clubhouse_stadium", "stadium", "Stadium/StadiumMain", true, false, [](auto& screen) { screen.OnStadiumClick(); }},
     {"clubhouse_draft", "how_to_reg", "Clubhouse/Draft", false, false, [](auto& screen) { screen.OpenDraftScreen(); }, true},
     {"clubhouse_scouting", "travel_explore", "Scouting/Scouting", false, true, [](auto& screen) { screen.OnInternationalScoutingClick(); }},
+    {"clubhouse_street", "sports_basketball", "Clubhouse/Blacktop", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Blacktop"); }},
     {"clubhouse_awards", "emoji_events", "Clubhouse/Awards", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Awards"); }},
     {"clubhouse_hall_of_fame", "star", "Clubhouse/Hof", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Hof"); }},
     {"daily_bonus_title", "card_giftcard", nullptr, true, true, [](auto& screen) { screen.GetDailyBonus()->Show(); }},
@@ -40,7 +41,7 @@ constexpr Entry ENTRIES[] = {
 std::vector<const Entry*> ListOpenEntries(const Season& season) {
     std::vector<const Entry*> entries;
     for (auto& entry : ENTRIES)
-        if ((!entry.screen || Screens::Exists(entry.screen)) && (!entry.needsDraft || season.HasDraft())) entries.push_back(&entry);
+        if ((!entry.screen || ScreenManager::HasScreen(entry.screen)) && (!entry.needsDraft || season.HasDraft())) entries.push_back(&entry);
     return entries;
 }
 

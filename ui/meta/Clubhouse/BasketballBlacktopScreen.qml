@@ -1,0 +1,54 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel
+import Quindrel.Clubhouse
+
+ScreenPage {
+    id: page
+
+    screen: screen
+    title: Texts.Get("clubhouse_street")
+    hasBand: true
+    clubColor: Theme.dusk
+
+    BasketballBlacktopScreen { id: screen }
+
+    Card {
+        raised: true
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s3
+
+            Image {
+                id: street
+
+                Layout.fillWidth: true
+                Layout.preferredHeight: width / 2
+                source: screen.picture === "" ? "" : screen.picture + "&round=10"
+                sourceSize { width: street.width; height: street.height }
+            }
+
+            AppText { Layout.fillWidth: true; text: Texts.Get("street_hint"); color: Theme.inkSoft; lineHeight: 1.2; wrapMode: Text.Wrap }
+        }
+    }
+
+    Card {
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: 0
+
+            Repeater {
+                model: screen.opponents
+
+                BlacktopCell { onClicked: screen.OnTeamClick(row.id) }
+            }
+        }
+    }
+}
