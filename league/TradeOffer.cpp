@@ -1,6 +1,8 @@
 #include "TradeOffer.h"
+#include "NumberExtensions.h"
 #include "RandomExtension.h"
 #include "Saved.h"
+#include "SportsTeam.h"
 
 SAVED(TradeOffer, id, proposingTeamId, secondTeamId, listProposingTeamPlayersId, listWantedPlayersId, proposingTeamOffersPick,
       secondTeamOffersPick, TransferMoney)
@@ -20,4 +22,12 @@ TradeOffer::TradeOffer(const QString& proposingTeamId, const QString& secondTeam
 QString TradeOffer::GetOfferHash() const {
     const auto joined = [](const std::vector<QString>& ids) { return QStringList(ids.begin(), ids.end()).join('-'); };
     return joined(listProposingTeamPlayersId) + joined(listWantedPlayersId);
+}
+
+QString TradeOffer::GetPrice(const SportsTeam& proposingTeam) const {
+    if (listProposingTeamPlayersId.empty()) return NumberExtensions::ToMoney(TransferMoney);
+    QStringList names;
+    for (auto& id : listProposingTeamPlayersId)
+        if (const auto player = proposingTeam.GetPlayerById(id)) names << player->Name;
+    return names.join(", ");
 }

@@ -3,6 +3,8 @@
 
 #include <vector>
 
+class SportsTeam;
+
 // A trade that a club proposes to another: players, or money, for players.
 struct TradeOffer {
     QString id;
@@ -18,4 +20,5 @@ struct TradeOffer {
                const std::vector<QString>& listWantedPlayersId);
 
     QString GetOfferHash() const;
+    QString GetPrice(const SportsTeam& proposingTeam) const;        // "€4.2m", or who would come
 };

@@ -99,7 +99,7 @@ void BasePostmanEngine::SendTradeDeadlineMessages(const SportsTeam& team) {
     Send(postmanData.listTradeDeadlineMessages, {.tokens = {{"CITY", team.City}, {"COACH", team.CoachName}}});
 }
 
-// Money for players. The letter knows its bids by their ids.
+// Money or players for players. The letter knows its bids by their ids.
 void BasePostmanEngine::SendTradeOffersMessage(const Season& season, const SportsTeam& team, const std::vector<TradeOffer>& offers) {
     QStringList bids, ids;
     QString list = "<br/><br/>";
@@ -107,10 +107,10 @@ void BasePostmanEngine::SendTradeOffersMessage(const Season& season, const Sport
         const auto bidder = season.GetTeamById(offer.proposingTeamId);
         const auto player = offer.listWantedPlayersId.empty() ? nullptr : team.GetPlayerById(offer.listWantedPlayersId[0]);
         if (!bidder || !player) continue;
-        const QString money = NumberExtensions::ToMoney(offer.TransferMoney);
-        bids << money + " for " + player->Name;
+        const QString price = offer.GetPrice(*bidder);
+        bids << price + " for " + player->Name;
         ids << offer.id;
-        list += Link(*player).markup + " - " + bidder->City.toHtmlEscaped() + " (" + money + ")<br/>";
+        list += Link(*player).markup + " - " + bidder->City.toHtmlEscaped() + " (" + price.toHtmlEscaped() + ")<br/>";
     }
     if (bids.empty()) return;
     Send(postmanData.listTradeOffersMessages, {.tokens = {{"CITY", team.City}, {"COACH", team.CoachName}}, .subject = bids.join(", "),

@@ -1,13 +1,13 @@
 #include "TradesListScreen.h"
 #include "DataContainer.h"
 #include "NavigationArgs.h"
-#include "NumberExtensions.h"
-#include "SoccerSeason.h"
+#include "Season.h"
+#include "SportsTeam.h"
 #include "TeamUiUtils.h"
 #include "VoEngine.h"
 
 void TradesListScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractSoccerScreen::OnNavigateTo(args, fromBack);
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     UpdateUi();
 }
 
@@ -24,7 +24,7 @@ void TradesListScreen::UpdateUi() {
         QStringList names;
         for (auto& id : offer.listWantedPlayersId) names << coachTeam->GetPlayerById(id)->Name;
         next.push_back({offer.id, TeamUiUtils::GetTeamLogo(team), GetString("trade_offer_card_title", team.City),
-                        GetString("trade_details", team.City, names.join(", "), NumberExtensions::ToMoney(offer.TransferMoney))});
+                        GetString("trade_details", team.City, names.join(", "), offer.GetPrice(team))});
     }
     rows.Set(std::move(next));
 }

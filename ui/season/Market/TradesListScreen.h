@@ -1,5 +1,5 @@
 #pragma once
-#include "AbstractSoccerScreen.h"
+#include "AbstractPlayerScreen.h"
 #include "Rows.h"
 #include "TradeOffer.h"
 
@@ -16,7 +16,7 @@ public:
 };
 
 // What other clubs bid for the user's players.
-class TradesListScreen : public AbstractSoccerScreen {
+class TradesListScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(RowsModel* offers READ GetOffers CONSTANT)
