@@ -1,5 +1,5 @@
 #include "HelpMessages.h"
-#include "JsonConverter.h"
+#include "SportData.h"
 
 #include <QLocale>
 
@@ -19,10 +19,7 @@ const QString& InTheUsersLanguage(const QString& text, const std::vector<Transla
 QString HelpMessage::GetTitle() const { return InTheUsersLanguage(Title, ListTitleTranslations); }
 QString HelpMessage::GetText() const { return InTheUsersLanguage(Text, ListTranslations); }
 
-HelpMessages HelpMessages::Read(const QString& set) {
-    const QString path = "Data/config/" + set;
-    return JsonConverter::HasResource(path) ? JsonConverter::FromResFile<HelpMessages>(path) : HelpMessages();
-}
+HelpMessages HelpMessages::Read(const QString& set) { return SportData::Read<HelpMessages>("config/" + set); }
 
 const HelpMessage* HelpMessages::GetByReference(const QString& referenceId) const {
     const auto found = std::ranges::find(ListMessages, referenceId, &HelpMessage::ReferenceId);
