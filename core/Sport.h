@@ -61,6 +61,7 @@ public:
     virtual bool HasArcadeMode() const { return false; }
     virtual bool HasDynamicDifficulty() const { return false; }
     virtual bool HasOnlinePlay() const { return false; }
+    virtual bool HasPlayersPast() const { return true; }                                        // what a player did season by season
     virtual std::shared_ptr<WorldCup> MakeWorldCup() const { return nullptr; }                   // where nations play each other
 
     // The running game.

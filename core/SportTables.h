@@ -36,6 +36,7 @@ public:
         int Potential = 0;                      // where training and years may bring him
         int Level = 0, Price = 0;               // of the training
         bool CanBeTrained = false;
+        QString Course;                         // what one course teaches, in place of steps
     };
     virtual std::vector<Skill> Skills(const SportsPlayer&) const { return {}; }
     virtual QStringList SkillColumns(int /*kind*/) const { return {}; }
@@ -147,6 +148,7 @@ public:
         QStringList Choices;
         std::function<int()> Get;
         std::function<void(int)> Set;
+        QStringList Hints;                      // what each choice means, in place of the description
     };
     struct Place {
         QString PlayerId;

@@ -37,6 +37,7 @@ struct LeagueRules {
     bool HasDraftReports = false;                           // scouts write down what they think of a prospect
     bool DoDraftScoutsAge = false;
     int ScoutingDay = NEVER;                                // from then on scouts are abroad
+    bool HasScoutsAbroad() const { return ScoutingDay < NEVER; }
 
     // In the order of the day: before it ends …
     std::vector<LeagueDay> Calendar = {{7, 42, 7, LeagueDay::Trades}, {7, 77, 7, LeagueDay::PowerRankings}, {43, LeagueDay::TradeDeadline},

@@ -73,7 +73,7 @@ bool Season::IsInternationalScoutingOpen() const {
 }
 
 bool Season::IsInternationalPickDay() const {
-    return IsPreseason && CurrentDay == 0 && !hasPickedInternationalProspect && !IsCollegeMode() && Rules().ScoutingDay < LeagueRules::NEVER;
+    return IsPreseason && CurrentDay == 0 && !hasPickedInternationalProspect && !IsCollegeMode() && Rules().HasScoutsAbroad();
 }
 
 // On some days of the season, and in the offseason once contracts have run out.

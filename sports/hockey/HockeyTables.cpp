@@ -82,7 +82,7 @@ std::vector<SportTables::Skill> HockeyTables::Skills(const SportsPlayer& sportsP
     add(player.GetBlocksRating(), SportsPlayer::Stat3);
     add(player.GetHitsRating(), SportsPlayer::Stat4);
     skills.push_back({names.value(4), player.GetDefenseRating(), player.GetDefenseRating(), player.HasTrainedDefense, player.GetDefenseTrainingPrice(),
-                      !player.HasTrainedDefense});
+                      !player.HasTrainedDefense, Strings().GetString("defense_course_hint", player.Name)});
     return skills;
 }
 

@@ -181,7 +181,7 @@ void ScreenTest::GoOn() {
     if (Shows("Choice0")) {                             // of a card on the desk
         Tap("Choice" + QString::number(season.CurrentDay % 2));
         Tap(Shows("And then?") ? "And then?" : "Close");
-    } else if (screen == "GameScreen" || screen == "HockeyGameScreen") Tap("SkipButton");
+    } else if (screen.endsWith("GameScreen") && screen != "NextGameScreen") Tap("SkipButton");
     else if (screen == "GameScoreScreen") Tap("ContinueButton");
     else if (screen == "DraftScreen") {
         if (Shows("StartDraftButton")) Tap("StartDraftButton");

@@ -5,7 +5,10 @@ Question<bool>::Awaiter StrategyPicker::Show(const std::shared_ptr<SportsTeam>& 
     coachTeam = team;
     tactics = Sport::Current().Tables().Tactics(*team);
     rows.clear();
-    for (auto& tactic : tactics) rows.push_back({tactic.Title, tactic.Description, tactic.Choices, tactic.Get()});
+    for (auto& tactic : tactics) {
+        const int now = tactic.Get();
+        rows.push_back({tactic.Title, tactic.Hints.value(now, tactic.Description), tactic.Choices, now});
+    }
     strategies.Set(rows);
     GamePopup::Show();
     return confirmation.Ask();
@@ -13,6 +16,7 @@ Question<bool>::Awaiter StrategyPicker::Show(const std::shared_ptr<SportsTeam>& 
 
 void StrategyPicker::OnChoiceClick(int strategy, int choice) {
     rows[strategy].selection = choice;
+    rows[strategy].description = tactics[strategy].Hints.value(choice, tactics[strategy].Description);
     strategies.Set(rows);
 }
 

@@ -67,6 +67,13 @@ TEST_F(PlayerDetailsScreenTest, LetsOnlyOldPlayersGo) {
     SavePicture("PlayerRelease");
     Tap("Let go");
     EXPECT_FALSE(coachTeam->HasPlayer(*striker));
+
+    auto keepers = coachTeam->GetListPlayersAtPosition(SoccerPlayer::Goalkeeper);
+    for (; keepers.size() > 2; keepers.pop_back()) coachTeam->ReleasePlayer(*keepers.back());
+    keepers[0]->Age = 36;
+    OpenPage(*coachTeam, *keepers[0]);
+    Tap("MenuButton"), Tap("Let go");
+    EXPECT_TRUE(coachTeam->HasPlayer(*keepers[0])) << "a club needs two";
 }
 
 TEST_F(PlayerDetailsScreenTest, PutsAPlayerUpForSaleByHisName) {

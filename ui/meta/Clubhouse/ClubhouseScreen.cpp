@@ -1,6 +1,7 @@
 #include "ClubhouseScreen.h"
 #include "DataContainer.h"
 #include "INeverendingEngine.h"
+#include "LeagueRules.h"
 #include "MyPlayerEngine.h"
 #include "NavigationArgs.h"
 #include "PlayerProfile.h"
@@ -16,7 +17,7 @@ struct Entry {
     const char *label, *icon, *screen;
     bool isBlockedByTutorial, isLockedForMyPlayer;
     void (*open)(ClubhouseScreen&);
-    bool needsDraft = false;
+    bool (*isThere)(const Season&) = [](const Season&) { return true; };           // in this league
 };
 
 constexpr Entry ENTRIES[] = {
@@ -29,8 +30,10 @@ constexpr Entry ENTRIES[] = {
      [](auto& screen) { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.IsFreeAgents = true}); }},
     {"clubhouse_search", "search", "Clubhouse/Search", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Search"); }},
     {"clubhouse_stadium", "stadium", "Stadium/StadiumMain", true, false, [](auto& screen) { screen.OnStadiumClick(); }},
-    {"clubhouse_draft", "how_to_reg", "Clubhouse/Draft", false, false, [](auto& screen) { screen.OpenDraftScreen(); }, true},
-    {"clubhouse_scouting", "travel_explore", "Scouting/Scouting", false, true, [](auto& screen) { screen.OnInternationalScoutingClick(); }},
+    {"clubhouse_draft", "how_to_reg", "Clubhouse/Draft", false, false, [](auto& screen) { screen.OpenDraftScreen(); },
+     [](const Season& season) { return season.HasDraft(); }},
+    {"clubhouse_scouting", "travel_explore", "Scouting/Scouting", false, true, [](auto& screen) { screen.OnInternationalScoutingClick(); },
+     [](const Season& season) { return season.Rules().HasScoutsAbroad(); }},
     {"clubhouse_street", "sports_basketball", "Clubhouse/Blacktop", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Blacktop"); }},
     {"clubhouse_awards", "emoji_events", "Clubhouse/Awards", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Awards"); }},
     {"clubhouse_hall_of_fame", "star", "Clubhouse/Hof", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Hof"); }},
@@ -41,7 +44,7 @@ constexpr Entry ENTRIES[] = {
 std::vector<const Entry*> ListOpenEntries(const Season& season) {
     std::vector<const Entry*> entries;
     for (auto& entry : ENTRIES)
-        if ((!entry.screen || ScreenManager::HasScreen(entry.screen)) && (!entry.needsDraft || season.HasDraft())) entries.push_back(&entry);
+        if ((!entry.screen || ScreenManager::HasScreen(entry.screen)) && entry.isThere(season)) entries.push_back(&entry);
     return entries;
 }
 

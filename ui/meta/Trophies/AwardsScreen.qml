@@ -28,7 +28,7 @@ ScreenPage {
                 spacing: Theme.s4
 
                 Stat { name: Texts.Get("awards_won"); value: screen.wins }
-                Stat { name: Texts.Get("awards_drawn"); value: screen.ties }
+                Stat { visible: screen.ties > 0; name: Texts.Get("awards_drawn"); value: screen.ties }
                 Stat { name: Texts.Get("awards_lost"); value: screen.losses }
                 Stat { visible: screen.isCoachTeam; name: Texts.Get("awards_season"); value: screen.seasonsCount }
             }

@@ -19,5 +19,5 @@ ListView {
     leftMargin: Theme.s2
     rightMargin: Theme.s2
     model: lines.others
-    delegate: HockeyToken { lines: bench.lines }
+    delegate: PlaceToken { shirt: bench.lines.shirt; onClicked: bench.lines.OnPlayerClick(row.id) }
 }

@@ -1,6 +1,5 @@
 #include "HockeyLines.h"
 #include "ColorUtils.h"
-#include "PlayerUiHelper.h"
 
 using namespace HockeyGameConsts;
 
@@ -28,8 +27,7 @@ int HockeyLines::PlaceOf(const QString& playerId) const {
 
 LineToken HockeyLines::TokenOf(const HockeyPlayer& player, int place) const {
     const bool isOnWrongSide = place != HockeyPlayer::BENCH && player.Position != HockeyTeam::PositionOfPlace(place);
-    return {player.Id, player.Name, QString::number(player.JerseyNumber), PlayerUiHelper::GetPlayerPositionAcronym(player), player.GetPlayerRating(),
-            player.Energy, player.IsInjured(), player.Id == selectedPlayerId, isOnWrongSide};
+    return {player, isOnWrongSide ? GetString("hockey_wrong_side") : "", isOnWrongSide, player.Id == selectedPlayerId};
 }
 
 // While somebody is selected only those are beside the lines who could take his place.

@@ -1,30 +1,11 @@
 #pragma once
 #include "GenericStringPickerPopup.h"
 #include "HockeyTeam.h"
+#include "LineToken.h"
 #include "Rows.h"
 
 #include <QColor>
 #include <QVariantList>
-
-// A man in his place, or on the bench.
-struct LineToken {
-    Q_GADGET
-    QML_VALUE_TYPE(lineToken)
-    Q_PROPERTY(QString id MEMBER id)
-    Q_PROPERTY(QString name MEMBER name)
-    Q_PROPERTY(QString number MEMBER number)
-    Q_PROPERTY(QString position MEMBER position)
-    Q_PROPERTY(int rating MEMBER rating)
-    Q_PROPERTY(int energy MEMBER energy)
-    Q_PROPERTY(bool isInjured MEMBER isInjured)
-    Q_PROPERTY(bool isSelected MEMBER isSelected)
-    Q_PROPERTY(bool isOnWrongSide MEMBER isOnWrongSide)
-public:
-    QString id, name, number, position;
-    int rating = 0, energy = 0;
-    bool isInjured = false, isSelected = false, isOnWrongSide = false;
-    bool operator==(const LineToken&) const = default;
-};
 
 // A line, a pair or the goalkeeper, with the minutes it plays and what it is told to do.
 struct LineUnit {

@@ -61,12 +61,13 @@ Rink {
                     Repeater {
                         model: unit.row.players
 
-                        HockeyToken {
+                        PlaceToken {
                             required property lineToken modelData
 
                             visible: modelData.id !== ""
                             row: modelData
-                            lines: view.lines
+                            shirt: view.lines.shirt
+                            onClicked: view.lines.OnPlayerClick(row.id)
                         }
                     }
                 }

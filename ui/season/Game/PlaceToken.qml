@@ -1,14 +1,14 @@
 import QtQuick
 import kit
-import Quindrel
 import Quindrel.Game
 
-// A player in his place. Who stands on the wrong side says so.
+// A player in his place, and a word about it.
 Column {
     id: token
 
     required property lineToken row
-    required property HockeyLines lines
+    property color shirt
+    signal clicked
 
     PlayerToken {
         objectName: token.row.id
@@ -16,17 +16,17 @@ Column {
         number: token.row.number
         rating: token.row.rating
         energy: token.row.energy
-        shirt: token.lines.shirt
+        shirt: token.shirt
         isInjured: token.row.isInjured
         checked: token.row.isSelected
-        onClicked: token.lines.OnPlayerClick(token.row.id)
+        onClicked: token.clicked()
     }
 
     AppText {
         anchors.horizontalCenter: parent.horizontalCenter
-        visible: token.row.isOnWrongSide
-        text: Texts.Get("hockey_wrong_side")
+        visible: text !== ""
+        text: token.row.position
         font: Theme.micro
-        color: Theme.bad
+        color: token.row.isOutOfPlace ? Theme.bad : Theme.inkSoft
     }
 }

@@ -7,6 +7,7 @@
 #include "GlobalPlayerProfile.h"
 #include "IAnalyticsSender.h"
 #include "IPostmanEngine.h"
+#include "LeagueRules.h"
 #include "Logger.h"
 #include "MyPlayerEngine.h"
 #include "NavigationArgs.h"
@@ -98,7 +99,8 @@ void NextGameScreen::UpdateHeaderUi() {
     };
     unreadMessages = countUnread(false);
     unreadNews = countUnread(true);
-    hasWaitingScout = (season->IsInternationalScoutingOpen() || season->IsOffseason) && ScoutingEngine::GetInstance().IsAnyScoutWaiting();
+    hasWaitingScout = season->Rules().HasScoutsAbroad() && (season->IsInternationalScoutingOpen() || season->IsOffseason) &&
+                      ScoutingEngine::GetInstance().IsAnyScoutWaiting();
     worldCup = GetWorldCupHint();
     hasChallenges = !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
     waitingRewards = ChallengesEngine::GetInstance().GetWaitingChallenges(false);

@@ -24,6 +24,7 @@ std::vector<SkillRow> SkillRow::Of(const SportsPlayer& player, int trainingPoint
         row.rating = skill.Rating, row.potential = skill.Potential;
         row.level = skill.Level, row.price = skill.Price;
         row.priceText = QuindrelComponent::GetString("training_level_up_price", row.price);
+        row.course = skill.Course;
         row.canBeTrained = skill.CanBeTrained;
         row.isAffordable = trainingPoints >= row.price;
     }

@@ -45,11 +45,14 @@ struct SkillRow {
     Q_PROPERTY(int rating MEMBER rating)
     Q_PROPERTY(int potential MEMBER potential)
     Q_PROPERTY(int level MEMBER level)
+    Q_PROPERTY(int price MEMBER price)
     Q_PROPERTY(QString priceText MEMBER priceText)
+    Q_PROPERTY(QString course MEMBER course)
     Q_PROPERTY(bool canBeTrained MEMBER canBeTrained)
     Q_PROPERTY(bool isAffordable MEMBER isAffordable)
 public:
     QString name, priceText;
+    QString course;                     // what it teaches at once; such a row may have no rating of its own
     int rating = 0, potential = 0, level = 0, price = 0;
     bool canBeTrained = false, isAffordable = false;
     bool operator==(const SkillRow&) const = default;

@@ -2,6 +2,7 @@
 #include "ChallengesEngine.h"
 #include "DataContainer.h"
 #include "GameConsts.h"
+#include "LeagueRules.h"
 #include "MinorTeam.h"
 #include "NumberExtensions.h"
 #include "PlayerGoalsEngine.h"
@@ -44,10 +45,13 @@ const std::vector<PlayerDetailsScreen::MenuEntry>& PlayerDetailsScreen::GetMenuE
          "", &Screen::OnAddOrRemoveToTradeBlock},
         {[](const Screen& s) { return when(s.CanBeFavorite(), s.IsFavorite() ? "favorite_player_title" : "favorite_player_make"); }, "Lineup/FavoritePlayer",
          &Screen::OnFavoritePlayerClick},
+        {[](const Screen& s) { return when(s.CanBeSentDown(), "send_minor_team"); }, "", &Screen::OnSendDownClick},
         {[](const Screen& s) { return when(s.CanBeReleased(), "release_player"); }, "", &Screen::OnRetirePlayerClick},
     };
     return entries;
 }
+
+bool PlayerDetailsScreen::HasPast() { return Sport::Current().HasPlayersPast(); }
 
 void PlayerDetailsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractDetailsScreen::OnNavigateTo(args, fromBack);
@@ -151,6 +155,11 @@ bool PlayerDetailsScreen::IsOnTradeBlock() const {
 bool PlayerDetailsScreen::CanBeReleased() const {
     if (isGameInProgress || detailsArgs.IsMinorTeam || detailsArgs.IsFreeAgents || detailsArgs.IsHof) return false;
     return IsInArcadeMode() || season->SeasonConfig->IsGodMode || (isEditable && selectedPlayer->IsReadyForRetirement());
+}
+
+// Where the second team is made of grown men, not of youngsters.
+bool PlayerDetailsScreen::CanBeSentDown() const {
+    return canBeTrained && season->Rules().DoReservesHaveContracts && DataContainer::Instance().GetMinorTeam();
 }
 
 bool PlayerDetailsScreen::IsFavorite() const { return PlayerGoalsEngine::GetInstance().GetFavoritePlayerId() == selectedPlayer->Id; }
@@ -262,6 +271,10 @@ void PlayerDetailsScreen::OnFavoritePlayerClick() {
 }
 
 void PlayerDetailsScreen::OnRetirePlayerClick() {
+    if (!selectedTeam->IsPlayable({selectedPlayer}, {})) {
+        Toast(GetString("release_player_needed", selectedPlayer->Name));
+        co_return;
+    }
     const QString consequence = GetStringAbout(*selectedPlayer, "release_player_message");
     const bool isSure = co_await confirm.Show(GetString("release_player_title", selectedPlayer->Name), GetString("release_player_verb"), consequence);
     if (!isSure) co_return;
@@ -269,6 +282,17 @@ void PlayerDetailsScreen::OnRetirePlayerClick() {
     SaveSeason(false);
     Toast(GetString("release_player_success", selectedPlayer->Name, selectedTeam->teamCompleteName()));
     Finish();
+}
+
+void PlayerDetailsScreen::OnSendDownClick() {
+    constexpr int SENT_DOWN_ACHIEVEMENT = 7;
+    if (!DataContainer::Instance().GetMinorTeam()->SendDown(*selectedTeam, selectedPlayer))
+        return Toast(GetString("release_player_needed", selectedPlayer->Name));
+    detailsArgs.IsMinorTeam = true;
+    SaveSeasonAndMinorTeam();
+    UnlockAchievement(SENT_DOWN_ACHIEVEMENT, true);
+    Toast(GetStringAbout(*selectedPlayer, "minor_team_send_success"));
+    Refresh();
 }
 
 void PlayerDetailsScreen::OnRemoveMinorTeamClick() {

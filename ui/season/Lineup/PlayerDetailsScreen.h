@@ -42,6 +42,7 @@ class PlayerDetailsScreen : public AbstractDetailsScreen {
     Q_PROPERTY(bool canBeWatched MEMBER canBeWatched NOTIFY Changed)
     Q_PROPERTY(bool isWatched MEMBER isWatched NOTIFY Changed)
     Q_PROPERTY(bool isInArcadeMode READ IsInArcadeMode CONSTANT)
+    Q_PROPERTY(bool hasPast READ HasPast CONSTANT)
     Q_PROPERTY(RowsModel* skills READ GetSkills CONSTANT)
     Q_PROPERTY(QVariantList figures MEMBER figures NOTIFY Changed)
     Q_PROPERTY(QVariantList worth MEMBER worth NOTIFY Changed)
@@ -78,6 +79,7 @@ public:
     TutorialView* GetTutorial() { return &tutorial; }
 
 private:
+    static bool HasPast();
     bool HasMenu() const { return menuRows.rowCount() > 0; }
 
     struct MenuEntry;
@@ -94,9 +96,11 @@ private:
     bool IsFavorite() const;
     bool CanBeFavorite() const;
     bool CanBeReleased() const;
+    bool CanBeSentDown() const;
 
     void OnContractOfferClick();
     void OnTradeClick();
+    void OnSendDownClick();
     void OnRemoveMinorTeamClick();
     void OnRenameClick();
     void OnEditAvatarClick();

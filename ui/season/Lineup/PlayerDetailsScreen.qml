@@ -106,6 +106,7 @@ ScreenPage {
                 StatProgressView {
                     required property skillRow row
 
+                    visible: row.rating > 0 || row.course === ""
                     name: row.name
                     rating: row.rating
                     potential: row.potential
@@ -182,7 +183,14 @@ ScreenPage {
             anchors.fill: parent
             spacing: 0
 
-            ListCell { objectName: "HistoryButton"; opens: "Lineup/PlayerHistory"; text: Texts.Get("player_history_title"); chevron: true; onClicked: screen.OnStatsHistoryClick() }
+            ListCell {
+                objectName: "HistoryButton"
+                visible: screen.hasPast
+                opens: "Lineup/PlayerHistory"
+                text: Texts.Get("player_history_title")
+                chevron: true
+                onClicked: screen.OnStatsHistoryClick()
+            }
 
             ListCell {
                 objectName: "RankingsButton"

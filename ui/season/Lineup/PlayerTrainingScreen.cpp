@@ -24,7 +24,8 @@ void PlayerTrainingScreen::UpdateUi() {
 
 void PlayerTrainingScreen::OnTrainingPlayerClick(int trainingType) {
     const SkillRow skill = skills[trainingType];
-    const QString question = GetString("training_question", selectedPlayer->Name, skill.name.toLower(), skill.rating, std::min(99, skill.rating + 1));
+    const QString question = skill.course.isEmpty() ? GetString("training_question", selectedPlayer->Name, skill.name.toLower(), skill.rating, std::min(99, skill.rating + 1))
+                                                    : GetString("training_course_question", selectedPlayer->Name);
     const QString price = GetString("training_use_for_player", skill.price, trainingPoints);
     const bool isSure = co_await confirm.Show(question, GetString("training_verb"), price);
     if (isSure && skill.canBeTrained && coachTeam->TrainingPoints >= skill.price) TrainPlayer(trainingType, skill.price);
@@ -43,6 +44,8 @@ void PlayerTrainingScreen::TrainPlayer(int trainingType, int price) {
     SendEvent("EVENT_TRAINING_PLAYER");
     if (selectedPlayer->IsLegendary()) SendEvent("EVENT_TRAINING_LEGENDARY");
     FxManager::Instance().PlaySound(FxManager::TRAINING);
-    Toast(GetString("training_level_up", selectedPlayer->Name, skills[trainingType].name.toLower(), skills[trainingType].rating));
+    const SkillRow& skill = skills[trainingType];
+    Toast(skill.course.isEmpty() ? GetString("training_level_up", selectedPlayer->Name, skill.name.toLower(), skill.rating)
+                                 : GetString("training_course_success", selectedPlayer->Name));
     CompleteTutorialStep();
 }

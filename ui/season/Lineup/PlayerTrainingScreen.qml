@@ -35,14 +35,26 @@ ScreenPage {
             required property int index
             required property skillRow row
 
+            visible: row.price > 0 || row.level > 0 // not what nobody can be taught
+
             ColumnLayout {
                 anchors.fill: parent
                 spacing: Theme.s3
 
-                StatProgressView { name: skill.row.name; rating: skill.row.rating; potential: skill.row.potential }
+                StatProgressView { visible: skill.row.rating > 0; name: skill.row.name; rating: skill.row.rating; potential: skill.row.potential }
+                AppText { visible: skill.row.rating === 0; Layout.fillWidth: true; text: skill.row.name }
+                AppText { visible: text !== ""; Layout.fillWidth: true; text: skill.row.course; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
 
                 RowLayout {
-                    Stars { Layout.fillWidth: true; level: skill.row.level }
+                    Stars { visible: skill.row.course === ""; Layout.fillWidth: true; level: skill.row.level }
+
+                    AppText {
+                        visible: skill.row.course !== ""
+                        Layout.fillWidth: true
+                        text: skill.row.canBeTrained ? "" : Texts.Get("training_course_done")
+                        font: Theme.label
+                        color: Theme.good
+                    }
 
                     AppButton {
                         objectName: "TrainButton" + skill.index

@@ -49,11 +49,12 @@ ScreenPage {
 
                 Stat { objectName: "FreeAgentsBudget"; name: Texts.Get("money_free_agents"); value: screen.freeAgentsBudget }
                 Stat { objectName: "ExtensionsBudget"; name: Texts.Get("money_extensions"); value: screen.extensionsBudget }
-                Stat { objectName: "TransferBudget"; name: Texts.Get("money_transfers"); value: screen.transferBudget }
+                Stat { objectName: "TransferBudget"; visible: screen.transferBudget !== ""; name: Texts.Get("money_transfers"); value: screen.transferBudget }
             }
 
             AppButton {
                 objectName: "EditBudgetButton"
+                visible: screen.transferBudget !== ""
                 Layout.fillWidth: true
                 kind: AppButton.Quiet
                 text: Texts.Get("money_transfers_title")

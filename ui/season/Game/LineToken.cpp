@@ -1,0 +1,6 @@
+#include "LineToken.h"
+#include "SportsPlayer.h"
+
+LineToken::LineToken(const SportsPlayer& player, const QString& position, bool isOutOfPlace, bool isSelected)
+    : id(player.Id), name(player.Name), number(QString::number(player.JerseyNumber)), position(position), rating(player.GetPlayerRating()), energy(player.Energy),
+      isInjured(player.IsInjured()), isSelected(isSelected), isOutOfPlace(isOutOfPlace) {}
