@@ -17,6 +17,8 @@ public:
     std::shared_ptr<IPersonaEngine> MakePersonaEngine() const override;
     std::shared_ptr<ITavrelEngine> MakeTavrelEngine() const override;
 
+    bool HasPlayersPast() const override { return false; }
+
     void Init() override;
     void RestartGame() override;
     bool HasCurrentGame() const override;

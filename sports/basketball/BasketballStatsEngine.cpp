@@ -20,6 +20,20 @@ BasketballFigures BasketballStatsEngine::GetTeamFigures(const BasketballTeam& te
     return sum;
 }
 
+BasketballStatsEngine::PlaceRank BasketballStatsEngine::GetWeakestPlace(const BasketballSeason& season, const BasketballTeam& team) {
+    PlaceRank weakest;
+    const auto starters = team.GetStarters();
+    for (int place = 0; place < int(starters.size()); ++place) {
+        const int rating = starters[place]->GetPlayerRating();
+        const int better = int(std::ranges::count_if(season.ListTeams, [&](auto& other) {
+            const auto rivals = other->GetStarters();
+            return place < int(rivals.size()) && rivals[place]->GetPlayerRating() > rating;
+        }));
+        if (better + 1 > weakest.Rank) weakest = {place, better + 1};
+    }
+    return weakest;
+}
+
 std::shared_ptr<BasketballPlayer> BasketballStatsEngine::GetBest(const BasketballSeason& season, const Value& value) {
     std::shared_ptr<BasketballPlayer> best;
     double most = 0;

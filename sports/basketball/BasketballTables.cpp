@@ -63,8 +63,8 @@ std::vector<SportTables::Skill> BasketballTables::Skills(const SportsPlayer& spo
     add(Rebounds, player.GetReboundsRating());
     add(Passing, player.GetPassingRating());
     add(Defense, player.GetDefenseRating());
-    skills.push_back({names.value(DefenseCourse), skills[Defense].Rating, skills[Defense].Rating, player.HasTrainedDefense, player.GetDefenseTrainingPrice(),
-                      !player.HasTrainedDefense});
+    skills.push_back({names.value(DefenseCourse), 0, 0, player.HasTrainedDefense, player.GetDefenseTrainingPrice(), !player.HasTrainedDefense,
+                      Strings().GetString("defense_course_hint", player.Name)});
     return skills;
 }
 
@@ -233,17 +233,20 @@ std::vector<SportTables::Tactic> BasketballTables::Tactics(SportsTeam& sportsTea
     auto& team = dynamic_cast<BasketballTeam&>(sportsTeam);
     const QStringList titles = Texts("basketball_tactics"), rotations = Texts("basketball_rotations"), hints = Texts("basketball_rotation_hints");
     std::vector<Tactic> tactics;
+    const auto add = [&](const QStringList& choices, const std::function<int()>& get, const std::function<void(int)>& set, const QStringList& meanings) {
+        tactics.push_back({titles.value(qsizetype(tactics.size())), "", choices, get, set, meanings});
+    };
     const auto addStrategy = [&](int& strategy, bool isOffense) {
-        const auto& table = BasketballGameStrategies::Get();
-        QStringList names;
-        for (int id = 1; id <= (isOffense ? BasketballGameStrategies::OFFENSES : BasketballGameStrategies::DEFENSES); ++id)
-            names << table.GetStrategyById(id, isOffense).Name;
-        tactics.push_back({titles.value(qsizetype(tactics.size())), table.GetStrategyById(strategy, isOffense).Description, names,
-                           [&strategy] { return strategy - 1; }, [&strategy](int choice) { strategy = choice + 1; }});
+        QStringList names, descriptions;
+        for (int id = 1; id <= (isOffense ? BasketballGameStrategies::OFFENSES : BasketballGameStrategies::DEFENSES); ++id) {
+            const auto& row = BasketballGameStrategies::Get().GetStrategyById(id, isOffense);
+            names << row.Name;
+            descriptions << row.Description;
+        }
+        add(names, [&strategy] { return strategy - 1; }, [&strategy](int choice) { strategy = choice + 1; }, descriptions);
     };
     const auto addRotation = [&](BasketballTeam::RotationStrategy& rotation) {
-        tactics.push_back({titles.value(qsizetype(tactics.size())), hints.value(rotation), rotations, [&rotation] { return int(rotation); },
-                           [&rotation](int choice) { rotation = BasketballTeam::RotationStrategy(choice); }});
+        add(rotations, [&rotation] { return int(rotation); }, [&rotation](int choice) { rotation = BasketballTeam::RotationStrategy(choice); }, hints);
     };
     addStrategy(team.MainOffenseStrategy, true);
     addStrategy(team.SecondaryOffenseStrategy, true);
@@ -253,14 +256,14 @@ std::vector<SportTables::Tactic> BasketballTables::Tactics(SportsTeam& sportsTea
     addRotation(team.SecondQuarterRotationStrategy);
     addRotation(team.ThirdQuarterRotationStrategy);
     addRotation(team.FourthQuarterRotationStrategy);
-    tactics.push_back({titles.value(qsizetype(tactics.size())), Texts("basketball_subs_hints").value(team.HasManualSubsEnabled), Texts("basketball_subs"),
-                       [&team] { return int(team.HasManualSubsEnabled); }, [&team](int choice) { team.HasManualSubsEnabled = choice == 1; }});
+    add(Texts("basketball_subs"), [&team] { return int(team.HasManualSubsEnabled); }, [&team](int choice) { team.HasManualSubsEnabled = choice == 1; },
+        Texts("basketball_subs_hints"));
     return tactics;
 }
 
-// Five on their half of the court: guards far from the basket, the centre under it.
+// Five around the far basket: guards far from it, the centre under it.
 std::vector<SportTables::Formation> BasketballTables::Lineup(const SportsTeam& sportsTeam) const {
-    constexpr std::pair<double, double> PLACES[] = {{0.42, 0.5}, {0.33, 0.16}, {0.3, 0.84}, {0.17, 0.28}, {0.12, 0.62}};
+    constexpr std::pair<double, double> PLACES[] = {{0.58, 0.5}, {0.7, 0.16}, {0.7, 0.84}, {0.88, 0.26}, {0.86, 0.62}};
     Formation five;
     for (auto& player : dynamic_cast<const BasketballTeam&>(sportsTeam).GetStarters()) {
         const auto& [along, across] = PLACES[five.Places.size()];

@@ -65,11 +65,13 @@ TEST_F(BasketballSeasonTest, FourSkillsAreTrainedAndOneIsACourse) {
     const BasketballTables tables;
     for (const int skill : {BasketballTables::Shooting, BasketballTables::Rebounds, BasketballTables::Passing, BasketballTables::Defense, BasketballTables::DefenseCourse}) {
         club.TrainingPoints = 10000;
+        const int raised = std::min<int>(skill, BasketballTables::Defense);
         const auto before = tables.Skills(player)[skill];
+        const int rating = tables.Skills(player)[raised].Rating;
         ASSERT_TRUE(before.CanBeTrained) << skill;
         season->TrainSkill(player, club, skill);
         EXPECT_EQ(club.TrainingPoints, 10000 - before.Price) << skill;
-        EXPECT_EQ(tables.Skills(player)[skill].Rating, before.Rating + (skill == BasketballTables::DefenseCourse ? 10 : 1)) << skill;
+        EXPECT_EQ(tables.Skills(player)[raised].Rating, rating + (skill == BasketballTables::DefenseCourse ? 10 : 1)) << skill;
     }
     EXPECT_FALSE(tables.Skills(player)[BasketballTables::DefenseCourse].CanBeTrained);
     EXPECT_FALSE(tables.Skills(player)[BasketballTables::Threes].CanBeTrained);

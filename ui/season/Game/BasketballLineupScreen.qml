@@ -1,0 +1,118 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel
+import Quindrel.Game
+
+ScreenPage {
+    id: page
+
+    screen: screen
+    title: screen.title
+    crest: screen.isPlayerTeam ? "" : screen.club.crest
+    actions: [
+        IconButton { objectName: "ListButton"; iconName: "list"; text: Texts.Get("lineup_list"); onClicked: screen.OnSquadClick() }
+    ]
+
+    BasketballLineupScreen { id: screen }
+
+    TutorialCard { tutorial: screen.tutorial }
+
+    Chip {
+        objectName: "StrategyButton"
+        visible: screen.isEditable
+        opensMenu: true
+        text: screen.tactics
+        onClicked: screen.OnOpenStrategyPickerClick()
+
+        TutorialCursor { objectName: "strategies"; tutorial: screen.tutorial }
+    }
+
+    Court {
+        id: court
+
+        Layout.fillWidth: true
+        upright: true
+        isHalf: true
+        raised: true
+        keyColor: screen.club.color
+
+        Repeater {
+            model: screen.five
+
+            PlaceToken {
+                x: court.px(row.along, row.across) - width / 2
+                y: court.py(row.along, row.across) - height / 2
+                shirt: screen.club.color
+                onClicked: screen.OnPlayerClick(row.id)
+            }
+        }
+    }
+
+    Card {
+        horizontalPadding: 0
+        verticalPadding: Theme.s3
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s1
+
+            RowLayout {
+                Layout.leftMargin: Theme.s4
+                Layout.rightMargin: Theme.s2
+                Layout.minimumHeight: Theme.touch
+
+                AppText { Layout.fillWidth: true; text: screen.benchTitle; font: Theme.labelStrong }
+
+                AppButton {
+                    objectName: "DetailsButton"
+                    visible: screen.selectedPlayerId !== ""
+                    opens: "Lineup/PlayerDetails"
+                    kind: AppButton.Plain
+                    text: Texts.Get("lineup_details")
+                    onClicked: screen.OnPlayerDetailsClick()
+                }
+            }
+
+            // A row that scrolls; beside the court everybody is in sight.
+            GridView {
+                readonly property bool isBesideCourt: Theme.hasTwoColumns(page.width)
+
+                objectName: "Bench"
+                Layout.fillWidth: true
+                implicitHeight: isBesideCourt ? contentHeight : cellHeight
+                cellWidth: Theme.scaled(78)
+                cellHeight: Theme.scaled(100)
+                flow: isBesideCourt ? GridView.FlowLeftToRight : GridView.FlowTopToBottom
+                clip: true
+                leftMargin: Theme.s2
+                rightMargin: Theme.s2
+                model: screen.bench
+                delegate: PlaceToken { shirt: screen.club.color; onClicked: screen.OnPlayerClick(row.id) }
+            }
+        }
+    }
+
+    Card {
+        visible: screen.isPlayerTeam
+
+        RowLayout {
+            anchors.fill: parent
+            spacing: Theme.s3
+
+            AppText { objectName: "Advice"; Layout.fillWidth: true; text: screen.advice; font: Theme.label; wrapMode: Text.Wrap }
+
+            AppButton {
+                objectName: "SortButton"
+                visible: screen.isEditable
+                kind: AppButton.Quiet
+                text: Texts.Get("lineup_sort")
+                onClicked: screen.OnSortClick()
+            }
+        }
+    }
+
+    StrategyPickerView { picker: screen.strategyPicker }
+}

@@ -1,0 +1,3 @@
+import Quindrel.Market
+
+SwapsPage {}
