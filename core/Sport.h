@@ -70,6 +70,8 @@ public:
     virtual bool HasCurrentGame() const { return false; }      // a match that was left and goes on
     virtual void DeleteCurrentGame() {}
 
+    virtual SportsTeam::PlayerList GetCloseTeammates(const SportsTeam&) const { return {}; }      // whom a player's traits may name
+
     // Its legends, and what it does for favourites.
     virtual std::vector<std::shared_ptr<SportsPlayer>> GetLegends() { return {}; }
     virtual bool CanBeReward(const SportsPlayer&) const { return true; }

@@ -1,7 +1,9 @@
 #include "WillEngine.h"
 #include "DataContainer.h"
 #include "IDataSaver.h"
+#include "ListExtensions.h"
 #include "Saved.h"
+#include "Sport.h"
 #include "SportsTeam.h"
 #include "StringExtensions.h"
 
@@ -42,12 +44,18 @@ bool WillEngine::HasPlayerTrait(const SportsPlayer& player, const QString& trait
     return std::ranges::count(GetTraitsForPlayer(player), traitId, &WillTrait::MetadataId) > 0;
 }
 
-// Traits that name a team-mate are for sports whose clubs have a first line-up or two kinds of players: nobody gets them here.
+// Some name the coach or a team-mate, and say so for good. Where there is nobody to name, he doesn't get it.
 void WillEngine::AddTraitToPlayer(const SportsPlayer& player, const SportsTeam& team, const WillTraitMetadata& trait) {
-    const bool namesTeammate = trait.Condition != WillTraitMetadata::NONE && trait.Condition != WillTraitMetadata::COACH;
-    if (namesTeammate || HasPlayerTrait(player, trait.Id)) return;
-    const bool namesCoach = trait.Condition == WillTraitMetadata::COACH;
-    const QString label = namesCoach ? StringExtensions::Format(trait.Name, team.CoachName) : trait.Name;
+    if (HasPlayerTrait(player, trait.Id)) return;
+    QString label = trait.Name;
+    if (trait.Condition == WillTraitMetadata::COACH) label = StringExtensions::Format(trait.Name, team.CoachName);
+    else if (trait.Condition != WillTraitMetadata::NONE) {
+        auto others = Sport::Current().GetCloseTeammates(team);
+        std::erase_if(others, [&](auto& other) { return other->Id == player.Id; });
+        const auto friendOfHis = ListExtensions::Sample(others);
+        if (!friendOfHis) return;
+        label = StringExtensions::Format(trait.Name, friendOfHis->Name);
+    }
     GetMapPlayerIdAndTraits()[player.Id].push_back({trait.Id, label});
     SaveWillTraits();
 }

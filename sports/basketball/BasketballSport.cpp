@@ -12,6 +12,7 @@
 #include "BasketballTables.h"
 #include "JsonConverter.h"
 #include "MyPlayerBasketEngine.h"
+#include "RandomEvents.h"
 #include "RandomExtension.h"
 #include "TableTexts.h"
 
@@ -53,10 +54,19 @@ std::shared_ptr<IPostmanEngine> BasketballSport::MakePostmanEngine() const { ret
 std::shared_ptr<IPersonaEngine> BasketballSport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>("Data/basketball/persona"); }
 std::shared_ptr<ITavrelEngine> BasketballSport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>("Data/basketball/tavrel"); }
 
-void BasketballSport::Init() { SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(BasketballPlayer)); }
+void BasketballSport::Init() {
+    SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(BasketballPlayer));
+    RandomEvents::GetInstance().Add(JsonConverter::FromResFile<RandomEvents>("Data/basketball/RandomEvents"));
+}
 void BasketballSport::RestartGame() { BasketballDataContainer::Instance().RestartGame(); }
 bool BasketballSport::HasCurrentGame() const { return BasketballDataContainer::Instance().GetCurrentGame() != nullptr; }
 void BasketballSport::DeleteCurrentGame() { BasketballDataContainer::Instance().SaveCurrentGame(nullptr); }
+
+// Five men share a floor, and sooner or later a room.
+SportsTeam::PlayerList BasketballSport::GetCloseTeammates(const SportsTeam& team) const {
+    const auto starters = dynamic_cast<const BasketballTeam&>(team).GetStarters();
+    return {starters.begin(), starters.end()};
+}
 
 std::vector<std::shared_ptr<SportsPlayer>> BasketballSport::GetLegends() {
     const RandomExtension::Undisturbed dice;

@@ -1,6 +1,9 @@
+#include "HelpMessages.h"
 #include "Logger.h"
 #include "NavigationArgs.h"
 #include "ScreenTest.h"
+#include "Sport.h"
+#include "VoEngine.h"
 
 #include <QClipboard>
 #include <QGuiApplication>
@@ -41,6 +44,21 @@ TEST_F(HelpTest, WhoAsksForOnePageGoesBackToWhereHeAsked) {
     EXPECT_EQ(CurrentName(), "HelpScreen");
     Tap("The cup"), GoBack();
     EXPECT_EQ(CurrentName(), "HelpScreen");
+}
+
+// Pages keep their places, since screens lead to them by number; each sport speaks of itself.
+TEST_F(HelpTest, EachSportHasHelpOfItsOwn) {
+    VoEngine::ChangeSport(GameType::Soccer);
+    const auto common = HelpMessages::Read("HelpMessages").ListMessages;
+    for (const GameType sport : {GameType::Hockey, GameType::Basketball}) {
+        SCOPED_TRACE(qPrintable(Sport::GetName(sport)));
+        VoEngine::ChangeSport(sport);
+        const auto own = HelpMessages::Read("HelpMessages").ListMessages;
+        ASSERT_EQ(own.size(), common.size());
+        EXPECT_EQ(own[1].Title, "Watching a game");
+        EXPECT_EQ(own[16].Text, common[16].Text) << "fans are the same everywhere";
+        EXPECT_TRUE(HelpMessages::Read("BeginnerGuide").ListMessages[0].Text.contains("Choose " + Sport::GetName(sport)));
+    }
 }
 
 TEST_F(HelpTest, TheLatestNewsComeFirst) {

@@ -169,6 +169,9 @@ TEST_F(MyPlayerScreenTest, PlaysBasketballToo) {
     EXPECT_EQ(Star().Stat4, 2);
     EXPECT_EQ(Star().ListOwnedItems.size(), 1u);
 
+    const int before = Star().FranchisePoints;
+    for (int steps = 0; season->CurrentDay == 0 && steps < 20; ++steps) GoOn();
+    EXPECT_GT(Star().FranchisePoints, before) << "a match that is watched pays too";
     while (season->CurrentDay < 12) VoEngine::FinishGameDay(*season, false);
     Star().AddTrainingPoints(60'000);
     Open("MyPlayer/MyFranchisePlayer");

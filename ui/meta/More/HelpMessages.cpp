@@ -1,5 +1,6 @@
 #include "HelpMessages.h"
-#include "SportData.h"
+#include "JsonConverter.h"
+#include "Sport.h"
 
 #include <QLocale>
 
@@ -19,7 +20,18 @@ const QString& InTheUsersLanguage(const QString& text, const std::vector<Transla
 QString HelpMessage::GetTitle() const { return InTheUsersLanguage(Title, ListTitleTranslations); }
 QString HelpMessage::GetText() const { return InTheUsersLanguage(Text, ListTranslations); }
 
-HelpMessages HelpMessages::Read(const QString& set) { return SportData::Read<HelpMessages>("config/" + set); }
+HelpMessages HelpMessages::Read(const QString& set) {
+    const auto read = [&](const QString& folder) {
+        const QString path = folder + "config/" + set;
+        return JsonConverter::HasResource(path) ? JsonConverter::FromResFile<HelpMessages>(path) : HelpMessages();
+    };
+    HelpMessages messages = read("Data/");
+    const auto own = read(Sport::GetFolder(Sport::CurrentType())).ListMessages;
+    if (messages.ListMessages.size() < own.size()) messages.ListMessages.resize(own.size());
+    for (std::size_t i = 0; i < own.size(); ++i)
+        if (!own[i].Title.isNull()) messages.ListMessages[i] = own[i];
+    return messages;
+}
 
 const HelpMessage* HelpMessages::GetByReference(const QString& referenceId) const {
     const auto found = std::ranges::find(ListMessages, referenceId, &HelpMessage::ReferenceId);
