@@ -43,10 +43,12 @@ std::shared_ptr<TeamData> Sport::ReadTeamData() const { return std::make_shared<
 
 // They are listed from west to east, and so are the conferences.
 std::vector<City> Sport::GetCities(const SeasonConfig&) const {
-    static constexpr int TWO[] = {SportsTeam::CONFERENCE_WEST, SportsTeam::CONFERENCE_EAST},
-                         THREE[] = {SportsTeam::CONFERENCE_WEST, SportsTeam::CONFERENCE_CENTRAL, SportsTeam::CONFERENCE_EAST};
+    static constexpr int FROM_WEST_TO_EAST[] = {SportsTeam::CONFERENCE_WEST, SportsTeam::CONFERENCE_CENTRAL, SportsTeam::CONFERENCE_EAST};
     auto cities = DataContainer::Instance().GetTeamData().listCities;
     const std::size_t conferences = GetRules().Conferences;
-    for (std::size_t i = 0; i < cities.size(); ++i) cities[i].conference = (conferences == 3 ? THREE : TWO)[i * conferences / cities.size()];
+    for (std::size_t i = 0; i < cities.size(); ++i) {
+        const std::size_t part = i * conferences / cities.size();
+        cities[i].conference = FROM_WEST_TO_EAST[conferences == 2 ? 2 * part : part];
+    }
     return cities;
 }
