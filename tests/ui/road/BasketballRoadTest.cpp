@@ -49,6 +49,7 @@ TEST_F(BasketballRoadTest, AMatchSurvivesTheProgram) {
                                      TimeoutSheet::GetEnergyShown(Own().Squad[coming].GameEnergy)));
     EXPECT_EQ(Own().OnFloor[0], coming);
     Tap("TimeoutTacticsButton");
+    Current<BasketballGameScreen>().GetStrategyPicker()->OnChoiceClick(0, 2);          // one more pass
     Tap("You alone", Find("Strategy8"));
     Tap("ConfirmStrategiesButton");
     EXPECT_TRUE(Game().GameConfig.HasManualSubsEnabled);
@@ -62,6 +63,7 @@ TEST_F(BasketballRoadTest, AMatchSurvivesTheProgram) {
     EXPECT_EQ(Game().Home.Score + Game().Visitor.Score, points);
     EXPECT_EQ(Game().remainingTimeouts, 6);
     EXPECT_EQ(Own().OnFloor[0], coming);
+    EXPECT_EQ(Club().MainOffenseStrategy, 3);
     EXPECT_TRUE(Club().HasManualSubsEnabled);
     screens->LoadScreen("Game/Game", {}, true);
     for (int i = 0; i < 3000 && !Game().IsFinished; ++i) Advance(50);
