@@ -58,7 +58,7 @@ TEST_F(BasketballRoadTest, AMatchSurvivesTheProgram) {
     RestartProgram();
     screens->DisplayScene("GameScene");
     Settle();
-    EXPECT_TRUE(Shows("Match in progress"));
+    EXPECT_TRUE(Shows("Game in progress"));
     EXPECT_EQ(Game().ActionsPlayed, actions);
     EXPECT_EQ(Game().Home.Score + Game().Visitor.Score, points);
     EXPECT_EQ(Game().remainingTimeouts, 6);
