@@ -1,5 +1,6 @@
 #include "AbstractMatchScreen.h"
 #include "ChallengesEngine.h"
+#include "ColorUtils.h"
 #include "DataContainer.h"
 #include "GameScore.h"
 #include "IAnalyticsSender.h"
@@ -12,11 +13,22 @@
 #include "ScreenManager.h"
 #include "Season.h"
 #include "Sport.h"
+#include "SportTables.h"
+#include "TeamUiUtils.h"
 #include "VoEngine.h"
 
 void AbstractMatchScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     WatchedMatchScreen::OnNavigateTo(args, fromBack);
     if (!fromBack && !isPaused) DataContainer::Instance().AnalyticsSender->OnLevelStart(season->CurrentDay);
+}
+
+std::shared_ptr<GameScore> AbstractMatchScreen::MeetOpponent() {
+    const auto today = season->GetTodayTeamGameScore(coachTeam->Id);
+    if (!today || today->HasBeenPlayed()) return nullptr;
+    isHome = today->homeTeamId == coachTeam->Id;
+    home = TeamUiUtils::GetClub(*season->GetTeamById(today->homeTeamId)), away = TeamUiUtils::GetClub(*season->GetTeamById(today->visitorTeamId));
+    away.color = ColorUtils::GetAwayShirt(away.color, home.color);
+    return today;
 }
 
 // The result counts for the league, and the match is no longer kept: both or neither.
@@ -30,9 +42,10 @@ void AbstractMatchScreen::CloseGame() {
         args.GameScoreId = result->id;
         container.AnalyticsSender->OnLevelComplete(result->GetWinnerTeamId() == coachTeam->Id, season->CurrentDay);
         Guarded([&] {
+            auto players = coachTeam->GetListAllPlayers();
+            std::erase_if(players, [](auto& player) { return !Sport::Current().Tables().IsPlaying(*player); });       // nobody speaks of the others
             container.GetPersonaEngine().GenerateMessagesForGame(*container.StringProvider, *result, *season->GetTeamById(result->homeTeamId),
-                                                                 *season->GetTeamById(result->visitorTeamId), season->IsInPlayoffs(), coachTeam->Id,
-                                                                 coachTeam->GetListAllPlayers());
+                                                                 *season->GetTeamById(result->visitorTeamId), season->IsInPlayoffs(), coachTeam->Id, players);
         });
         season->UpdateTeamsFromGame(*result, LeagueServices::Current());
         season->PrepareToFinishDay();

@@ -19,6 +19,8 @@ protected:
     virtual std::vector<std::pair<ChallengeModel::ChallengeType, int>> CountForChallenges(const GameScore& result) const = 0;
     virtual int CountForGoal(const GameScore&, const QString& /*playerId*/, int /*goalType*/) const { return 0; }     // of the favourite
 
+    std::shared_ptr<GameScore> MeetOpponent();      // of today; none when there is no match left to play
+
 private:
     void CloseGame() override;
     void AccomplishChallenges(const GameScore& result) const;

@@ -4,13 +4,11 @@
 #include "BasketballGame.h"
 #include "BasketballSeason.h"
 #include "CoachInGameAdvices.h"
-#include "ColorUtils.h"
 #include "Delay.h"
 #include "JsonConverter.h"
 #include "NavigationArgs.h"
 #include "Sport.h"
 #include "SportTables.h"
-#include "TeamUiUtils.h"
 
 namespace {
 
@@ -35,12 +33,9 @@ BasketballGameScreen::BasketballGameScreen()
 bool BasketballGameScreen::OpenGame() {
     auto& basketball = BasketballDataContainer::Instance();
     const auto league = basketball.GetSeason();
-    const auto scheduled = league ? league->GetTodayTeamGameScore(coachTeam->Id) : nullptr;
-    if (!scheduled || scheduled->HasBeenPlayed()) return false;
-    const auto homeTeam = league->GetTeamById(scheduled->homeTeamId), visitorTeam = league->GetTeamById(scheduled->visitorTeamId);
-    isHome = homeTeam->Id == coachTeam->Id;
-    home = TeamUiUtils::GetClub(*homeTeam), away = TeamUiUtils::GetClub(*visitorTeam);
-    away.color = ColorUtils::GetAwayShirt(away.color, home.color);
+    const auto today = league ? MeetOpponent() : nullptr;
+    if (!today) return false;
+    const auto homeTeam = league->GetTeamById(today->homeTeamId), visitorTeam = league->GetTeamById(today->visitorTeamId);
 
     game = basketball.GetCurrentGame();
     const bool isToday = game && game->Home.TeamId == homeTeam->Id && game->Visitor.TeamId == visitorTeam->Id;

@@ -1,6 +1,5 @@
 #include "HockeyGameScreen.h"
 #include "CoachInGameAdvices.h"
-#include "ColorUtils.h"
 #include "HockeyDataContainer.h"
 #include "HockeyGame.h"
 #include "HockeySeason.h"
@@ -28,12 +27,9 @@ constexpr double CREASE = 0.06;
 bool HockeyGameScreen::OpenGame() {
     auto& hockey = HockeyDataContainer::Instance();
     const auto league = hockey.GetSeason();
-    const auto scheduled = league ? league->GetTodayTeamGameScore(coachTeam->Id) : nullptr;
-    if (!scheduled || scheduled->HasBeenPlayed()) return false;
-    const auto homeTeam = league->GetTeamById(scheduled->homeTeamId), visitorTeam = league->GetTeamById(scheduled->visitorTeamId);
-    isHome = homeTeam->Id == coachTeam->Id;
-    home = TeamUiUtils::GetClub(*homeTeam), away = TeamUiUtils::GetClub(*visitorTeam);
-    away.color = ColorUtils::GetAwayShirt(away.color, home.color);
+    const auto today = league ? MeetOpponent() : nullptr;
+    if (!today) return false;
+    const auto homeTeam = league->GetTeamById(today->homeTeamId), visitorTeam = league->GetTeamById(today->visitorTeamId);
 
     game = hockey.GetCurrentGame();
     const bool isToday = game && game->Home.TeamId == homeTeam->Id && game->Visitor.TeamId == visitorTeam->Id;
