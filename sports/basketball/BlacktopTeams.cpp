@@ -35,7 +35,6 @@ PlayerList ListLegends(const std::vector<QString>& ids) {
     PlayerList legends;
     for (auto& player : BasketballSport().GetLegends())
         if (std::ranges::count(ids, player->UniqueId)) legends.push_back(std::dynamic_pointer_cast<BasketballPlayer>(player));
-    for (auto& legend : legends) legend->Id = legend->UniqueId;         // he looks the same every evening
     return legends;
 }
 

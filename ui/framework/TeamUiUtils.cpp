@@ -109,9 +109,11 @@ QString TeamUiUtils::GetPortrait(const INpc& person, int age, const QString& col
     return GetFace(Face::Invent(isOneOfMany ? person.GetId() : avatar, person.IsFemale(), age), color);
 }
 
+// A legend has the same face in every club that signs him.
 Face TeamUiUtils::FindFace(const SportsPlayer& player) {
     const QString given = DataContainer::Instance().GetPlayerAvatar(player.Id);
-    return given.startsWith(MADE_FACE) ? Face(given.mid(MADE_FACE.size())) : Face::Invent(player.Id, player.IsFemale(), player.Age);
+    if (given.startsWith(MADE_FACE)) return Face(given.mid(MADE_FACE.size()));
+    return Face::Invent(player.IsLegendary() ? player.UniqueId : player.Id, player.IsFemale(), player.Age);
 }
 
 QString TeamUiUtils::GetAvatar(const Face& face) { return MADE_FACE + face.ToString(); }

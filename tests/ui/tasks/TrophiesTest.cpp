@@ -5,6 +5,7 @@
 #include "Sport.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonHistory.h"
+#include "TeamUiUtils.h"
 
 class TrophiesTest : public ScreenTest {
 protected:
@@ -59,4 +60,12 @@ TEST_F(TrophiesTest, FillInTheCourseOfThirtySeasons) {
     Tap("RecordsButton");
     EXPECT_TRUE(Shows("41"));
     EXPECT_TRUE(Shows(season->ListTeams[12]->ListPlayers[3]->Name));
+}
+
+// Each reading of the legends, and each contract, gives them another id.
+TEST_F(TrophiesTest, ALegendHasOneFace) {
+    const auto legend = Sport::Current().GetLegends().front();
+    const QString face = TeamUiUtils::GetPortrait(*legend, "");
+    legend->GenerateNewId();
+    EXPECT_EQ(TeamUiUtils::GetPortrait(*legend, ""), face);
 }
