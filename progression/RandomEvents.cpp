@@ -1,10 +1,12 @@
 #include "RandomEvents.h"
 #include "DataContainer.h"
+#include "DraftScouts.h"
 #include "IStringProvider.h"
 #include "ListExtensions.h"
 #include "MinorTeam.h"
 #include "PlayerProfile.h"
 #include "Saved.h"
+#include "ScoutingEngine.h"
 #include "Season.h"
 #include "SportsTeam.h"
 #include "SportsTeamStats.h"
@@ -47,7 +49,7 @@ bool IsMet(const RandomEventCondition& condition, const PlayerProfile& profile, 
         const auto minorTeam = DataContainer::Instance().GetMinorTeam();
         return minorTeam && minorTeam->Losses >= condition.Value;
     }
-    case RandomEventCondition::MISSING_SCOUT: return false;         // nobody has draft scouts yet
+    case RandomEventCondition::MISSING_SCOUT: return season.HasDraft() && ScoutingEngine::GetInstance().GetDraftScouts().HasMissingScout();
     case RandomEventCondition::INTERNATIONAL_NOT_OPEN:
         return DataContainer::Instance().Type == GameType::Baseball && !season.IsInternationalScoutingOpen();
     case RandomEventCondition::MIN_SEASONS_COUNT: return profile.SeasonsCount > condition.Value;

@@ -1,4 +1,5 @@
 #include "BasketballTables.h"
+#include "BasketGameConsts.h"
 #include "BasketHistory.h"
 #include "BasketballDataContainer.h"
 #include "BasketballSeason.h"
@@ -93,8 +94,7 @@ QString BasketballTables::CareerInBrief(const SportsPlayer& player) const {
 bool BasketballTables::IsPlaying(const SportsPlayer& player) const {
     const auto season = BasketballDataContainer::Instance().GetSeason();
     return season && std::ranges::any_of(season->ListTeams, [&](auto& team) {
-        const auto starters = team->GetStarters();
-        return std::ranges::any_of(starters, [&](auto& starter) { return starter->Id == player.Id; });
+        return std::ranges::any_of(team->ListPlayers | std::views::take(BasketGameConsts::STARTERS_COUNT), [&](auto& starter) { return starter->Id == player.Id; });
     });
 }
 

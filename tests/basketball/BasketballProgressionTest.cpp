@@ -1,10 +1,12 @@
 #include "BasketballTest.h"
 #include "ChallengesEngine.h"
+#include "DraftScouts.h"
 #include "MyPlayerEngine.h"
 #include "PlayerGoalsEngine.h"
 #include "PlayerProfile.h"
 #include "RandomEvents.h"
 #include "Scenario.h"
+#include "ScoutingEngine.h"
 #include "WillEngine.h"
 
 #include <QRegularExpression>
@@ -84,4 +86,17 @@ TEST_F(BasketballProgressionTest, EventsReadWell) {
         for (auto& choice : event->ListChoices) texts << choice.Text << choice.Consequence;
         for (auto& text : texts) EXPECT_FALSE(prepared->GetTransformedText(text, club).contains(TOKEN)) << qPrintable(text);
     }
+}
+
+TEST_F(BasketballProgressionTest, AnEventMayWaitForAJobWithoutAScout) {
+    const auto season = FoundBasketballLeague();
+    RandomEvents events;
+    events.ListEvents.push_back({.Id = "job", .ListConditions = {{.Type = RandomEventCondition::MISSING_SCOUT}}});
+    season->IsPreseason = false;
+    season->CurrentDay = 5;
+    const auto isAsked = [&] { return events.GetRandomEvent(*DataContainer::Instance().GetPlayer(), *season, *season->ListTeams[0], 100).has_value(); };
+    EXPECT_TRUE(isAsked());
+    auto& scouts = ScoutingEngine::GetInstance().GetDraftScouts();
+    for (const auto job : DraftScouts::JOBS) scouts.Recruit(std::make_shared<DraftScout>(), job);
+    EXPECT_FALSE(isAsked());
 }

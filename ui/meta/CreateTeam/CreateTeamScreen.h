@@ -91,7 +91,6 @@ private:
     bool CanConfigure() const;
     QString FindProblem() const;                        // the key of what is missing
     void ShowCountries();
-    void ShowCities();
     std::vector<City> ListCities(const QString& country) const;
     std::shared_ptr<SportsTeam> MakeTeam() const;
     std::shared_ptr<SeasonConfig> MakeConfig() const;

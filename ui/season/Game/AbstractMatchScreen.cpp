@@ -31,6 +31,25 @@ std::shared_ptr<GameScore> AbstractMatchScreen::MeetOpponent() {
     return today;
 }
 
+QString AbstractMatchScreen::ClockText(int seconds) { return QString("%1:%2").arg(seconds / 60).arg(seconds % 60, 2, 10, QChar('0')); }
+
+void AbstractMatchScreen::UpdateUi(int secondsLeft) {
+    clock = ClockText(IsGameFinished() ? 0 : secondsLeft);
+    stats.Set(StatsSummaryRow::Of(Sport::Current().Tables().Summary(*DescribeSoFar())));
+    emit Changed();
+}
+
+void AbstractMatchScreen::OnBoxscoreClick() {
+    Pause();
+    const auto live = DescribeSoFar();
+    NavigateToScreen("Game/Boxscore", BoxscoreArgs{.GamescoreId = live->id, .ArbitraryGameScore = live});
+}
+
+void AbstractMatchScreen::OnChangeGameTab(int tab) {
+    gameTab = tab;
+    emit Changed();
+}
+
 // The result counts for the league, and the match is no longer kept: both or neither.
 void AbstractMatchScreen::CloseGame() {
     GameScoreArgs args{.GameDayId = season->ListGamedaysIds[season->CurrentDay], .HasJustFinishedGame = true};

@@ -6,9 +6,6 @@
 #include "CoachInGameAdvices.h"
 #include "Delay.h"
 #include "JsonConverter.h"
-#include "NavigationArgs.h"
-#include "Sport.h"
-#include "SportTables.h"
 
 namespace {
 
@@ -58,11 +55,13 @@ const BasketballGameSide& BasketballGameScreen::OwnSide() const { return game->G
 void BasketballGameScreen::SaveGame() const { BasketballDataContainer::Instance().SaveCurrentGame(game); }
 QString BasketballGameScreen::ScoreText() const { return QString("%1–%2").arg(game->Home.Score).arg(game->Visitor.Score); }
 
-std::shared_ptr<BasketballGameScore> BasketballGameScreen::DescribeSoFar() const {
+std::shared_ptr<BasketballGameScore> BasketballGameScreen::MakeScore() const {
     const auto score = std::make_shared<BasketballGameScore>();
     score->InitFromGame(*game);
     return score;
 }
+
+std::shared_ptr<GameScore> BasketballGameScreen::DescribeSoFar() const { return MakeScore(); }
 
 // All others are asked of the club itself, action by action.
 void BasketballGameScreen::TakeOverTactics() { game->GameConfig.HasManualSubsEnabled = OwnSide().Team->HasManualSubsEnabled; }
@@ -147,7 +146,7 @@ bool BasketballGameScreen::StopForBreak() {
         return true;
     }
     Pause();
-    const auto soFar = DescribeSoFar();
+    const auto soFar = MakeScore();
     const BasketballFigures own = soFar->GetSum(isHome), other = soFar->GetSum(!isHome);
     advice = advices.GetRelevantAdvice(own.Points(), other.Points(), own.Rebounds(), other.Rebounds(), own.Turnovers).Text;
     breakPopup.Show();
@@ -158,8 +157,6 @@ void BasketballGameScreen::UpdateInGameUi() {
     score = QString("%1\u2009–\u2009%2").arg(game->Home.Score).arg(game->Visitor.Score);
     progress = game->GameProgress();
     period = game->IsFinished ? GetString("court_over") : game->CurrentQuarter > QUARTERS ? GetString("match_overtime") : GetString("court_quarter", game->CurrentQuarter);
-    const int left = game->IsFinished ? 0 : QUARTER_DURATION - game->secondsPlayed;
-    clock = QString("%1:%2").arg(left / 60).arg(left % 60, 2, 10, QChar('0'));
     remainingTimeouts = game->remainingTimeouts;
     leads = QList<int>(game->Leads.begin(), game->Leads.end());
     const int ahead = game->Home.Score - game->Visitor.Score;
@@ -167,8 +164,7 @@ void BasketballGameScreen::UpdateInGameUi() {
     std::vector<OnFloorRow> rows;
     for (const int player : OwnSide().OnFloor) rows.push_back({OwnSide().Players[player]->Name, TimeoutSheet::GetEnergyShown(OwnSide().Squad[player].GameEnergy)});
     onFloor.Set(std::move(rows));
-    stats.Set(StatsSummaryRow::Of(Sport::Current().Tables().Summary(*DescribeSoFar())));
-    emit Changed();
+    UpdateUi(QUARTER_DURATION - game->secondsPlayed);
 }
 
 void BasketballGameScreen::OnTimeoutClick() {
@@ -196,20 +192,9 @@ void BasketballGameScreen::OnChangeStrategiesClick() {
     SaveSeason(false);
 }
 
-void BasketballGameScreen::OnBoxscoreClick() {
-    Pause();
-    const auto live = DescribeSoFar();
-    NavigateToScreen("Game/Boxscore", BoxscoreArgs{.GamescoreId = live->id, .ArbitraryGameScore = live});
-}
-
-void BasketballGameScreen::OnChangeGameTab(int tab) {
-    gameTab = tab;
-    emit Changed();
-}
-
 std::shared_ptr<GameScore> BasketballGameScreen::BookResult() {
     const auto league = BasketballDataContainer::Instance().GetSeason();
-    league->UpdateGameScoreForTeamAndDay(*DescribeSoFar());
+    league->UpdateGameScoreForTeamAndDay(*MakeScore());
     return league->GetTodayTeamGameScore(coachTeam->Id);
 }
 

@@ -1,9 +1,7 @@
 #pragma once
 #include "AbstractMatchScreen.h"
 #include "BasketballCourt.h"
-#include "MatchEventRow.h"
 #include "OnCourtPersonaEngine.h"
-#include "StatsSummaryRow.h"
 #include "StrategyPicker.h"
 #include "TimeoutSheet.h"
 
@@ -35,36 +33,25 @@ public:
 class BasketballGameScreen : public AbstractMatchScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString clock MEMBER clock NOTIFY Changed)
     Q_PROPERTY(QString message MEMBER message NOTIFY Changed)
     Q_PROPERTY(QString messageCrest MEMBER messageCrest NOTIFY Changed)
-    Q_PROPERTY(QString advice MEMBER advice NOTIFY Changed)
     Q_PROPERTY(QString lead MEMBER lead NOTIFY Changed)
     Q_PROPERTY(QList<int> leads MEMBER leads NOTIFY Changed)
     Q_PROPERTY(int remainingTimeouts MEMBER remainingTimeouts NOTIFY Changed)
-    Q_PROPERTY(int gameTab MEMBER gameTab NOTIFY Changed)
     Q_PROPERTY(BasketballCourt* court READ GetCourt CONSTANT)
     Q_PROPERTY(RowsModel* onFloor READ GetOnFloor CONSTANT)
-    Q_PROPERTY(RowsModel* events READ GetEvents CONSTANT)
-    Q_PROPERTY(RowsModel* stats READ GetStats CONSTANT)
     Q_PROPERTY(StrategyPicker* strategyPicker READ GetStrategyPicker CONSTANT)
     Q_PROPERTY(TimeoutSheet* timeoutSheet READ GetTimeoutSheet CONSTANT)
-    Q_PROPERTY(GamePopup* breakPopup READ GetBreakPopup CONSTANT)
 public:
     BasketballGameScreen();
 
     Q_INVOKABLE void OnTimeoutClick();
     Q_INVOKABLE void OnChangeStrategiesClick();
-    Q_INVOKABLE void OnBoxscoreClick();
-    Q_INVOKABLE void OnChangeGameTab(int tab);
 
     BasketballCourt* GetCourt() { return &court; }
     RowsModel* GetOnFloor() { return &onFloor; }
-    RowsModel* GetEvents() { return &events; }
-    RowsModel* GetStats() { return &stats; }
     StrategyPicker* GetStrategyPicker() { return &strategyPicker; }
     TimeoutSheet* GetTimeoutSheet() { return &timeoutSheet; }
-    GamePopup* GetBreakPopup() { return &breakPopup; }
 
 protected:
     bool OpenGame() override;
@@ -75,13 +62,14 @@ protected:
     void UpdateInGameUi() override;
     const char* GetStandSound() const override { return "organ"; }
     const char* GetEndSound() const override { return "buzzer"; }
+    std::shared_ptr<GameScore> DescribeSoFar() const override;
     std::shared_ptr<GameScore> BookResult() override;
     std::vector<std::pair<ChallengeModel::ChallengeType, int>> CountForChallenges(const GameScore& result) const override;
     int CountForGoal(const GameScore& result, const QString& playerId, int goalType) const override;
 
 private:
     const BasketballGameSide& OwnSide() const;
-    std::shared_ptr<BasketballGameScore> DescribeSoFar() const;
+    std::shared_ptr<BasketballGameScore> MakeScore() const;
     void SaveGame() const;
     void TakeOverTactics();
     void TellWhatCounts();
@@ -96,14 +84,11 @@ private:
     static inline BasketballReport report;
     OnCourtPersonaEngine commentator;
     std::vector<int> five;                              // the user's, as last seen
-    QString clock, lead, message, messageCrest, advice;
+    QString lead, message, messageCrest;
     QList<int> leads;                                   // of the home side, half minute by half minute
-    int remainingTimeouts = 0, gameTab = 0;
+    int remainingTimeouts = 0;
     BasketballCourt court{this};
     Rows<OnFloorRow> onFloor;
-    Rows<MatchEventRow> events;
-    Rows<StatsSummaryRow> stats;
     StrategyPicker strategyPicker{this};
     TimeoutSheet timeoutSheet{this};
-    GamePopup breakPopup{this};
 };

@@ -46,37 +46,7 @@ ScreenPage {
 
     BasketballGameScreen { id: screen }
 
-    Fixture {
-        Layout.fillWidth: true
-        Layout.minimumHeight: 68 + Theme.scaled(40) // two lines of name: the court never moves
-        home: screen.home
-        away: screen.away
-        tone: page.tone
-
-        AppText {
-            objectName: "Score"
-            Layout.alignment: Qt.AlignHCenter
-            Layout.preferredWidth: Theme.scaled(148) // names keep their place when it changes
-            text: screen.score
-            font: Theme.score
-            fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: Theme.title.pixelSize
-            color: page.tone
-            horizontalAlignment: Text.AlignHCenter
-        }
-
-        Tag { Layout.alignment: Qt.AlignHCenter; text: screen.period; font: Theme.labelStrong; fill: Theme.volt }
-
-        AppText {
-            objectName: "Clock"
-            Layout.alignment: Qt.AlignHCenter
-            Layout.preferredWidth: Theme.scaled(64) // its digits differ in width
-            text: screen.clock
-            font: Theme.figure
-            color: page.tone
-            horizontalAlignment: Text.AlignHCenter
-        }
-    }
+    MatchFixture { home: screen.home; away: screen.away; tone: page.tone; score: screen.score; period: screen.period; clock: screen.clock }
 
     BasketballCourtView { Layout.fillWidth: true; raised: true; court: screen.court; moment: screen.moment; score: screen.score }
 
@@ -133,30 +103,7 @@ ScreenPage {
     Card {
         visible: screen.gameTab === 0
 
-        ColumnLayout {
-            anchors.fill: parent
-            spacing: Theme.s3
-
-            AppText { Layout.fillWidth: true; visible: events.count === 0; text: Texts.Get("match_quiet"); font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
-
-            Repeater {
-                id: events
-
-                model: screen.events
-
-                RowLayout {
-                    id: event
-
-                    required property matchEventRow row
-
-                    spacing: Theme.s3
-
-                    AppText { Layout.alignment: Qt.AlignTop; Layout.preferredWidth: Theme.scaled(32); text: event.row.minute; font: Theme.label; color: Theme.inkSoft }
-                    Icon { Layout.alignment: Qt.AlignTop; size: 20; name: event.row.icon }
-                    AppText { Layout.fillWidth: true; text: event.row.text; font: Theme.label; wrapMode: Text.Wrap }
-                }
-            }
-        }
+        MatchEventsView { anchors.fill: parent; model: screen.events }
     }
 
     Card {

@@ -39,25 +39,7 @@ ScreenPage {
 
     BlacktopGameScreen { id: screen }
 
-    Fixture {
-        Layout.fillWidth: true
-        Layout.minimumHeight: 68 + Theme.scaled(40) // two lines of name: the court never moves
-        home: screen.home
-        away: screen.away
-        tone: page.tone
-
-        AppText {
-            objectName: "Score"
-            Layout.alignment: Qt.AlignHCenter
-            Layout.preferredWidth: Math.max(implicitWidth, Theme.scaled(124)) // names keep their place when it changes
-            text: screen.score
-            font: Theme.score
-            color: page.tone
-            horizontalAlignment: Text.AlignHCenter
-        }
-
-        Tag { Layout.alignment: Qt.AlignHCenter; text: screen.period; font: Theme.labelStrong; fill: Theme.volt }
-    }
+    MatchFixture { home: screen.home; away: screen.away; tone: page.tone; score: screen.score; period: screen.period }
 
     BasketballCourtView {
         visible: !screen.hasEnded

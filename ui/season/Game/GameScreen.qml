@@ -105,25 +105,7 @@ ScreenPage {
             AppText { text: Texts.Get("match_pressure"); font: Theme.label; color: Theme.inkSoft }
             PressureChart { values: screen.pressure; homeColor: screen.home.color; awayColor: screen.away.color }
 
-            AppText { Layout.fillWidth: true; visible: events.count === 0; text: Texts.Get("match_quiet"); font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
-
-            Repeater {
-                id: events
-
-                model: screen.events
-
-                RowLayout {
-                    id: event
-
-                    required property matchEventRow row
-
-                    spacing: Theme.s3
-
-                    AppText { Layout.alignment: Qt.AlignTop; Layout.preferredWidth: Theme.scaled(32); text: event.row.minute; font: Theme.label; color: Theme.inkSoft }
-                    Icon { Layout.alignment: Qt.AlignTop; size: 20; name: event.row.icon }
-                    AppText { Layout.fillWidth: true; text: event.row.text; font: Theme.label; wrapMode: Text.Wrap }
-                }
-            }
+            MatchEventsView { model: screen.events }
         }
     }
 

@@ -4,9 +4,6 @@
 #include "HockeyGame.h"
 #include "HockeySeason.h"
 #include "JsonConverter.h"
-#include "NavigationArgs.h"
-#include "Sport.h"
-#include "SportTables.h"
 #include "TeamUiUtils.h"
 
 namespace {
@@ -123,13 +120,10 @@ bool HockeyGameScreen::StopForBreak() {
 
 HockeyGameSide& HockeyGameScreen::OwnSide() const { return game->GetSide(isHome); }
 
-QString HockeyGameScreen::ClockText(int seconds) const { return QString("%1:%2").arg(seconds / 60).arg(seconds % 60, 2, 10, QChar('0')); }
-
 void HockeyGameScreen::UpdateInGameUi() {
     score = QString("%1\u2009–\u2009%2").arg(game->Home.Score).arg(game->Visitor.Score);
     progress = game->GameProgress();
     period = game->WentToOvertime ? GetString("match_overtime") : GetString("rink_period", game->CurrentPeriod);
-    clock = ClockText(game->IsFinished ? 0 : PERIOD_DURATION - game->secondsPlayed);
     shots = GetString("rink_shots", game->Count(true, &HockeyFigures::Shots), game->Count(false, &HockeyFigures::Shots));
     actionsPlayed = game->ActionsPlayed;
     std::vector<PenaltyRow> box;
@@ -139,11 +133,8 @@ void HockeyGameScreen::UpdateInGameUi() {
         for (auto& penalty : side.PenaltyBox) box.push_back({NameOf(ofHome, penalty.Player), ClockText(penalty.Seconds), ofHome});
     }
     penalties.Set(std::move(box));
-    HockeyGameScore soFar;
-    soFar.InitFromGame(*game);
-    stats.Set(StatsSummaryRow::Of(Sport::Current().Tables().Summary(soFar)));
     UpdateRink();
-    emit Changed();
+    UpdateUi(PERIOD_DURATION - game->secondsPlayed);
 }
 
 // Who had the puck stands where he lost it or shot; it is on its way to who has it now.
@@ -207,16 +198,10 @@ void HockeyGameScreen::UpdateLines() {
     lines.Show(lineup, coachTeam->Color);
 }
 
-void HockeyGameScreen::OnBoxscoreClick() {
-    Pause();
-    const auto live = std::make_shared<HockeyGameScore>();
-    live->InitFromGame(*game);
-    NavigateToScreen("Game/Boxscore", BoxscoreArgs{.GamescoreId = live->id, .ArbitraryGameScore = live});
-}
-
-void HockeyGameScreen::OnChangeGameTab(int tab) {
-    gameTab = tab;
-    emit Changed();
+std::shared_ptr<GameScore> HockeyGameScreen::DescribeSoFar() const {
+    const auto score = std::make_shared<HockeyGameScore>();
+    score->InitFromGame(*game);
+    return score;
 }
 
 std::shared_ptr<GameScore> HockeyGameScreen::BookResult() {

@@ -1,8 +1,6 @@
 #pragma once
 #include "AbstractMatchScreen.h"
 #include "HockeyLines.h"
-#include "MatchEventRow.h"
-#include "StatsSummaryRow.h"
 
 #include <QPointF>
 
@@ -54,34 +52,23 @@ struct HockeyReport {
 class HockeyGameScreen : public AbstractMatchScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString clock MEMBER clock NOTIFY Changed)
     Q_PROPERTY(QString shots MEMBER shots NOTIFY Changed)
     Q_PROPERTY(QString homeLine MEMBER homeLine NOTIFY Changed)
     Q_PROPERTY(QString awayLine MEMBER awayLine NOTIFY Changed)
     Q_PROPERTY(QPointF puckFrom MEMBER puckFrom NOTIFY Changed)
     Q_PROPERTY(QPointF puck MEMBER puck NOTIFY Changed)
     Q_PROPERTY(int actionsPlayed MEMBER actionsPlayed NOTIFY Changed)
-    Q_PROPERTY(int gameTab MEMBER gameTab NOTIFY Changed)
-    Q_PROPERTY(QString advice MEMBER advice NOTIFY Changed)
     Q_PROPERTY(RowsModel* skaters READ GetSkaters CONSTANT)
     Q_PROPERTY(RowsModel* penalties READ GetPenalties CONSTANT)
-    Q_PROPERTY(RowsModel* events READ GetEvents CONSTANT)
-    Q_PROPERTY(RowsModel* stats READ GetStats CONSTANT)
     Q_PROPERTY(HockeyLines* lines READ GetLines CONSTANT)
     Q_PROPERTY(GamePopup* linesSheet READ GetLinesSheet CONSTANT)
-    Q_PROPERTY(GamePopup* breakPopup READ GetBreakPopup CONSTANT)
 public:
     Q_INVOKABLE void OnLinesClick();
-    Q_INVOKABLE void OnBoxscoreClick();
-    Q_INVOKABLE void OnChangeGameTab(int tab);
 
     RowsModel* GetSkaters() { return &skaters; }
     RowsModel* GetPenalties() { return &penalties; }
-    RowsModel* GetEvents() { return &events; }
-    RowsModel* GetStats() { return &stats; }
     HockeyLines* GetLines() { return &lines; }
     GamePopup* GetLinesSheet() { return &linesSheet; }
-    GamePopup* GetBreakPopup() { return &breakPopup; }
 
 protected:
     bool OpenGame() override;
@@ -91,6 +78,7 @@ protected:
     bool StopForBreak() override;
     void UpdateInGameUi() override;
     const char* GetStandSound() const override { return "organ"; }
+    std::shared_ptr<GameScore> DescribeSoFar() const override;
     std::shared_ptr<GameScore> BookResult() override;
     std::vector<std::pair<ChallengeModel::ChallengeType, int>> CountForChallenges(const GameScore& result) const override;
 
@@ -102,17 +90,14 @@ private:
     void TellWhatCounts();
     void UpdateRink();
     void UpdateLines();
-    QString ClockText(int seconds) const;
 
     std::shared_ptr<HockeyGame> game;
     static inline HockeyReport report;
-    QString clock, shots, homeLine, awayLine, advice;
+    QString shots, homeLine, awayLine;
     QPointF puckFrom{0.5, 0.5}, puck{0.5, 0.5};
-    int actionsPlayed = 0, gameTab = 0;
+    int actionsPlayed = 0;
     Rows<RinkCellRow> skaters;
     Rows<PenaltyRow> penalties;
-    Rows<MatchEventRow> events;
-    Rows<StatsSummaryRow> stats;
     HockeyLines lines{this};
-    GamePopup linesSheet{this}, breakPopup{this};
+    GamePopup linesSheet{this};
 };

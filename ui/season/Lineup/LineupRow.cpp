@@ -27,7 +27,7 @@ QString ContractOf(const SportsPlayer& player) {
 LineupRow::LineupRow(const SportsPlayer& player, const QString& color, bool isRosterMode, bool isFreeAgent)
     : id(player.Id), name(player.Name), portrait(TeamUiUtils::GetPortrait(player, color)), shirt(ColorUtils::ParseColor(color)),
       skills(SportTables::RatingsOf(player)),
-      rating(player.GetPlayerRating()), energy(player.Energy), morale(player.Morale), isPlaying(Sport::Current().Tables().IsPlaying(player) && !isFreeAgent), isInjured(player.IsInjured()),
+      rating(player.GetPlayerRating()), energy(player.Energy), morale(player.Morale), isPlaying(!isFreeAgent && Sport::Current().Tables().IsPlaying(player)), isInjured(player.IsInjured()),
       isLeaving(isRosterMode && player.IsContractSoonExpiring()) {
     const QString position = PlayerUiHelper::GetPlayerPositionAcronym(player);
     if (isInjured) detail = QuindrelComponent::GetString("lineup_injured", position, player.InjuryDays);

@@ -17,9 +17,8 @@ void MinorTeamScreen::UpdateUi() {
     record = QString("%1–%2").arg(minorTeam->Wins).arg(minorTeam->Losses);
     percentage = NumberExtensions::ToPercentageString(minorTeam->WinningPercentage());
     rank = GetString("minor_team_rank", Strings::getOrdinalFor(minorTeam->GetDivisionRank()), int(minorTeam->ListAiTeams.size()) + 1);
-    advice = GetString(minorTeam->GetListPlayers().empty()             ? "minor_team_hint"
-                       : minorTeam->Losses > minorTeam->Wins ? "minor_team_advice_losing"
-                                                             : "minor_team_advice_winning");
+    advice = GetString(minorTeam->GetListPlayers().empty() ? "minor_team_hint"
+                       : minorTeam->Losses > minorTeam->Wins ? "minor_team_advice_losing" : "minor_team_advice_winning");
     coach = minorTeam->GetCurrentCoach().Name;
 
     auto sorted = minorTeam->GetListPlayers();
