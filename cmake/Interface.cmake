@@ -66,6 +66,14 @@ foreach(folder ${folders})
     add_ui(${folder} Quindrel.${name} Quindrel)
 endforeach()
 
+# So is every sport's: its match and whatever it alone has, on what all matches, squads and markets share.
+file(GLOB folders CONFIGURE_DEPENDS RELATIVE ${CMAKE_SOURCE_DIR}/ui ${CMAKE_SOURCE_DIR}/ui/sports/*)
+foreach(folder ${folders})
+    get_filename_component(name ${folder} NAME)
+    add_ui(${folder} Quindrel.${name} Quindrel Quindrel.Game Quindrel.Lineup Quindrel.Market)
+    target_link_libraries(ui_${name} PUBLIC ui_Game ui_Lineup ui_Market)
+endforeach()
+
 file(GLOB app CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/app/*.h ${CMAKE_SOURCE_DIR}/app/*.cpp)
 qt_add_executable(quindrel ${app})
 target_link_libraries(quindrel PRIVATE engine ${UI_LIBRARIES})

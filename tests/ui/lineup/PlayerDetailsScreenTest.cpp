@@ -87,7 +87,7 @@ TEST_F(PlayerDetailsScreenTest, OpensTheWayToAContractThatThePlayerHas) {
     OpenPage(*other, *other->ListPlayers[0]);
     SavePicture("PlayerDetailsOther");
     Tap("Make a bid");
-    EXPECT_EQ(CurrentName(), "TradesScreen");
+    EXPECT_EQ(CurrentName(), "SoccerTradesScreen");
     const auto freeAgent = season->GetFreeAgentsTeam()->ListPlayers[0];
     Open("Lineup/PlayerDetails", PlayerDetailsArgs{.PlayerId = freeAgent->Id, .IsFreeAgents = true});
     Tap("Contract");

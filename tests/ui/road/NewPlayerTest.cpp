@@ -57,7 +57,7 @@ TEST_F(NewPlayerTest, IsLedToHisFirstMatch) {
     SavePicture("Tutorial10");
     EXPECT_FALSE(profile.IsTutorialInProgress());
     Tap("PlayButton");
-    while (CurrentName() != "GameScreen" && !HasFailure()) GoOn();
+    while (CurrentName() != "SoccerGameScreen" && !HasFailure()) GoOn();
 }
 
 TEST_F(NewPlayerTest, FoundsAClubInAPlaceOfHisOwn) {

@@ -1,248 +1,192 @@
 #include "TradesScreen.h"
 #include "DataContainer.h"
-#include "Delay.h"
-#include "IPersonaEngine.h"
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
-#include "RandomExtension.h"
+#include "Season.h"
 #include "SharedList.h"
-#include "SoccerDataContainer.h"
-#include "SoccerSeason.h"
-#include "SoccerTrader.h"
+#include "SportsTeam.h"
+#include "SportsTeamStats.h"
 #include "TeamUiUtils.h"
+#include "Trader.h"
 
 using NumberExtensions::ToMoney;
 
-namespace {
-
-constexpr int CHANCE_OF_RUMOR = 15;                     // in percent, whenever somebody is picked
-constexpr double LOWEST_PRICE = 1;
-constexpr int TRADE_ACHIEVEMENT = 5, ALL_STAR_ACHIEVEMENT = 22;
-constexpr const char* UNSELLABLE_PLAYER = "Jack Talbrook";
-
-std::vector<MarketPlayerRow> RowsOf(const SoccerTeam::PlayerList& players, const SoccerTeam& team) {
-    std::vector<MarketPlayerRow> rows;
-    for (auto& player : players) rows.push_back({*player, team});
-    return rows;
-}
-
-}
-
 void TradesScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractSoccerScreen::OnNavigateTo(args, fromBack);
-    if (!fromBack && !CheckForTradePossibility()) return Finish(true);
-    if (!secondTeam) secondTeam = *std::ranges::find_if(season->ListTeams, [&](auto& team) { return team != coachTeam; });
-    if (const auto* picked = std::any_cast<LineupResultArgs>(&args)) OnPlayerPicked(*picked);
-    if (const auto* offered = std::any_cast<TradeOfferArgs>(&args)) FillTradeOfferFromArgs(offered->TradeOffer);
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    if (!fromBack) {
+        const char* obstacle = !season->SeasonConfig->AreTradesOpen ? "scenarios_trade_not_allowed"
+                               : HasGameInProgress()                ? "trade_error_game_progress"
+                               : !season->AreTradesOpen()           ? "trades_closed"
+                                                                    : nullptr;
+        if (obstacle) {
+            ToastWithTranslation(obstacle);
+            return Finish();
+        }
+    }
+    if (!secondTeam)
+        for (auto& team : season->GetListTeams())
+            if (team != coachTeam && !secondTeam) secondTeam = team;
+    if (const auto* picked = std::any_cast<LineupResultArgs>(&args))
+        if (const auto team = season->GetTeamById(picked->TeamId))
+            if (const auto player = team->GetPlayerById(picked->PlayerId)) AddPlayer(*team, player);
+    if (const auto* offered = std::any_cast<TradeOfferArgs>(&args)) {
+        const TradeOffer& offer = offered->TradeOffer;
+        const bool isTheirs = offer.secondTeamId == coachTeam->Id;
+        tradeOffer = isTheirs ? std::optional(offer) : std::nullopt;
+        for (auto& id : {offer.proposingTeamId, offer.secondTeamId})
+            if (const auto team = season->GetTeamById(id))
+                for (auto& playerId : id == offer.proposingTeamId ? offer.listProposingTeamPlayersId : offer.listWantedPlayersId)
+                    if (const auto player = team->GetPlayerById(playerId)) AddPlayer(*team, player);
+    }
     UpdateUi();
 }
 
-bool TradesScreen::CheckForTradePossibility() {
-    if (!season->SeasonConfig->AreTradesOpen) ToastWithTranslation("scenarios_trade_not_allowed");
-    else if (HasGameInProgress()) ToastWithTranslation("trade_error_game_progress");
-    else return true;
-    return false;
+void TradesScreen::AddPlayer(SportsTeam& team, const std::shared_ptr<SportsPlayer>& player) {
+    const bool isOwn = team.Id == coachTeam->Id;
+    if (!isOwn && team.Id != secondTeam->Id) ChangeSecondTeam(season->GetTeamById(team.Id));
+    PlayerList& players = (isOwn ? given : wanted).Players;
+    if (player->IsInjured()) ToastWithTranslation("trade_injured");
+    else if (players.size() < MAX_PLAYERS && !Contains(players, *player)) players.push_back(player);
 }
 
-void TradesScreen::FillTradeOfferFromArgs(const TradeOffer& offer) {
-    const auto proposing = season->GetTeamById(offer.proposingTeamId), other = season->GetTeamById(offer.secondTeamId);
-    if (!proposing || !other) return;
-    tradeOffer = offer;
-    secondTeam = proposing == coachTeam ? other : proposing;
-    for (auto& id : offer.listProposingTeamPlayersId)
-        if (const auto player = proposing->GetPlayerById(id)) OnPlayerToAddSelected(*proposing, player);
-    for (auto& id : offer.listWantedPlayersId)
-        if (const auto player = other->GetPlayerById(id)) OnPlayerToAddSelected(*other, player);
-    if (offer.TransferMoney > 0) deal.secondTeamGivingMoney = offer.TransferMoney;
-}
-
-void TradesScreen::OnPlayerPicked(const LineupResultArgs& result) {
-    const auto team = season->GetTeamById(result.TeamId);
-    const auto player = team ? team->GetPlayerById(result.PlayerId) : nullptr;
-    if (!player) return;
-    if (team != coachTeam && team != secondTeam) ChangeSecondTeam(team);
-
-    if (player->Name == UNSELLABLE_PLAYER) ToastWithTranslation("neverending_trade_jack_error");
-    else if (player->IsInjured()) ToastWithTranslation("trade_injured");
-    else OnPlayerToAddSelected(*team, player);
-    if (RandomExtension::RollD100() <= CHANCE_OF_RUMOR)
-        DataContainer::Instance().GetPersonaEngine().AddTradeRumorMessage(*player, *coachTeam, *secondTeam);
-}
-
-// One player at a time: whoever is picked takes the place of the one before.
-void TradesScreen::OnPlayerToAddSelected(SoccerTeam& team, const std::shared_ptr<SoccerPlayer>& player) {
-    deal = {};
-    if (&team == coachTeam.get()) {
-        deal.listCoachTeamSelectedPlayers = {player};
-        deal.secondTeamGivingMoney = player->GetTransferPrice();
-    } else if (!team.EconomyIsRebuilding && player->IsOnPitch()) {
-        Toast(GetString("trade_soccer_error_not_rebuilding", team.City));
-    } else {
-        deal.listSecondTeamSelectedPlayers = {player};
-        deal.coachTeamGivingMoney = player->GetTransferPrice();
-    }
-}
-
-void TradesScreen::OpenPlayerPicker(const SoccerTeam& team) {
-    if (!isTradeMade && !IsMakingDeal()) NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = team.Id, .IsPlayerPicker = true});
+void TradesScreen::ChangeSecondTeam(const std::shared_ptr<SportsTeam>& team) {
+    secondTeam = team;
+    wanted = {};
 }
 
 void TradesScreen::OpenTeamPicker() {
-    if (IsMakingDeal() || isTradeMade) co_return;
     auto teams = season->GetListTeams();
     std::erase(teams, coachTeam);
-    const auto team = co_await teamPicker.Show(teams, true);
-    if (!team || IsMakingDeal() || isTradeMade) co_return;
-    ChangeSecondTeam(std::dynamic_pointer_cast<SoccerTeam>(team));
+    const auto team = co_await teamPicker.Show(teams, false);
+    if (!team) co_return;
+    ChangeSecondTeam(team);
     UpdateUi();
 }
 
-void TradesScreen::ChangeSecondTeam(const std::shared_ptr<SoccerTeam>& team) {
-    secondTeam = team;
-    deal.listSecondTeamSelectedPlayers.clear();
-    deal.coachTeamGivingMoney = 0;
-}
-
-void TradesScreen::UpdateUi() {
-    const auto budget = [](const SoccerTeam& team) {
-        return GetString("trade_team_payroll", ToMoney(team.moneyForFreeAgents()), ToMoney(team.TransferMoney));
-    };
-    coachClub = TeamUiUtils::GetClub(*coachTeam), secondClub = TeamUiUtils::GetClub(*secondTeam);
-    coachClub.name = coachTeam->City, secondClub.name = secondTeam->City;
-    coachBudget = budget(*coachTeam), secondBudget = budget(*secondTeam);
-    coachTeamPlayers.Set(RowsOf(deal.listCoachTeamSelectedPlayers, *coachTeam));
-    secondTeamPlayers.Set(RowsOf(deal.listSecondTeamSelectedPlayers, *secondTeam));
-    isSale = deal.secondTeamGivingMoney > 0;
-    const double money = isSale ? deal.secondTeamGivingMoney : deal.coachTeamGivingMoney;
-    price = money > 0 ? ToMoney(money) : "";
-    validateLabel = money == 0 ? GetString("trade_agree") : isSale ? GetString("trade_sell", price) : GetString("trade_buy", price);
-    UpdateTradeNegociation();
-    emit Changed();
-}
-
-const std::vector<QString>& TradesScreen::GetSecondTeamTradeBlock() const {
-    static const std::vector<QString> nobody;
-    const auto found = season->TradeBlock.find(secondTeam->Id);
-    return found == season->TradeBlock.end() ? nobody : found->second;
-}
-
-void TradesScreen::UpdateTradeNegociation() {
-    feedbackTitle = feedback = "";
-    interest = NO_INTEREST;
-    isAcceptable = canMakeItWork = canForce = false;
-    if (deal.IsEmpty()) return;
-
-    const bool canBePaid = coachTeam->TransferMoney >= deal.coachTeamGivingMoney && secondTeam->TransferMoney >= deal.secondTeamGivingMoney;
-    canForce = season->SeasonConfig->IsGodMode && canBePaid && deal.HasRoomInRosters(*coachTeam, *secondTeam);
-    feedback = deal.FindObstacle(*coachTeam, *secondTeam);
-    if (!feedback.isEmpty()) return;
-
-    feedbackTitle = GetString("trade_feedback_title_formatter", secondTeam->City);
-    const int missing = SoccerTrader::IsTradeAcceptableForSecondTeam(deal.listCoachTeamSelectedPlayers, deal.listSecondTeamSelectedPlayers,
-                                                                     GetSecondTeamTradeBlock(), deal.coachTeamGivingMoney,
-                                                                     deal.secondTeamGivingMoney, *secondTeam);
-    isAcceptable = missing < 1 || IsTradeOfferFromAi();
-    if (isAcceptable) {
-        feedback = GetString("trade_feedback_okay");
-        return;
-    }
-    const char* key = missing < 10   ? "trade_feedback_ko_small"
-                      : missing < 25 ? "trade_feedback_ko_medium"
-                      : missing < 50 ? "trade_feedback_ko_high"
-                                     : "trade_feedback_ko_extreme";
-    feedback = GetString(key).replace("CITY", secondTeam->City);
-    interest = std::max(0, 100 - missing);
-    canMakeItWork = !deal.listSecondTeamSelectedPlayers.empty();
-}
-
-// They stand by their own bid, whatever they would say to the same one from the user.
-bool TradesScreen::IsTradeOfferFromAi() const {
-    const auto& given = deal.listCoachTeamSelectedPlayers;
-    return tradeOffer && tradeOffer->proposingTeamId == secondTeam->Id && given.size() == tradeOffer->listWantedPlayersId.size() &&
-           std::ranges::all_of(given, [&](auto& player) { return std::ranges::count(tradeOffer->listWantedPlayersId, player->Id) > 0; }) &&
-           deal.coachTeamGivingMoney == 0 && deal.secondTeamGivingMoney == tradeOffer->TransferMoney;
-}
-
-void TradesScreen::OnPlayerClick(const QString& playerId) {
-    const auto team = season->GetPlayerTeamById(playerId);
-    if (team && !isTradeMade) SeePlayerDetails(team.get(), team->GetPlayerById(playerId).get(), false);
+void TradesScreen::OnAddPlayerClick(bool isOwn) {
+    NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = (isOwn ? coachTeam : secondTeam)->Id, .IsPlayerPicker = true});
 }
 
 void TradesScreen::OnRemovePlayer(const QString& playerId) {
-    if (IsMakingDeal() || isTradeMade) return;
-    const TransferDeal before = std::exchange(deal, {});    // who is left of a swap has his price again
-    for (auto& player : before.listCoachTeamSelectedPlayers)
-        if (player->Id != playerId) OnPlayerToAddSelected(*coachTeam, player);
-    for (auto& player : before.listSecondTeamSelectedPlayers)
-        if (player->Id != playerId) OnPlayerToAddSelected(*secondTeam, player);
+    for (auto* gift : {&given, &wanted}) std::erase_if(gift->Players, [&](auto& player) { return player->Id == playerId; });
     UpdateUi();
 }
 
-void TradesScreen::OnEditTransferMoneyReceivedClick() {
-    if (deal.secondTeamGivingMoney <= 0 || IsMakingDeal() || isTradeMade) co_return;
-    const double money = co_await budgetDialog.Show(*secondTeam, deal.secondTeamGivingMoney);
-    if (money <= 0) co_return;
-    deal.secondTeamGivingMoney = std::max(LOWEST_PRICE, std::min(secondTeam->TransferMoney, money));
+void TradesScreen::OnPlayerClick(const QString& playerId) {
+    if (const auto team = season->GetPlayerTeamById(playerId)) SeePlayerDetails(team.get(), team->GetPlayerById(playerId).get(), false);
+}
+
+void TradesScreen::OnPickClick(bool isOwn, int pick) {
+    auto& picks = (isOwn ? given : wanted).Picks;
+    const int round = PicksOf(isOwn ? *coachTeam : *secondTeam).at(pick);
+    if (std::erase(picks, round) == 0) picks.push_back(round);
     UpdateUi();
 }
 
-// They name the player they would take instead of money. A swap of one for one is all that a deal can hold.
+// Of the next draft, as far as they are still the club's own.
+std::vector<int> TradesScreen::PicksOf(const SportsTeam& team) const {
+    std::vector<int> rounds;
+    if (season->DraftDay() > season->DaysInSeason() || season->HasDraftedPlayers) return rounds;
+    for (int round = 0; round < season->DraftRoundsNumber(); ++round)
+        if (team.PickOwnerId(round) == team.Id) rounds.push_back(round);
+    return rounds;
+}
+
+// Where it would choose if the season ended now: the weakest first.
+int TradesScreen::DraftPositionOf(const SportsTeam& team) const {
+    const int wins = season->GetTeamStatsById(team.Id)->Wins;
+    return int(std::ranges::count_if(season->GetListTeamsStats(), [&](auto* stats) { return stats->Wins < wins; }));
+}
+
+std::vector<QString> TradesScreen::GetSecondTeamTradeBlock() const {
+    const auto block = season->TradeBlock.find(secondTeam->Id);
+    return block == season->TradeBlock.end() ? std::vector<QString>() : block->second;
+}
+
+QString TradesScreen::FindObstacle() const {
+    const auto tooMuch = [](const SportsTeam& team, const PlayerList& received, const PlayerList& sent) {
+        const auto [now, next] = Trader::getTeamPayrollWithTrade(team, received, sent);
+        return std::pair(now - team.TeamMoney(), next - team.TeamMoney());
+    };
+    const auto [ownNow, ownNext] = tooMuch(*coachTeam, wanted.Players, given.Players);
+    if (ownNow > 0) return GetString("trade_error_money_coach_team", ToMoney(ownNow));
+    if (ownNext > 0) return GetString("trade_error_money_coach_team_next_year", ToMoney(ownNext));
+    const auto [otherNow, otherNext] = tooMuch(*secondTeam, given.Players, wanted.Players);
+    if (otherNow > 0) return GetString("trade_error_money_second_team", secondTeam->City, ToMoney(otherNow));
+    if (otherNext > 0) return GetString("trade_error_money_second_team_next_year", secondTeam->City, ToMoney(otherNext));
+    const bool isPlayable = coachTeam->IsPlayable(given.Players, wanted.Players) && secondTeam->IsPlayable(wanted.Players, given.Players);
+    return isPlayable ? "" : GetString("swap_error_roster");
+}
+
+// They stand by their own offer, whatever they would say to the same one from the user.
+bool TradesScreen::IsTheirOffer() const {
+    const auto isExactly = [](const PlayerList& players, const std::vector<QString>& ids) {
+        return players.size() == ids.size() && std::ranges::all_of(players, [&](auto& player) { return std::ranges::count(ids, player->Id) > 0; });
+    };
+    return tradeOffer && tradeOffer->proposingTeamId == secondTeam->Id && given.Picks.empty() && wanted.Picks.empty() &&
+           isExactly(given.Players, tradeOffer->listWantedPlayersId) && isExactly(wanted.Players, tradeOffer->listProposingTeamPlayersId);
+}
+
+SwapSide TradesScreen::Describe(const SportsTeam& team, const Gift& gift) const {
+    SwapSide side{.club = TeamUiUtils::GetClub(team), .title = GetString("swap_gives", team.City), .money = GetString("swap_money", ToMoney(team.moneyForFreeAgents())), .canAdd = gift.Players.size() < MAX_PLAYERS};
+    for (auto& player : gift.Players) side.players << QVariant::fromValue(MarketPlayerRow(*player, team));
+    for (const int round : PicksOf(team)) {
+        side.picks << GetStringArray("swap_picks").value(round);
+        side.areGiven << (std::ranges::count(gift.Picks, round) > 0);
+    }
+    return side;
+}
+
+void TradesScreen::UpdateUi() {
+    own = Describe(*coachTeam, given), other = Describe(*secondTeam, wanted);
+    const bool isOneSided = (given.Players.empty() && given.Picks.empty()) || (wanted.Players.empty() && wanted.Picks.empty());
+    hasSelection = !given.Players.empty() || !wanted.Players.empty() || !given.Picks.empty() || !wanted.Picks.empty();
+    isAcceptable = canMakeItWork = false;
+    interest = 0;
+    canAskAround = given.Players.size() == 1 && wanted.Players.empty() && wanted.Picks.empty();
+    if (!canAskAround) found.Set({});
+
+    feedback = isOneSided ? GetString("swap_choose") : FindObstacle();
+    if (feedback.isEmpty()) {
+        const int missing = Trader::IsTradeAcceptableForSecondTeam(given.Players, wanted.Players, GetSecondTeamTradeBlock(), given.Picks, wanted.Picks,
+                                                                   DraftPositionOf(*coachTeam), DraftPositionOf(*secondTeam), Trader::MAX_RATING_FOR_TRADE);
+        isAcceptable = missing <= 0 || IsTheirOffer();
+        interest = isAcceptable ? 100 : std::clamp(100 - missing, 0, 99);
+        feedback = GetString(isAcceptable   ? "trade_feedback_okay"
+                             : missing < 10 ? "trade_feedback_ko_small"
+                             : missing < 25 ? "trade_feedback_ko_medium"
+                             : missing < 50 ? "trade_feedback_ko_high"
+                                            : "trade_feedback_ko_extreme").replace("CITY", secondTeam->City);
+    }
+    canMakeItWork = !isAcceptable && !wanted.Players.empty() && wanted.Picks.empty();
+    emit Changed();
+}
+
 void TradesScreen::OnMakeItWorkClick() {
-    if (IsMakingDeal() || isTradeMade) return;
-    const auto players = SoccerTrader::MakeItWork(*coachTeam, {}, deal.listSecondTeamSelectedPlayers, GetSecondTeamTradeBlock());
-    if (players.size() != 1) return ToastWithTranslation("trade_make_it_work_error");
-    deal.listCoachTeamSelectedPlayers = players;
-    deal.coachTeamGivingMoney = deal.secondTeamGivingMoney = 0;
+    const auto players = Trader::MakeItWork(*coachTeam, given.Players, wanted.Players, GetSecondTeamTradeBlock());
+    if (players.empty() || players.size() > MAX_PLAYERS) return ToastWithTranslation("trade_make_it_work_error");
+    given.Players = players;
+    UpdateUi();
+}
+
+void TradesScreen::OnAskAroundClick() {
+    std::vector<MarketPlayerRow> rows;
+    for (auto& player : Trader::TradeAroundGivenPlayer(*season, *coachTeam, given.Players.at(0)))
+        rows.push_back({*player, *season->GetPlayerTeamById(player->Id)});
+    if (rows.empty()) ToastWithTranslation("swap_nobody");
+    found.Set(std::move(rows));
+}
+
+void TradesScreen::OnFoundClick(const QString& playerId) {
+    if (const auto team = season->GetPlayerTeamById(playerId)) AddPlayer(*team, team->GetPlayerById(playerId));
     UpdateUi();
 }
 
 void TradesScreen::OnValidateClick() {
-    if (!isAcceptable || IsMakingDeal() || isTradeMade) return;
-    runningDeal = ++lastDeal;
-    emit Changed();
-    FinishDealUnlessUndone(runningDeal);
-}
-
-void TradesScreen::OnUndoClick() {
-    runningDeal = 0;
-    emit Changed();
-}
-
-// Whoever leaves has made up his mind: nothing is left to happen in the middle of a match.
-void TradesScreen::Finish(bool shouldEnablePreviousScreen) {
-    if (IsMakingDeal()) ValidateTradeForReal(false);
-    AbstractPlayerScreen::Finish(shouldEnablePreviousScreen);
-}
-
-Background TradesScreen::FinishDealUnlessUndone(int mine) {
-    co_await Delay(UNDO_DURATION);
-    if (mine == runningDeal && SoccerDataContainer::Instance().GetSeason() == season) ValidateTradeForReal(false);
-}
-
-void TradesScreen::OnForceTradeClick() {
-    if (!canForce || IsMakingDeal() || isTradeMade) return;
-    SendEvent("EVENT_TRADE_FORCE_GOD_MODE");
-    ValidateTradeForReal(true);
-}
-
-void TradesScreen::ValidateTradeForReal(bool isForced) {
-    const auto given = deal.listCoachTeamSelectedPlayers, received = deal.listSecondTeamSelectedPlayers;
-    const double paid = deal.coachTeamGivingMoney, earned = deal.secondTeamGivingMoney;
-    runningDeal = 0;
-    isTradeMade = SoccerTrader::ValidateTrade(*coachTeam, *secondTeam, deal.listCoachTeamSelectedPlayers, deal.listSecondTeamSelectedPlayers,
-                                              paid, earned);
-    if (!isTradeMade) {
-        ToastWithTranslation("trade_failed");
-        return UpdateUi();
-    }
-
-    for (auto* players : {&given, &received})
-        for (auto& player : *players) player->IsNeter |= isForced;
-    const bool isSale = !given.empty();
-    auto& feed = DataContainer::Instance().GetPersonaEngine();
-    if (isSale) feed.AddSoccerTradeMessage(*coachTeam, *secondTeam, *given[0], earned);
-    else feed.AddSoccerTradeMessage(*secondTeam, *coachTeam, *received[0], paid);
-
+    constexpr int TRADE_ACHIEVEMENT = 5, ALL_STAR_ACHIEVEMENT = 22;
+    if (!isAcceptable) return;
+    if (!Trader::ValidateTrade(*coachTeam, *secondTeam, given.Players, wanted.Players, given.Picks, wanted.Picks)) return ToastWithTranslation("trade_failed");
+    Trader::AddTradeHistory(*coachTeam, *secondTeam, given.Players, wanted.Players, given.Picks, wanted.Picks);
     if (tradeOffer) {
         auto offers = DataContainer::Instance().getListTradeOffers();
         std::erase_if(offers, [&](auto& offer) { return offer.id == tradeOffer->id; });
@@ -250,9 +194,9 @@ void TradesScreen::ValidateTradeForReal(bool isForced) {
     }
     SaveSeason(false);
     UnlockAchievement(TRADE_ACHIEVEMENT, true);
-    const bool hasAllStar = std::ranges::any_of(received, [](auto& player) { return player->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR; });
-    if (hasAllStar) UnlockAchievement(ALL_STAR_ACHIEVEMENT, true);
+    if (std::ranges::any_of(wanted.Players, [](auto& player) { return player->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR; }))
+        UnlockAchievement(ALL_STAR_ACHIEVEMENT, true);
     SendEvent("EVENT_TRADE_SUCCESS");
     ToastWithTranslation("trade_success");
-    Finish(true);
+    Finish();
 }

@@ -1,93 +1,94 @@
 #pragma once
-#include "AbstractSoccerScreen.h"
+#include "AbstractPlayerScreen.h"
 #include "ClubView.h"
-#include "EditBudgetDialog.h"
 #include "MarketPlayerRow.h"
 #include "Rows.h"
 #include "TeamPickerPopup.h"
 #include "TradeOffer.h"
-#include "TransferDeal.h"
+
+#include <optional>
 
 struct LineupResultArgs;
 
-// Sells a player to another club, or buys one of theirs. What was agreed can be undone for a moment.
-class TradesScreen : public AbstractSoccerScreen {
+// One side of a swap: a club, whom and which picks it gives.
+struct SwapSide {
+    Q_GADGET
+    QML_VALUE_TYPE(swapSide)
+    Q_PROPERTY(ClubView club MEMBER club)
+    Q_PROPERTY(QString title MEMBER title)
+    Q_PROPERTY(QString money MEMBER money)
+    Q_PROPERTY(QVariantList players MEMBER players)
+    Q_PROPERTY(QStringList picks MEMBER picks)
+    Q_PROPERTY(QList<bool> areGiven MEMBER areGiven)
+    Q_PROPERTY(bool canAdd MEMBER canAdd)
+public:
+    ClubView club;
+    QString title, money;
+    QVariantList players;           // of MarketPlayerRow
+    QStringList picks;              // it could give
+    QList<bool> areGiven;           // and gives
+    bool canAdd = false;
+    bool operator==(const SwapSide&) const = default;
+};
+
+// Players and draft picks of the user's club for players and picks of another one. What the others think of it is told at once.
+// It knows no sport.
+class TradesScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(ClubView coachClub MEMBER coachClub NOTIFY Changed)
-    Q_PROPERTY(ClubView secondClub MEMBER secondClub NOTIFY Changed)
-    Q_PROPERTY(QString coachBudget MEMBER coachBudget NOTIFY Changed)
-    Q_PROPERTY(QString secondBudget MEMBER secondBudget NOTIFY Changed)
-    Q_PROPERTY(RowsModel* coachTeamPlayers READ GetCoachTeamPlayers CONSTANT)
-    Q_PROPERTY(RowsModel* secondTeamPlayers READ GetSecondTeamPlayers CONSTANT)
-    Q_PROPERTY(bool hasSelection READ HasSelection NOTIFY Changed)
-    Q_PROPERTY(bool isSale MEMBER isSale NOTIFY Changed)
-    Q_PROPERTY(QString price MEMBER price NOTIFY Changed)
-    Q_PROPERTY(QString validateLabel MEMBER validateLabel NOTIFY Changed)
-    Q_PROPERTY(QString feedbackTitle MEMBER feedbackTitle NOTIFY Changed)
+    Q_PROPERTY(SwapSide own MEMBER own NOTIFY Changed)
+    Q_PROPERTY(SwapSide other MEMBER other NOTIFY Changed)
     Q_PROPERTY(QString feedback MEMBER feedback NOTIFY Changed)
     Q_PROPERTY(int interest MEMBER interest NOTIFY Changed)
+    Q_PROPERTY(bool hasSelection MEMBER hasSelection NOTIFY Changed)
     Q_PROPERTY(bool isAcceptable MEMBER isAcceptable NOTIFY Changed)
     Q_PROPERTY(bool canMakeItWork MEMBER canMakeItWork NOTIFY Changed)
-    Q_PROPERTY(bool canForce MEMBER canForce NOTIFY Changed)
-    Q_PROPERTY(bool isMakingDeal READ IsMakingDeal NOTIFY Changed)
-    Q_PROPERTY(int undoDuration READ GetUndoDuration CONSTANT)
-    Q_PROPERTY(EditBudgetDialog* budgetDialog READ GetBudgetDialog CONSTANT)
+    Q_PROPERTY(bool canAskAround MEMBER canAskAround NOTIFY Changed)
+    Q_PROPERTY(RowsModel* found READ GetFound CONSTANT)
     Q_PROPERTY(TeamPickerPopup* teamPicker READ GetTeamPicker CONSTANT)
 public:
+    static constexpr std::size_t MAX_PLAYERS = 3;
+
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_TRADE"; }
-    void Finish(bool shouldEnablePreviousScreen) override;
 
     Q_INVOKABLE void OpenTeamPicker();
-    Q_INVOKABLE void OnAddCoachTeamPlayerClick() { OpenPlayerPicker(*coachTeam); }
-    Q_INVOKABLE void OnAddSecondTeamPlayerClick() { OpenPlayerPicker(*secondTeam); }
-    Q_INVOKABLE void OnPlayerClick(const QString& playerId);
+    Q_INVOKABLE void OnAddPlayerClick(bool isOwn);
     Q_INVOKABLE void OnRemovePlayer(const QString& playerId);
-    Q_INVOKABLE void OnEditTransferMoneyReceivedClick();
+    Q_INVOKABLE void OnPlayerClick(const QString& playerId);
+    Q_INVOKABLE void OnPickClick(bool isOwn, int pick);
     Q_INVOKABLE void OnMakeItWorkClick();
+    Q_INVOKABLE void OnAskAroundClick();        // who could be had for the one player that is offered
+    Q_INVOKABLE void OnFoundClick(const QString& playerId);
     Q_INVOKABLE void OnValidateClick();
-    Q_INVOKABLE void OnUndoClick();
-    Q_INVOKABLE void OnForceTradeClick();
 
-    RowsModel* GetCoachTeamPlayers() { return &coachTeamPlayers; }
-    RowsModel* GetSecondTeamPlayers() { return &secondTeamPlayers; }
-    EditBudgetDialog* GetBudgetDialog() { return &budgetDialog; }
+    RowsModel* GetFound() { return &found; }
     TeamPickerPopup* GetTeamPicker() { return &teamPicker; }
 
 private:
-    static constexpr int NO_INTEREST = -1, UNDO_DURATION = 3500;
+    using PlayerList = std::vector<std::shared_ptr<SportsPlayer>>;
+    struct Gift {
+        PlayerList Players;
+        std::vector<int> Picks;                 // by round
+    };
 
-    bool CheckForTradePossibility();
-    void FillTradeOfferFromArgs(const TradeOffer& offer);
-    void OnPlayerPicked(const LineupResultArgs& result);
-    void OnPlayerToAddSelected(SoccerTeam& team, const std::shared_ptr<SoccerPlayer>& player);
-    void OpenPlayerPicker(const SoccerTeam& team);
-    void ChangeSecondTeam(const std::shared_ptr<SoccerTeam>& team);
-
+    void AddPlayer(SportsTeam& team, const std::shared_ptr<SportsPlayer>& player);
+    void ChangeSecondTeam(const std::shared_ptr<SportsTeam>& team);
+    std::vector<int> PicksOf(const SportsTeam& team) const;
+    int DraftPositionOf(const SportsTeam& team) const;
+    std::vector<QString> GetSecondTeamTradeBlock() const;
+    QString FindObstacle() const;
+    bool IsTheirOffer() const;
+    SwapSide Describe(const SportsTeam& team, const Gift& gift) const;
     void UpdateUi();
-    void UpdateTradeNegociation();
-    const std::vector<QString>& GetSecondTeamTradeBlock() const;
-    bool IsTradeOfferFromAi() const;
 
-    Background FinishDealUnlessUndone(int mine);
-    void ValidateTradeForReal(bool isForced);
-
-    bool HasSelection() const { return !deal.IsEmpty(); }
-    bool IsMakingDeal() const { return runningDeal != 0; }
-    int GetUndoDuration() const { return UNDO_DURATION; }
-
-    std::shared_ptr<SoccerTeam> secondTeam;
-    TransferDeal deal;
-    std::optional<TradeOffer> tradeOffer;               // the bid that is being looked at
-    int runningDeal = 0, lastDeal = 0;                  // each confirmation has a number: one that was undone never comes true
-    bool isTradeMade = false;
-
-    ClubView coachClub, secondClub;
-    QString coachBudget, secondBudget, price, validateLabel, feedbackTitle, feedback;
-    int interest = NO_INTEREST;
-    bool isSale = false, isAcceptable = false, canMakeItWork = false, canForce = false;
-    Rows<MarketPlayerRow> coachTeamPlayers, secondTeamPlayers;
-    EditBudgetDialog budgetDialog{this};
+    std::shared_ptr<SportsTeam> secondTeam;
+    Gift given, wanted;
+    std::optional<TradeOffer> tradeOffer;       // theirs, that is being looked at
+    SwapSide own, other;
+    QString feedback;
+    int interest = 0;
+    bool hasSelection = false, isAcceptable = false, canMakeItWork = false, canAskAround = false;
+    Rows<MarketPlayerRow> found;
     TeamPickerPopup teamPicker{this};
 };

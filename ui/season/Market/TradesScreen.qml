@@ -7,6 +7,8 @@ import Quindrel
 import Quindrel.Market
 
 ScreenPage {
+    id: page
+
     screen: screen
     title: Texts.Get("trade_title")
     hasBand: true
@@ -14,156 +16,106 @@ ScreenPage {
         AppButton {
             objectName: "ValidateTradeButton"
             Layout.fillWidth: true
-            visible: !screen.isMakingDeal
             enabled: screen.isAcceptable
             kind: AppButton.Next
-            text: screen.validateLabel
+            text: Texts.Get("trade_agree")
             onClicked: screen.OnValidateClick()
-        }
-
-        UndoButton {
-            objectName: "UndoButton"
-            Layout.fillWidth: true
-            visible: screen.isMakingDeal
-            text: Texts.Get("trade_undo")
-            duration: screen.undoDuration
-            onClicked: screen.OnUndoClick()
         }
     }
 
     TradesScreen { id: screen }
 
-    component Budget: AppText {
-        Layout.fillWidth: true
-        Layout.preferredWidth: 1
-        Layout.alignment: Qt.AlignTop
-        font: Theme.caption
-        color: Theme.inkSoft
-        horizontalAlignment: Text.AlignHCenter
-        lineHeight: 1.2
-        wrapMode: Text.Wrap
-    }
+    // What one club gives
+    component Gift: Card {
+        id: gift
 
-    Card {
-        raised: true
+        required property bool isOwn
+        readonly property swapSide side: isOwn ? screen.own : screen.other
+
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
 
         ColumnLayout {
             anchors.fill: parent
-            spacing: Theme.s2
-
-            Fixture {
-                Layout.fillWidth: true
-                home: screen.coachClub
-                away: screen.secondClub
-                onAwayClicked: screen.OpenTeamPicker()
-
-                Icon { Layout.alignment: Qt.AlignHCenter; name: "swap_horiz"; color: Theme.inkFaint }
-            }
+            spacing: 0
 
             RowLayout {
-                Layout.topMargin: Theme.s1
-                spacing: Theme.s8
+                Layout.leftMargin: Theme.s4
+                Layout.rightMargin: Theme.s2
+                Layout.minimumHeight: Theme.touch
+                spacing: Theme.s3
 
-                Budget { text: screen.coachBudget }
-                Budget { text: screen.secondBudget }
-            }
+                Crest { source: gift.side.club.crest; size: 30 }
 
-            AppButton {
-                objectName: "SelectTeamButton"
-                Layout.fillWidth: true
-                kind: AppButton.Quiet
-                text: Texts.Get("trade_other_club")
-                onClicked: screen.OpenTeamPicker()
-            }
-        }
-    }
+                ColumnLayout {
+                    spacing: 0
 
-    Card {
-        visible: !screen.hasSelection
-        horizontalPadding: 0
-        verticalPadding: Theme.s2
+                    AppText { Layout.fillWidth: true; text: gift.side.title; font: Theme.heading }
+                    AppText { Layout.fillWidth: true; text: gift.side.money; font: Theme.label; color: Theme.inkSoft }
+                }
 
-        ColumnLayout {
-            anchors.fill: parent
-            spacing: 0
-
-            ListCell {
-                objectName: "CoachTeamAddPlayerButton"
-                text: Texts.Get("trade_sell_player")
-                detail: Texts.Get("trade_sell_player_hint")
-                leading: IconDisc { name: "person_remove" }
-                chevron: true
-                opens: "Lineup/Lineup"
-                onClicked: screen.OnAddCoachTeamPlayerClick()
-            }
-
-            ListCell {
-                objectName: "SecondTeamAddPlayerButton"
-                text: Texts.Get("trade_buy_player")
-                detail: Texts.Get("trade_buy_player_hint")
-                leading: IconDisc { name: "person_add"; tone: screen.secondClub.color }
-                chevron: true
-                opens: "Lineup/Lineup"
-                onClicked: screen.OnAddSecondTeamPlayerClick()
-            }
-        }
-    }
-
-    Card {
-        objectName: "DealCard"
-        visible: screen.hasSelection
-        horizontalPadding: 0
-        verticalPadding: Theme.s2
-
-        ColumnLayout {
-            anchors.fill: parent
-            spacing: 0
-
-            Repeater {
-                model: screen.coachTeamPlayers
-                delegate: TradePlayerCell { onClicked: screen.OnPlayerClick(row.id); onRemoved: screen.OnRemovePlayer(row.id) }
+                IconButton {
+                    objectName: "SelectTeamButton"
+                    visible: !gift.isOwn
+                    iconName: "swap_horiz"
+                    text: Texts.Get("trade_other_club")
+                    onClicked: screen.OpenTeamPicker()
+                }
             }
 
             Repeater {
-                model: screen.secondTeamPlayers
-                delegate: TradePlayerCell { onClicked: screen.OnPlayerClick(row.id); onRemoved: screen.OnRemovePlayer(row.id) }
+                model: gift.side.players
+
+                TradePlayerCell {
+                    required property marketPlayerRow modelData
+
+                    row: modelData
+                    onClicked: screen.OnPlayerClick(row.id)
+                    onRemoved: screen.OnRemovePlayer(row.id)
+                }
+            }
+
+            ListCell {
+                objectName: gift.isOwn ? "CoachTeamAddPlayerButton" : "SecondTeamAddPlayerButton"
+                visible: gift.side.canAdd
+                text: Texts.Get("swap_add_player")
+                leading: IconDisc { name: "person_add"; tone: gift.side.club.color }
+                chevron: true
+                opens: "Lineup/Lineup"
+                onClicked: screen.OnAddPlayerClick(gift.isOwn)
             }
 
             RowLayout {
                 Layout.leftMargin: Theme.s4
                 Layout.rightMargin: Theme.s4
-                Layout.topMargin: Theme.s2
-                Layout.bottomMargin: Theme.s2
-                visible: screen.price !== ""
-                spacing: Theme.s3
+                visible: picks.count > 0
+                spacing: Theme.s2
 
-                ColumnLayout {
-                    spacing: 2
+                Repeater {
+                    id: picks
 
-                    AppText { Layout.fillWidth: true; text: Texts.Get(screen.isSale ? "trade_they_pay" : "trade_you_pay"); font: Theme.label; color: Theme.inkSoft }
-                    CountingText {
-                        objectName: "Price"
-                        Layout.fillWidth: true
-                        value: screen.price
-                        font: Theme.headline
-                        fontSizeMode: Text.HorizontalFit
+                    model: gift.side.picks
+
+                    Chip {
+                        required property int index
+                        required property string modelData
+
+                        objectName: (gift.isOwn ? "OwnPick" : "OtherPick") + index
+                        checkable: false
+                        checked: gift.side.areGiven[index]
+                        text: modelData
+                        onClicked: screen.OnPickClick(gift.isOwn, index)
                     }
-                }
-
-                AppButton {
-                    objectName: "EditMoneyButton"
-                    visible: screen.isSale
-                    kind: AppButton.Quiet
-                    text: Texts.Get("trade_soccer_edit_money_title")
-                    onClicked: screen.OnEditTransferMoneyReceivedClick()
                 }
             }
         }
     }
 
+    Gift { isOwn: true }
+    Gift { isOwn: false }
+
     Card {
         objectName: "FeedbackCard"
-        visible: screen.hasSelection
 
         ColumnLayout {
             anchors.fill: parent
@@ -173,26 +125,15 @@ ScreenPage {
                 spacing: Theme.s3
 
                 Icon {
+                    visible: screen.hasSelection
                     name: screen.isAcceptable ? "thumb_up" : "thumb_down"
                     color: screen.isAcceptable ? Theme.good : Theme.bad
                 }
 
-                ColumnLayout {
-                    spacing: 2
-
-                    AppText { Layout.fillWidth: true; visible: text !== ""; text: screen.feedbackTitle; font: Theme.heading }
-                    AppText { objectName: "Feedback"; Layout.fillWidth: true; text: screen.feedback; lineHeight: 1.2; wrapMode: Text.Wrap }
-                }
+                AppText { objectName: "Feedback"; Layout.fillWidth: true; text: screen.feedback; lineHeight: 1.2; wrapMode: Text.Wrap }
             }
 
-            RowLayout {
-                visible: screen.interest >= 0
-                spacing: Theme.s3
-
-                AppText { text: Texts.Get("trade_team_interest"); font: Theme.label; color: Theme.inkSoft }
-                Meter { Layout.fillWidth: true; value: screen.interest }
-                AppText { objectName: "Interest"; text: screen.interest + "%"; font: Theme.labelStrong }
-            }
+            Meter { objectName: "Interest"; Layout.fillWidth: true; visible: screen.interest > 0; value: screen.interest }
 
             AppButton {
                 objectName: "MakeItWorkButton"
@@ -204,16 +145,32 @@ ScreenPage {
             }
 
             AppButton {
-                objectName: "ForceTradeButton"
+                objectName: "AskAroundButton"
                 Layout.fillWidth: true
-                visible: screen.canForce && !screen.isAcceptable
+                visible: screen.canAskAround
                 kind: AppButton.Quiet
-                text: Texts.Get("trade_force")
-                onClicked: screen.OnForceTradeClick()
+                text: Texts.Get("swap_ask_around")
+                onClicked: screen.OnAskAroundClick()
+            }
+
+            Repeater {
+                model: screen.found
+
+                ListCell {
+                    id: cell
+
+                    required property marketPlayerRow row
+
+                    objectName: "Found"
+                    text: row.name
+                    detail: row.detail
+                    leading: Portrait { source: cell.row.portrait; shirt: cell.row.shirt }
+                    trailing: RatingBadge { value: cell.row.rating }
+                    onClicked: screen.OnFoundClick(row.id)
+                }
             }
         }
     }
 
-    EditBudgetDialogView { dialog: screen.budgetDialog }
     TeamPickerView { picker: screen.teamPicker }
 }

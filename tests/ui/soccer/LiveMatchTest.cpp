@@ -1,4 +1,4 @@
-#include "GameScreen.h"
+#include "SoccerGameScreen.h"
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
 #include "SoccerGame.h"
@@ -79,7 +79,7 @@ TEST_F(LiveMatchTest, GoesOnWhereItWasLeft) {
 
     screens->LoadScreen("Game/Game", {}, true);
     for (int i = 0; i < 4000 && !Game().IsFinished(); ++i) Advance(50);
-    Current<GameScreen>().OnPauseOrResumeClick();
+    Current<SoccerGameScreen>().OnPauseOrResumeClick();
     RestartProgram();
     Enter();
     Tap("PlayButton");
@@ -91,8 +91,8 @@ TEST_F(LiveMatchTest, GoesOnWhereItWasLeft) {
 TEST_F(LiveMatchTest, TellsWhoComesBackWhatHeMissed) {
     Tap("PlayButton");
     Press(Qt::Key_Escape);                              // half time is over, the match still stands
-    const int told = Current<GameScreen>().GetEvents()->rowCount();
-    const auto pressure = Current<GameScreen>().GetPressure();
+    const int told = Current<SoccerGameScreen>().GetEvents()->rowCount();
+    const auto pressure = Current<SoccerGameScreen>().GetPressure();
     GoBack();
     Open("Clubhouse/FrontOffice");
     Tap("StrategiesButton");
@@ -100,10 +100,10 @@ TEST_F(LiveMatchTest, TellsWhoComesBackWhatHeMissed) {
 
     screens->LoadScreen("Game/Game", {}, true);
     Advance(50);
-    EXPECT_EQ(Current<GameScreen>().GetEvents()->rowCount(), told);
-    EXPECT_EQ(Current<GameScreen>().GetPressure(), pressure);
+    EXPECT_EQ(Current<SoccerGameScreen>().GetEvents()->rowCount(), told);
+    EXPECT_EQ(Current<SoccerGameScreen>().GetPressure(), pressure);
 
-    for (int i = 0; i < 4000 && CurrentName() == "GameScreen" && !Current<GameScreen>().IsOver(); ++i) Advance(50);
+    for (int i = 0; i < 4000 && CurrentName() == "SoccerGameScreen" && !Current<SoccerGameScreen>().IsOver(); ++i) Advance(50);
     for (int i = 0; i < 12; ++i) Advance(50);
     EXPECT_TRUE(Shows("Full time"));
     SavePicture("MatchFullTime");
@@ -113,7 +113,7 @@ TEST_F(LiveMatchTest, TellsWhoComesBackWhatHeMissed) {
 
 TEST_F(LiveMatchTest, PausingNeverMakesItFaster) {
     screens->LoadScreen("Game/Game", {}, true);
-    auto& match = Current<GameScreen>();
+    auto& match = Current<SoccerGameScreen>();
     for (int i = 0; i < 20 && !SoccerDataContainer::Instance().GetCurrentGame(); ++i) Advance(100);
     ASSERT_TRUE(SoccerDataContainer::Instance().GetCurrentGame());
     const int actions = Game().ActionsPlayed;
@@ -123,7 +123,7 @@ TEST_F(LiveMatchTest, PausingNeverMakesItFaster) {
         Advance(20);
     }
     EXPECT_EQ(Game().ActionsPlayed, actions);
-    for (int i = 0; i < 10; ++i) Advance(GameScreen::GAMELOOP_DURATION);
+    for (int i = 0; i < 10; ++i) Advance(SoccerGameScreen::GAMELOOP_DURATION);
     EXPECT_LE(Game().ActionsPlayed, actions + 10);
     EXPECT_GE(Game().ActionsPlayed, actions + 5) << "only chances and goals take longer";
     match.OnSkipGameClick();
@@ -141,7 +141,7 @@ TEST_F(LiveMatchTest, WaitsWhileThePlayersRatingsAreRead) {
     GoBack();
     EXPECT_EQ(Game().ActionsPlayed, actions) << "it stood before";
 
-    Current<GameScreen>().OnPauseOrResumeClick();
+    Current<SoccerGameScreen>().OnPauseOrResumeClick();
     Tap("BoxscoreButton");
     ASSERT_EQ(CurrentName(), "BoxscoreScreen");
     EXPECT_EQ(Game().ActionsPlayed, actions);
@@ -157,7 +157,7 @@ TEST_F(LiveMatchTest, TellsClubsOfMuchTheSameColourApart) {
     screens->LoadScreen("Game/Game", {}, true);
     for (int i = 0; i < 20; ++i) Advance(50);
     SavePicture("MatchSameColours");
-    EXPECT_EQ(Current<GameScreen>().property("away").value<ClubView>().color, QColor(Qt::white));
+    EXPECT_EQ(Current<SoccerGameScreen>().property("away").value<ClubView>().color, QColor(Qt::white));
     Tap("SkipButton");
     EXPECT_EQ(Current<AbstractScreen>().property("color").value<QColor>(), QColor("#e03a2f")) << "a shirt is not the club's colour";
 }

@@ -49,7 +49,7 @@ struct MatchReport {
 };
 
 // The user's match, action by action. It is kept after each, so that it goes on wherever it was left.
-class GameScreen : public AbstractSoccerScreen {
+class SoccerGameScreen : public AbstractSoccerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(ClubView home MEMBER home NOTIFY Changed)
@@ -82,7 +82,7 @@ public:
     static constexpr int GAMELOOP_DURATION = 500, GAMELOOP_DURATION_SLOW = 1000;
     static constexpr int CHANCE_HELD = 400, GOAL_HELD = 2000, FULL_TIME_HELD = 1500;   // longer than any other action
 
-    ~GameScreen() override;
+    ~SoccerGameScreen() override;
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     void OnNavigateFrom() override;
     void Finish(bool shouldEnablePreviousScreen) override;

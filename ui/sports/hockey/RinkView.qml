@@ -3,6 +3,7 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import kit
 import Quindrel.Game
+import Quindrel.hockey
 
 // Everybody on the ice, and the puck on its way. Who comes over the boards skates to his place.
 Rink {

@@ -5,6 +5,7 @@ import QtQuick.Layouts
 import kit
 import Quindrel
 import Quindrel.Game
+import Quindrel.hockey
 
 // The whole line-up on one rink: the goalkeeper in his crease, the pairs before him, the lines beyond the red one.
 Rink {

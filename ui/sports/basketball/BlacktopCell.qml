@@ -2,7 +2,7 @@ import QtQuick
 import QtQuick.Layouts
 import QtQuick.Templates as T
 import kit
-import Quindrel.Clubhouse
+import Quindrel.basketball
 
 // An opponent: its sign on its colour, and what is said of it.
 T.ItemDelegate {

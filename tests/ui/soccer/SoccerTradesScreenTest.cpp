@@ -3,7 +3,7 @@
 #include "ScreenTest.h"
 #include "SoccerSeason.h"
 
-class TradesScreenTest : public ScreenTest {
+class SoccerTradesScreenTest : public ScreenTest {
 protected:
     // A substitute whom his club can do without.
     static std::shared_ptr<SoccerPlayer> Substitute(const SoccerTeam& team) {
@@ -18,7 +18,7 @@ protected:
     const std::shared_ptr<SoccerTeam> coachTeam = season->ListTeams[0], other = season->ListTeams[3];
 };
 
-TEST_F(TradesScreenTest, SellsToWhoBidsUnlessItIsUndone) {
+TEST_F(SoccerTradesScreenTest, SellsToWhoBidsUnlessItIsUndone) {
     const auto player = Substitute(*coachTeam);
     const double budget = coachTeam->TransferMoney;
     Bid(*player, 2);
@@ -46,7 +46,7 @@ TEST_F(TradesScreenTest, SellsToWhoBidsUnlessItIsUndone) {
     EXPECT_EQ(CurrentName(), "FrontOfficeScreen") << "the list without bids has closed too";
 }
 
-TEST_F(TradesScreenTest, BuysASubstituteButNoStarter) {
+TEST_F(SoccerTradesScreenTest, BuysASubstituteButNoStarter) {
     const auto starter = *std::ranges::find_if(other->ListPlayers, &SoccerPlayer::IsOnPitch);
     other->EconomyIsRebuilding = false;
     OpenWith(*other, *starter);
@@ -65,7 +65,7 @@ TEST_F(TradesScreenTest, BuysASubstituteButNoStarter) {
     EXPECT_DOUBLE_EQ(coachTeam->TransferMoney, 0);
 }
 
-TEST_F(TradesScreenTest, SaysWhatStandsInTheWay) {
+TEST_F(SoccerTradesScreenTest, SaysWhatStandsInTheWay) {
     const auto player = Substitute(*other);
     coachTeam->SetTeamMoney(500);
     coachTeam->TransferMoney = 0;
@@ -81,7 +81,7 @@ TEST_F(TradesScreenTest, SaysWhatStandsInTheWay) {
 }
 
 // They don't sell a star for money, but would swap him for a better one.
-TEST_F(TradesScreenTest, SwapsOneStarForAnother) {
+TEST_F(SoccerTradesScreenTest, SwapsOneStarForAnother) {
     const auto setRating = [](SoccerPlayer& player, int rating) { player.ShootingRating = player.PassingRating = player.TechnicityRating = player.DefenseRating = rating; };
     const auto star = Substitute(*other), better = Substitute(*coachTeam);
     setRating(*star, 87), setRating(*better, 95);
@@ -96,7 +96,7 @@ TEST_F(TradesScreenTest, SwapsOneStarForAnother) {
     EXPECT_DOUBLE_EQ(coachTeam->TransferMoney, 900);
 }
 
-TEST_F(TradesScreenTest, NobodyRefusesAGodWhoPays) {
+TEST_F(SoccerTradesScreenTest, NobodyRefusesAGodWhoPays) {
     const auto player = Substitute(*other);
     season->SeasonConfig->IsGodMode = true;
     coachTeam->TransferMoney = player->GetTransferPrice() - 1;
@@ -110,7 +110,7 @@ TEST_F(TradesScreenTest, NobodyRefusesAGodWhoPays) {
     EXPECT_TRUE(coachTeam->HasPlayer(*player));
 }
 
-TEST_F(TradesScreenTest, ForgetsBidsForPlayersWhoLeft) {
+TEST_F(SoccerTradesScreenTest, ForgetsBidsForPlayersWhoLeft) {
     Bid(*coachTeam->ListPlayers[0], 3);
     coachTeam->RemovePlayerById(coachTeam->ListPlayers[0]->Id);
     Open("Clubhouse/FrontOffice");

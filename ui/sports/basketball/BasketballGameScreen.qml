@@ -5,6 +5,7 @@ import QtQuick.Layouts
 import kit
 import Quindrel
 import Quindrel.Game
+import Quindrel.basketball
 
 ScreenPage {
     id: page

@@ -4,7 +4,7 @@ import QtQuick
 import QtQuick.Layouts
 import kit
 import Quindrel
-import Quindrel.Game
+import Quindrel.soccer
 
 SheetView {
     id: view

@@ -1,4 +1,4 @@
-#include "GameScreen.h"
+#include "SoccerGameScreen.h"
 #include "SoccerGame.h"
 #include "SoccerTeam.h"
 
@@ -30,7 +30,7 @@ QPointF StandingOf(const Player& player, bool isHome, QPointF ball) {
 }
 
 // Who has beaten his man keeps the ball, even where others stand nearer.
-const SoccerPlayer* GameScreen::GetBallOwner() const {
+const SoccerPlayer* SoccerGameScreen::GetBallOwner() const {
     if (const auto dribbling = currentGame->GetTeamWithBall().GetPlayerById(currentGame->movingPlayerId)) return dribbling.get();
     const int line = std::min<int>(currentGame->CurrentBallPositionY, Player::Attack), wing = currentGame->CurrentBallPositionX;
     const auto playing = currentGame->GetTeamWithBall().GetListPlayingPlayers();
@@ -41,7 +41,7 @@ const SoccerPlayer* GameScreen::GetBallOwner() const {
 
 // What has just happened is what is shown, though the match's ball is elsewhere already: in the net, in the keeper's hands.
 // Who is through on goal runs there with the ball, who dribbles is on his way, and who shoots is still where he shot.
-void GameScreen::UpdatePitchUi() {
+void SoccerGameScreen::UpdatePitchUi() {
     const SoccerGame& game = *currentGame;
     const bool isGoal = !game.LastLoopGoalPlayerId.isEmpty(), isSave = !game.LastLoopStopPlayerId.isEmpty(), isShot = isGoal || isSave;
     isHomeAction = game.IsBallAtHomeTeam != isGoal;         // after a goal the others have the ball
@@ -74,7 +74,7 @@ void GameScreen::UpdatePitchUi() {
 }
 
 // How near the other goal the ball was, three actions a bar. Overtime pushes the first minutes out.
-void GameScreen::UpdatePressure() {
+void SoccerGameScreen::UpdatePressure() {
     constexpr double DANGER[] = {0, 0.1, 0.35, 0.75, 1};
     const SoccerGame& game = *currentGame;
     const int done = game.ActionsPlayed - 1, bar = done / ACTIONS_OF_A_BAR;

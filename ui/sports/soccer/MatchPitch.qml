@@ -3,12 +3,13 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import kit
 import Quindrel.Game
+import Quindrel.soccer
 
 // Everybody where he stands, and the ball on its way.
 Pitch {
     id: pitch
 
-    required property GameScreen game
+    required property SoccerGameScreen game
     readonly property int action: game.actionsPlayed
     property real flight: 1 // how far the ball has come since the last action
 

@@ -4,7 +4,7 @@ import QtQuick
 import QtQuick.Layouts
 import kit
 import Quindrel
-import Quindrel.Game
+import Quindrel.hockey
 
 // Who sits there and for how long, home at the left, away at the right. It keeps its place when it is empty.
 RowLayout {

@@ -4,6 +4,7 @@ import QtQuick
 import QtQuick.Layouts
 import kit
 import Quindrel.Game
+import Quindrel.hockey
 
 // Who isn't dressed: a row that scrolls.
 ListView {

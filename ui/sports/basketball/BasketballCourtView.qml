@@ -3,6 +3,7 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import kit
 import Quindrel.Game
+import Quindrel.basketball
 
 // Both fives on the floor, each beside the man he guards; the ball, where it was shot from, and what came of it.
 Court {

@@ -5,6 +5,7 @@ import QtQuick.Layouts
 import kit
 import Quindrel
 import Quindrel.Game
+import Quindrel.soccer
 
 ScreenPage {
     id: page
@@ -35,7 +36,7 @@ ScreenPage {
         IconButton { objectName: "SkipButton"; iconName: "skip_next"; text: Texts.Get("match_skip"); fill: Theme.sunken; onClicked: screen.OnSkipGameClick() }
     }
 
-    GameScreen { id: screen }
+    SoccerGameScreen { id: screen }
 
     Fixture {
         Layout.fillWidth: true

@@ -1,4 +1,4 @@
-#include "GameScreen.h"
+#include "SoccerGameScreen.h"
 #include "ArcadeEngine.h"
 #include "ChallengesEngine.h"
 #include "ColorUtils.h"
@@ -32,9 +32,9 @@ int CardsOf(const SoccerGame& game) { return game.GetYellowCards(true) + game.Ge
 
 }
 
-GameScreen::~GameScreen() = default;
+SoccerGameScreen::~SoccerGameScreen() = default;
 
-void GameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+void SoccerGameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractSoccerScreen::OnNavigateTo(args, fromBack);
     if (fromBack) {
         UpdateInGameUi();
@@ -60,7 +60,7 @@ void GameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 }
 
 // The match that was left, or the one of today. False when there is none to play.
-bool GameScreen::OpenGame() {
+bool SoccerGameScreen::OpenGame() {
     auto& soccer = SoccerDataContainer::Instance();
     if (IsInArcadeMode()) {
         homeTeam = ArcadeEngine::GetInstance().GetArcadeProfile()->NextTeam;
@@ -87,14 +87,14 @@ bool GameScreen::OpenGame() {
     return true;
 }
 
-void GameScreen::OnNavigateFrom() { Pause(); }
+void SoccerGameScreen::OnNavigateFrom() { Pause(); }
 
-void GameScreen::Finish(bool shouldEnablePreviousScreen) {
+void SoccerGameScreen::Finish(bool shouldEnablePreviousScreen) {
     Pause();
     AbstractPlayerScreen::Finish(shouldEnablePreviousScreen);
 }
 
-void GameScreen::Pause() {
+void SoccerGameScreen::Pause() {
     ++loop;
     isPaused = true;
     held = 0;
@@ -102,7 +102,7 @@ void GameScreen::Pause() {
     emit Changed();
 }
 
-void GameScreen::Resume() {
+void SoccerGameScreen::Resume() {
     if (!isPaused || isFinishingGame) return;
     isPaused = false;
     emit Changed();
@@ -110,7 +110,7 @@ void GameScreen::Resume() {
 }
 
 // It waits before each action, so that whoever pauses and goes on is never ahead of the clock.
-Background GameScreen::PlayLoop() {
+Background SoccerGameScreen::PlayLoop() {
     for (const int mine = ++loop; mine == loop;) {
         co_await Delay(actionDuration + std::exchange(held, 0));
         if (mine == loop) GoOn();
@@ -118,7 +118,7 @@ Background GameScreen::PlayLoop() {
 }
 
 // Half time and the final whistle come when what happened last has been seen.
-void GameScreen::GoOn() {
+void SoccerGameScreen::GoOn() {
     moment = {};
     if (!report.HasSeenHalfTime && currentGame->Period() > 1) StopForHalfTime();
     else if (!currentGame->IsFinished()) PlayAction();
@@ -126,7 +126,7 @@ void GameScreen::GoOn() {
     else CheckToCloseGame();
 }
 
-void GameScreen::PlayAction() {
+void SoccerGameScreen::PlayAction() {
     SoccerGame& game = *currentGame;
     const int goals = GoalsOf(game), shots = ShotsOf(game), cards = CardsOf(game);
     const bool wasHomeBall = game.IsBallAtHomeTeam;
@@ -147,7 +147,7 @@ void GameScreen::PlayAction() {
 }
 
 // A chance for a breath, a goal until everybody has seen whose it is.
-void GameScreen::HoldWhatCounts() {
+void SoccerGameScreen::HoldWhatCounts() {
     const SoccerGame& game = *currentGame;
     if (game.LastLoopGoalPlayerId.isEmpty()) {
         const bool isChance = game.LastLoopStopPlayerId.isEmpty() && game.CurrentBallPositionY == SoccerPlayer::ReadyToShoot;
@@ -160,7 +160,7 @@ void GameScreen::HoldWhatCounts() {
             moment = {GetString("match_goal_card"), player->Name, TeamUiUtils::GetPortrait(*player, team->Color), club.color};
 }
 
-void GameScreen::StopForHalfTime() {
+void SoccerGameScreen::StopForHalfTime() {
     report.HasSeenHalfTime = true;
     Pause();
     sounds->OnWhistle("half_time");
@@ -168,7 +168,7 @@ void GameScreen::StopForHalfTime() {
     halfTimeView.Show(*currentGame, currentGame->GetPlayerTeam(coachTeam->Id));
 }
 
-void GameScreen::BlowFinalWhistle() {
+void SoccerGameScreen::BlowFinalWhistle() {
     report.HasSeenFullTime = true;
     held = FULL_TIME_HELD;
     moment.title = period = action = GetString("match_full_time");
@@ -177,13 +177,13 @@ void GameScreen::BlowFinalWhistle() {
     emit Changed();
 }
 
-QString GameScreen::NameOf(const QString& playerId) const {
+QString SoccerGameScreen::NameOf(const QString& playerId) const {
     for (auto& team : {homeTeam, visitorTeam})
         if (const auto player = team->GetPlayerById(playerId)) return player->Name;
     return {};
 }
 
-QString GameScreen::DescribeAction(const SoccerPlayer* ownerBefore, bool wasHomeBall, int goalsBefore, int shotsBefore) const {
+QString SoccerGameScreen::DescribeAction(const SoccerPlayer* ownerBefore, bool wasHomeBall, int goalsBefore, int shotsBefore) const {
     const SoccerGame& game = *currentGame;
     const auto name = [](const SoccerPlayer* player) { return player ? player->Name : QString(); };
     const auto* owner = GetBallOwner();
@@ -196,7 +196,7 @@ QString GameScreen::DescribeAction(const SoccerPlayer* ownerBefore, bool wasHome
 }
 
 // Names stand in bold there; here the whole line is plain.
-void GameScreen::ReportMessage(bool isCard) {
+void SoccerGameScreen::ReportMessage(bool isCard) {
     message = currentGame->MessageToDisplay;
     if (message.isEmpty()) return;
     message.remove("<b>").remove("</b>");
@@ -204,12 +204,12 @@ void GameScreen::ReportMessage(bool isCard) {
     Report(isGoal ? "sports_soccer" : isSave ? "pan_tool" : isCard ? "style" : "sports", message);
 }
 
-void GameScreen::Report(const QString& icon, const QString& text) {
+void SoccerGameScreen::Report(const QString& icon, const QString& text) {
     report.Said.insert(report.Said.begin(), {QString::number(std::max(1, currentGame->GameProgress() * 90 / 100)) + "′", icon, text});
     events.Set(report.Said);
 }
 
-void GameScreen::UpdateInGameUi() {
+void SoccerGameScreen::UpdateInGameUi() {
     const SoccerGame& game = *currentGame;
     score = QString("%1\u2009–\u2009%2").arg(game.HomeScore).arg(game.VisitorScore);
     progress = std::clamp(game.GameProgress(), 0, 100);
@@ -221,7 +221,7 @@ void GameScreen::UpdateInGameUi() {
     emit Changed();
 }
 
-void GameScreen::OnPauseOrResumeClick() {
+void SoccerGameScreen::OnPauseOrResumeClick() {
     if (IsOver()) return OnSkipGameClick();
     if (isPaused) {
         halfTimeView.Hide();
@@ -232,7 +232,7 @@ void GameScreen::OnPauseOrResumeClick() {
     SendEvent("EVENT_GAME_PAUSE");
 }
 
-void GameScreen::OnSkipGameClick() {
+void SoccerGameScreen::OnSkipGameClick() {
     Pause();
     while (!currentGame->IsFinished()) currentGame->PlayNextAction();
     CheckToCloseGame();
@@ -240,7 +240,7 @@ void GameScreen::OnSkipGameClick() {
     co_return;
 }
 
-void GameScreen::OnSubClick() {
+void SoccerGameScreen::OnSubClick() {
     if (!currentGame->CanSub() || currentGame->IsFinished()) {
         ToastWithTranslation("game_replace_error");
         co_return;
@@ -272,12 +272,12 @@ void GameScreen::OnSubClick() {
 }
 
 // The match goes on meanwhile, and may be over.
-void GameScreen::OnChangeStrategiesClick() {
+void SoccerGameScreen::OnChangeStrategiesClick() {
     const bool isChanged = co_await strategyPicker.Show(homeTeam->Id == coachTeam->Id ? homeTeam : visitorTeam);
     if (isChanged && !isFinishingGame) SoccerDataContainer::Instance().SaveCurrentGame(currentGame);
 }
 
-void GameScreen::OnBoxscoreClick() {
+void SoccerGameScreen::OnBoxscoreClick() {
     shouldResumePlayWhenComingBack = !isPaused;
     Pause();
     const auto live = std::make_shared<SoccerGameScore>();
@@ -286,12 +286,12 @@ void GameScreen::OnBoxscoreClick() {
     NavigateToScreen("Game/Boxscore", BoxscoreArgs{.GameDayId = today ? today->id : "", .GamescoreId = live->id, .ArbitraryGameScore = live});
 }
 
-void GameScreen::OnChangeGameTab(int tab) {
+void SoccerGameScreen::OnChangeGameTab(int tab) {
     gameTab = tab;
     emit Changed();
 }
 
-void GameScreen::CheckToCloseGame() {
+void SoccerGameScreen::CheckToCloseGame() {
     if (!currentGame->IsFinished() || isFinishingGame) return;
     GameScoreArgs args;
     if (!IsInArcadeMode() && !season->IsInPlayoffs() && !season->IsPreseason) args.PlaceBefore = GetPlaceInTable(*coachTeam);
@@ -311,7 +311,7 @@ void GameScreen::CheckToCloseGame() {
 }
 
 // For the rankings among all coaches, when he takes part in them.
-void GameScreen::SendPlayfabStats(const SoccerGameScore& result) const {
+void SoccerGameScreen::SendPlayfabStats(const SoccerGameScore& result) const {
     if (!GetGameSettings().HasEnabledLeaderboards || IsInMyPlayerMode()) return;
     const bool isHome = result.homeTeamId == coachTeam->Id;
     int mostGoals = 0;
@@ -321,7 +321,7 @@ void GameScreen::SendPlayfabStats(const SoccerGameScore& result) const {
 }
 
 // The result counts for the league, and the match is no longer kept: both or neither.
-std::shared_ptr<SoccerGameScore> GameScreen::CloseGame() {
+std::shared_ptr<SoccerGameScore> SoccerGameScreen::CloseGame() {
     auto& container = DataContainer::Instance();
     const IDataSaver::Together together(*container.DataSaver);
     const auto winner = currentGame->WinnerTeam();
@@ -350,7 +350,7 @@ std::shared_ptr<SoccerGameScore> GameScreen::CloseGame() {
     return result;
 }
 
-void GameScreen::AccomplishChallenges(const SoccerGameScore& result) {
+void SoccerGameScreen::AccomplishChallenges(const SoccerGameScore& result) {
     const bool isHome = homeTeam->Id == coachTeam->Id;
     auto& challenges = ChallengesEngine::GetInstance();
     const std::pair<ChallengeModel::ChallengeType, int> progress[] = {{ChallengeModel::PLAY_X_GAMES, 1},
@@ -364,7 +364,7 @@ void GameScreen::AccomplishChallenges(const SoccerGameScore& result) {
     challenges.SaveChallenges();
 }
 
-void GameScreen::UnlockPlayerGoals(const SoccerGameScore& result) {
+void SoccerGameScreen::UnlockPlayerGoals(const SoccerGameScore& result) {
     PlayerGoalsEngine::GetInstance().OnGamePlayed(*coachTeam, [&](const QString& playerId, int goalType) {
         const auto& played = result.GetTeamStats(coachTeam->Id);
         const auto stats = played.find(playerId);

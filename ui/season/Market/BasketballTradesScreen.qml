@@ -1,3 +1,0 @@
-import Quindrel.Market
-
-SwapsPage {}
