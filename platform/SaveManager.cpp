@@ -171,15 +171,38 @@ private:
         for (std::unique_lock lock(mutex);;) {
             hasChanged.wait(lock, [&] { return isEnding || !jobs.empty(); });
             if (jobs.empty()) return;
-            Job& job = jobs.front();        // stays in the list, where Find sees it, until it is done
+            std::vector<Job*> due;          // stay in the list, where Find sees them, until they are done
+            for (auto& job : jobs) {
+                if (!due.empty() && job.changes.empty()) break;
+                due.push_back(&job);
+                if (job.changes.empty()) break;
+            }
             lock.unlock();
-            if (!job.changes.empty()) Save(job.changes);
-            if (job.work) Do(job.work);
-            if (job.whoWaits) Answer(*job.whoWaits);
+            if (due[0]->work) Do(due[0]->work);
+            else if (due[0]->whoWaits) Answer(*due[0]->whoWaits);
+            else SaveAll(due);
             lock.lock();
-            jobs.pop_front();
+            jobs.erase(jobs.begin(), jobs.begin() + std::ptrdiff_t(due.size()));
             hasChanged.notify_all();
         }
+    }
+
+    // What has come together while the last records were written is written as one, each record once and as it was saved last:
+    // the files never show a later change without an earlier one. Where that fails, each job is tried by itself.
+    void SaveAll(const std::vector<Job*>& due) {
+        if (due.size() > 1) try {
+            std::vector<Change> newest;
+            QSet<QString> known;
+            for (auto job : std::views::reverse(due))
+                for (auto& change : std::views::reverse(job->changes))
+                    if (!known.contains(change.path)) known.insert(change.path), newest.push_back(change);
+            Write(newest);
+            for (auto& path : known) unwritten.remove(path);
+            return;
+        } catch (const std::exception& error) {
+            qCritical("%s", error.what());
+        }
+        for (auto job : due) Save(job->changes);
     }
 
     static void Do(const std::function<void()>& work) {

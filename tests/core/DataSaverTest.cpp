@@ -123,6 +123,16 @@ TEST_F(DataSaverTest, TellsWhatCouldNotBeWritten) {
     SaveManager::OnFailure = nullptr;
 }
 
+// Records that wait are written as one; what can't be written keeps no other back.
+TEST_F(DataSaverTest, ARecordThatCannotBeWrittenIsTheOnlyOne) {
+    QDir().mkpath(PathOf("YOUTH"));
+    for (int day = 1; day <= 30; ++day)
+        for (const char* key : {"CLUB", "YOUTH", "MATCH"}) saver.Save(key, day, true);
+    saver.Flush();
+    EXPECT_EQ(saver.Load<int>("CLUB", true), 30);
+    EXPECT_EQ(saver.Load<int>("MATCH", true), 30);
+}
+
 TEST_F(DataSaverTest, AFullDiskLeavesTheOldRecord) {
     saver.Save("DAY", 1, true);
     saver.Flush();
@@ -159,9 +169,12 @@ TEST_F(DataSaverTest, DISABLED_SavesForEver) {
     if (!qEnvironmentVariableIsSet(CHILD)) GTEST_SKIP();
     ASSERT_TRUE(SaveManager::Claim());
     for (int i = saver.Load<int>("CLUB", true) + 1;; ++i) {
-        const IDataSaver::Together together(saver);
-        saver.Save("CLUB", i, true);
-        saver.Save("YOUTH", std::vector<int>(20'000, i), true);
+        {
+            const IDataSaver::Together together(saver);
+            saver.Save("CLUB", i, true);
+            saver.Save("YOUTH", std::vector<int>(20'000, i), true);
+        }
+        saver.Save("MATCH", i, true);
         if (i % 50 == 0) saver.Flush();
     }
 }
@@ -188,6 +201,8 @@ TEST_F(DataSaverTest, RecordsThatBelongTogetherSurviveAnyEnd) {
         const int club = saver.Load<int>("CLUB", true);
         EXPECT_GE(club, newest);
         EXPECT_EQ(saver.Load<std::vector<int>>("YOUTH", true), std::vector<int>(20'000, club));
+        const int match = saver.Load<int>("MATCH", true);
+        EXPECT_TRUE(match == club || match == club - 1) << match << " after " << club << ": saved later, written earlier or left out";
         newest = club;
     }
     EXPECT_GT(newest, 0);
