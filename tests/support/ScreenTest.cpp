@@ -158,9 +158,17 @@ void ScreenTest::Tap(const QString& nameOrText, QQuickItem* in) {
 
 void ScreenTest::Tap(QQuickItem* item) {
     if (!item) return;
+    Touch(item);
+    Settle();
+}
+
+void ScreenTest::Touch(const QString& nameOrText) {
+    if (QQuickItem* item = Find(nameOrText)) Touch(item);
+}
+
+void ScreenTest::Touch(QQuickItem* item) {
     ScrollTo(item);
     QTest::mouseClick(window, Qt::LeftButton, {}, item->mapToScene(item->boundingRect().center()).toPoint());
-    Settle();
 }
 
 void ScreenTest::Type(const QString& field, const QString& text) {

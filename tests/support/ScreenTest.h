@@ -35,6 +35,7 @@ protected:
     // A tap scrolls there first. `in` narrows the search, such as to a row of a list.
     void Tap(const QString& nameOrText, QQuickItem* in = nullptr);
     void Tap(QQuickItem* item);
+    void Touch(const QString& nameOrText);      // a tap that doesn't wait for what it starts, such as a match
     void Type(const QString& field, const QString& text);
     void Press(Qt::Key key, Qt::KeyboardModifiers modifiers = {});
 
@@ -63,6 +64,7 @@ protected:
 
 private:
     void Portray(const QString& screen);
+    void Touch(QQuickItem* item);
     void ScrollTo(QQuickItem* item);
     static void OnMessage(QtMsgType type, const QMessageLogContext& context, const QString& message);
 

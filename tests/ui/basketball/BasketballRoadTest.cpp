@@ -34,9 +34,9 @@ TEST_F(BasketballRoadTest, AMatchSurvivesTheProgram) {
     Tap("PlayButton");
     ASSERT_TRUE(Shows("Half time"));
     SavePicture("BasketballHalfTime");
-    Current<BasketballGameScreen>().GetBreakPopup()->Hide();
-    Current<BasketballGameScreen>().OnPauseOrResumeClick();
+    Touch("Second half");
     for (int i = 0; i < 200; ++i) Advance(50);
+    EXPECT_FALSE(Shows("Half time"));
     Tap("TimeoutButton");
     EXPECT_EQ(Game().CurrentQuarter, 3);
     Tap(Own().Players[Own().OnFloor[0]]->Id);
@@ -67,7 +67,7 @@ TEST_F(BasketballRoadTest, AMatchSurvivesTheProgram) {
     EXPECT_TRUE(Club().HasManualSubsEnabled);
     screens->LoadScreen("Game/Game", {}, true);
     for (int i = 0; i < 3000 && !Game().IsFinished; ++i) Advance(50);
-    Current<BasketballGameScreen>().OnPauseOrResumeClick();
+    Touch("PauseButton");
     RestartProgram();
     screens->DisplayScene("GameScene");
     Settle();
@@ -102,8 +102,7 @@ TEST_F(BasketballRoadTest, AMatchShowsItsMoments) {
     const auto playUntil = [&](const char* picture, const auto& isThere) {
         for (int i = 0; i < 3000 && !isThere(); ++i) {
             Advance(50);
-            auto& match = Current<BasketballGameScreen>();
-            if (match.GetBreakPopup()->IsShown()) match.GetBreakPopup()->Hide(), match.OnPauseOrResumeClick();
+            if (Shows("Second half")) Touch("Second half");
         }
         for (int i = 0; i < 9; ++i) Advance(50);            // the ball has arrived, the next action hasn't begun
         SavePicture(picture);

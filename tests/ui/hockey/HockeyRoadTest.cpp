@@ -73,12 +73,11 @@ TEST_F(HockeyRoadTest, AMatchSurvivesTheProgram) {
     EXPECT_EQ(side.Players[side.Lineup[0]]->Id, comingId);
     EXPECT_EQ(side.OffenseStrategies[0], HockeyOffense(2));
     screens->LoadScreen("Game/Game", {}, true);
-    auto& match = Current<HockeyGameScreen>();
     for (int i = 0; i < 3000 && !Game().IsFinished; ++i) {
         Advance(50);
-        if (match.GetBreakPopup()->IsShown()) match.GetBreakPopup()->Hide(), match.OnPauseOrResumeClick();
+        if (Shows("Next period")) Touch("Next period");
     }
-    match.OnPauseOrResumeClick();
+    Touch("PauseButton");
     RestartProgram();
     screens->DisplayScene("GameScene");
     Settle();
@@ -105,8 +104,7 @@ TEST_F(HockeyRoadTest, AMatchShowsItsMoments) {
     const auto playUntil = [&](const auto& isThere) {
         for (int i = 0; i < 3000 && !isThere(); ++i) {
             Advance(50);
-            auto& match = Current<HockeyGameScreen>();
-            if (match.GetBreakPopup()->IsShown()) match.GetBreakPopup()->Hide(), match.OnPauseOrResumeClick();
+            if (Shows("Next period")) Touch("Next period");
         }
         for (int i = 0; i < 8; ++i) Advance(50);            // the puck has arrived, the next action hasn't begun
         ASSERT_TRUE(isThere());
@@ -118,6 +116,12 @@ TEST_F(HockeyRoadTest, AMatchShowsItsMoments) {
     EXPECT_TRUE(Shows("Goal"));
     EXPECT_TRUE(Shows(QString("%1\u2009–\u2009%2").arg(Game().Home.Score).arg(Game().Visitor.Score)));
     SavePicture("HockeyGoal");
+
+    Touch("BoxscoreButton");
+    for (int i = 0; i < 8; ++i) Advance(50);
+    ASSERT_EQ(CurrentName(), "BoxscoreScreen");
+    GoBack();
+    EXPECT_TRUE(CurrentName() == "GameScoreScreen" || Shows("Next period")) << "it went on";
 }
 
 TEST_F(HockeyRoadTest, TheBracketTellsHowASeriesStands) {

@@ -103,7 +103,7 @@ TEST_F(LiveMatchTest, TellsWhoComesBackWhatHeMissed) {
     EXPECT_EQ(Current<SoccerGameScreen>().GetEvents()->rowCount(), told);
     EXPECT_EQ(Current<SoccerGameScreen>().GetPressure(), pressure);
 
-    for (int i = 0; i < 4000 && CurrentName() == "SoccerGameScreen" && !Current<SoccerGameScreen>().IsOver(); ++i) Advance(50);
+    for (int i = 0; i < 4000 && CurrentName() == "SoccerGameScreen" && !Current<SoccerGameScreen>().property("isOver").toBool(); ++i) Advance(50);
     for (int i = 0; i < 12; ++i) Advance(50);
     EXPECT_TRUE(Shows("Full time"));
     SavePicture("MatchFullTime");

@@ -1,11 +1,13 @@
 #include "AbstractMatchScreen.h"
 #include "ChallengesEngine.h"
+#include "CoachInGameAdvices.h"
 #include "ColorUtils.h"
 #include "DataContainer.h"
 #include "GameScore.h"
 #include "IAnalyticsSender.h"
 #include "IDataSaver.h"
 #include "IPersonaEngine.h"
+#include "JsonConverter.h"
 #include "LeagueServices.h"
 #include "Logger.h"
 #include "NavigationArgs.h"
@@ -25,22 +27,58 @@ void AbstractMatchScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 std::shared_ptr<GameScore> AbstractMatchScreen::MeetOpponent() {
     const auto today = season->GetTodayTeamGameScore(coachTeam->Id);
     if (!today || today->HasBeenPlayed()) return nullptr;
-    isHome = today->homeTeamId == coachTeam->Id;
-    home = TeamUiUtils::GetClub(*season->GetTeamById(today->homeTeamId)), away = TeamUiUtils::GetClub(*season->GetTeamById(today->visitorTeamId));
-    away.color = ColorUtils::GetAwayShirt(away.color, home.color);
+    Meet(*season->GetTeamById(today->homeTeamId), *season->GetTeamById(today->visitorTeamId));
     return today;
+}
+
+void AbstractMatchScreen::Meet(const SportsTeam& homeTeam, const SportsTeam& visitorTeam) {
+    isHome = homeTeam.Id == coachTeam->Id;
+    home = TeamUiUtils::GetClub(homeTeam), away = TeamUiUtils::GetClub(visitorTeam);
+    away.color = ColorUtils::GetAwayShirt(away.color, home.color);
+}
+
+bool AbstractMatchScreen::OpenReport(const std::shared_ptr<const void>& game, int period) {
+    const bool isNew = report.Game.lock() != game;
+    if (isNew) report = {.Game = game, .Period = period};
+    events.Set(report.Told);
+    return isNew;
+}
+
+void AbstractMatchScreen::Tell(const QString& minute, const QString& icon, const QString& text) {
+    report.Told.insert(report.Told.begin(), {minute, icon, text});
+    events.Set(report.Told);
+}
+
+bool AbstractMatchScreen::HasPeriodEnded(int period) {
+    return std::exchange(report.Period, std::max(period, report.Period)) < period;
+}
+
+void AbstractMatchScreen::TakeBreak(const QString& title, const QString& resumeText, const QString& advice) {
+    Pause();
+    matchBreak.Show(title, resumeText, advice, *coachTeam, GetPerformers());
+}
+
+void AbstractMatchScreen::OnBreakOverClick() {
+    matchBreak.Hide();
+    Resume();
+}
+
+MatchBreak::Performers AbstractMatchScreen::GetPerformers() const { return {Sport::Current().Tables().NotablePlayers(*DescribeSoFar(), *coachTeam), {}}; }
+
+QString AbstractMatchScreen::GetAdvice(int own, int other, int ownShots, int otherShots, int fouls) {
+    const auto advices = JsonConverter::FromResFile<CoachInGameAdvices>(Sport::GetFolder(Sport::CurrentType()) + "CoachInGameAdvices");
+    return advices.GetRelevantAdvice(own, other, ownShots, otherShots, fouls).Text;
 }
 
 QString AbstractMatchScreen::ClockText(int seconds) { return QString("%1:%2").arg(seconds / 60).arg(seconds % 60, 2, 10, QChar('0')); }
 
 void AbstractMatchScreen::UpdateUi(int secondsLeft) {
-    clock = ClockText(IsGameFinished() ? 0 : secondsLeft);
+    if (secondsLeft >= 0) clock = ClockText(IsGameFinished() ? 0 : secondsLeft);
     stats.Set(StatsSummaryRow::Of(Sport::Current().Tables().Summary(*DescribeSoFar())));
     emit Changed();
 }
 
 void AbstractMatchScreen::OnBoxscoreClick() {
-    Pause();
     const auto live = DescribeSoFar();
     NavigateToScreen("Game/Boxscore", BoxscoreArgs{.GamescoreId = live->id, .ArbitraryGameScore = live});
 }
@@ -60,12 +98,7 @@ void AbstractMatchScreen::CloseGame() {
         const auto result = BookResult();
         args.GameScoreId = result->id;
         container.AnalyticsSender->OnLevelComplete(result->GetWinnerTeamId() == coachTeam->Id, season->CurrentDay);
-        Guarded([&] {
-            auto players = coachTeam->GetListAllPlayers();
-            std::erase_if(players, [](auto& player) { return !Sport::Current().Tables().IsPlaying(*player); });       // nobody speaks of the others
-            container.GetPersonaEngine().GenerateMessagesForGame(*container.StringProvider, *result, *season->GetTeamById(result->homeTeamId),
-                                                                 *season->GetTeamById(result->visitorTeamId), season->IsInPlayoffs(), coachTeam->Id, players);
-        });
+        SpeakAbout(*result, *season->GetTeamById(result->homeTeamId), *season->GetTeamById(result->visitorTeamId));
         season->UpdateTeamsFromGame(*result, LeagueServices::Current());
         season->PrepareToFinishDay();
         AccomplishChallenges(*result);
@@ -73,6 +106,19 @@ void AbstractMatchScreen::CloseGame() {
         VoEngine::SaveSeasonAndPlayer(*season, true);
         Sport::Current().DeleteCurrentGame();
     }
+    ShowResult(args);
+}
+
+void AbstractMatchScreen::SpeakAbout(const GameScore& result, const SportsTeam& homeTeam, const SportsTeam& visitorTeam) const {
+    Guarded([&] {
+        auto players = coachTeam->GetListAllPlayers();
+        std::erase_if(players, [](auto& player) { return !Sport::Current().Tables().IsPlaying(*player); });       // nobody speaks of the others
+        auto& container = DataContainer::Instance();
+        container.GetPersonaEngine().GenerateMessagesForGame(*container.StringProvider, result, homeTeam, visitorTeam, season->IsInPlayoffs(), coachTeam->Id, players);
+    });
+}
+
+void AbstractMatchScreen::ShowResult(const GameScoreArgs& args) {
     auto* screens = ScreenManager;
     Finish(false);
     screens->LoadScreen("Game/GameScore", args, true);

@@ -1,11 +1,19 @@
 #pragma once
 #include "ChallengeModel.h"
-#include "GamePopup.h"
+#include "MatchBreak.h"
 #include "MatchEventRow.h"
 #include "StatsSummaryRow.h"
 #include "WatchedMatchScreen.h"
 
 class GameScore;
+struct GameScoreArgs;
+
+// What has been told of a match, and how many of its periods have been seen to their end. Kept while the program runs.
+struct MatchReport {
+    std::weak_ptr<const void> Game;
+    std::vector<MatchEventRow> Told;                    // the newest first
+    int Period = 1;
+};
 
 // The user's match in the league. It is kept after each action, so that it goes on wherever it was left, and its result ends in the
 // league's books.
@@ -14,20 +22,20 @@ class AbstractMatchScreen : public WatchedMatchScreen {
     QML_ELEMENT
     QML_UNCREATABLE("Each sport has its own")
     Q_PROPERTY(QString clock MEMBER clock NOTIFY Changed)
-    Q_PROPERTY(QString advice MEMBER advice NOTIFY Changed)
     Q_PROPERTY(int gameTab MEMBER gameTab NOTIFY Changed)
     Q_PROPERTY(RowsModel* events READ GetEvents CONSTANT)
     Q_PROPERTY(RowsModel* stats READ GetStats CONSTANT)
-    Q_PROPERTY(GamePopup* breakPopup READ GetBreakPopup CONSTANT)
+    Q_PROPERTY(MatchBreak* matchBreak READ GetBreak CONSTANT)
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
 
+    Q_INVOKABLE void OnBreakOverClick();
     Q_INVOKABLE void OnBoxscoreClick();
     Q_INVOKABLE void OnChangeGameTab(int tab);
 
     RowsModel* GetEvents() { return &events; }
     RowsModel* GetStats() { return &stats; }
-    GamePopup* GetBreakPopup() { return &breakPopup; }
+    MatchBreak* GetBreak() { return &matchBreak; }
 
 protected:
     // What only the sport knows, besides: OpenGame goes on with the match that was left, or with the one of today, and PlayAction keeps it.
@@ -35,18 +43,33 @@ protected:
     virtual std::shared_ptr<GameScore> BookResult() = 0;            // into the league's schedule
     virtual std::vector<std::pair<ChallengeModel::ChallengeType, int>> CountForChallenges(const GameScore& result) const = 0;
     virtual int CountForGoal(const GameScore&, const QString& /*playerId*/, int /*goalType*/) const { return 0; }     // of the favourite
+    virtual MatchBreak::Performers GetPerformers() const;           // of the user's side, for the break
+    void CloseGame() override;
 
-    std::shared_ptr<GameScore> MeetOpponent();      // of today; none when there is no match left to play
-    void UpdateUi(int secondsLeft);                 // of the period: the clock, and what both sides have done
+    // On opening.
+    std::shared_ptr<GameScore> MeetOpponent();                      // of today; none when there is no match left to play
+    void Meet(const SportsTeam& homeTeam, const SportsTeam& visitorTeam);
+    bool OpenReport(const std::shared_ptr<const void>& game, int period);       // true when nothing has been told of this match yet
+
+    // While it is played.
+    void Tell(const QString& minute, const QString& icon, const QString& text);
+    bool HasPeriodEnded(int period);                                // true once for each, when the next one has begun
+    void TakeBreak(const QString& title, const QString& resumeText, const QString& advice);
+    static QString GetAdvice(int own, int other, int ownShots, int otherShots, int fouls);      // the assistant's
+    void UpdateUi(int secondsLeft = -1);                            // of the period, where a clock runs; and what both sides have done
     static QString ClockText(int seconds);
 
-    QString clock, advice;                          // advice: the assistant's, in a break
-    int gameTab = 0;
-    Rows<MatchEventRow> events;                     // what has been told, the newest first
-    Rows<StatsSummaryRow> stats;
-    GamePopup breakPopup{this};
+    // When it is over.
+    void SpeakAbout(const GameScore& result, const SportsTeam& homeTeam, const SportsTeam& visitorTeam) const;
+    void ShowResult(const GameScoreArgs& args);
 
 private:
-    void CloseGame() override;
     void AccomplishChallenges(const GameScore& result) const;
+
+    static inline MatchReport report;
+    QString clock;
+    int gameTab = 0;
+    Rows<MatchEventRow> events;
+    Rows<StatsSummaryRow> stats;
+    MatchBreak matchBreak{this};
 };

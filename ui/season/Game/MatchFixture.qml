@@ -11,6 +11,10 @@ Fixture {
     property string clock // none where none runs
     property int scoreWidth: 148
 
+    function flash() {
+        flashing.restart();
+    }
+
     Layout.fillWidth: true
     Layout.minimumHeight: 68 + Theme.scaled(40) // two lines of name
 
@@ -24,6 +28,8 @@ Fixture {
         minimumPixelSize: Theme.title.pixelSize
         color: fixture.tone
         horizontalAlignment: Text.AlignHCenter
+
+        ColorAnimation on color { id: flashing; running: false; from: Theme.volt; to: fixture.tone; duration: 8 * Theme.slow; easing.type: Easing.InQuint }
     }
 
     Tag { Layout.alignment: Qt.AlignHCenter; text: fixture.period; font: Theme.labelStrong; fill: Theme.volt }

@@ -14,7 +14,7 @@ Rectangle {
 
     implicitHeight: row.implicitHeight + 2 * Theme.s4
     radius: Theme.radiusCard
-    opacity: isShown ? 1 : 0
+    opacity: 0
     visible: opacity > 0
     Accessible.role: Accessible.AlertMessage
     Accessible.name: title.text + " " + name.text
@@ -34,12 +34,17 @@ Rectangle {
         score.text = points;
     }
 
-    Behavior on opacity {
-        SequentialAnimation {
-            PauseAnimation { duration: card.isShown ? Theme.calm : 0 } // the ball is on its way
-            NumberAnimation { duration: Theme.quick }
-        }
+    // It waits until the ball has arrived, and goes at once.
+    onIsShownChanged: isShown ? opening.restart() : opening.stop()
+
+    SequentialAnimation {
+        id: opening
+
+        PauseAnimation { duration: Theme.calm }
+        NumberAnimation { target: card; property: "opacity"; to: 1; duration: Theme.quick }
     }
+
+    NumberAnimation { target: card; property: "opacity"; running: !card.isShown && card.opacity > 0; to: 0; duration: Theme.quick }
 
     RowLayout {
         id: row

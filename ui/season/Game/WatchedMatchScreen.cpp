@@ -5,13 +5,23 @@
 
 void WatchedMatchScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
-    if (fromBack) return UpdateInGameUi();
+    if (fromBack) {
+        UpdateInGameUi();
+        if (shouldResumeWhenComingBack) Resume();
+        return;
+    }
     if (!OpenGame()) return Finish(true);
     const double speed = DataContainer::Instance().AnalyticsSender->GetRemoteConfigDouble("firebase_game_speed", 1);
     actionDuration = int((GetGameSettings().HasEnabledSlowGames ? GAMELOOP_DURATION_SLOW : GAMELOOP_DURATION) * speed);
     sounds.emplace(GetStandSound());
     UpdateInGameUi();
     Resume();
+}
+
+// Whoever looks at something else misses nothing, and finds it running again if it ran.
+void WatchedMatchScreen::OnNavigateFrom() {
+    shouldResumeWhenComingBack = !isPaused;
+    Pause();
 }
 
 void WatchedMatchScreen::Finish(bool shouldEnablePreviousScreen) {
@@ -37,13 +47,17 @@ void WatchedMatchScreen::Resume() {
 Background WatchedMatchScreen::PlayLoop() {
     for (const int mine = ++loop; mine == loop;) {
         co_await Delay(actionDuration + std::exchange(held, 0));
+        if (mine == loop && !isOver && !moment.title.isEmpty()) {
+            moment = {};
+            emit Changed();
+            co_await Delay(MOMENT_FADES);
+        }
         if (mine == loop) GoOn();
     }
 }
 
 // A break and the end come when what happened last has been seen.
 void WatchedMatchScreen::GoOn() {
-    moment = {};
     if (IsGameFinished()) {
         if (isOver) return End();
         isOver = true;

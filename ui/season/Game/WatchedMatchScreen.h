@@ -24,9 +24,10 @@ class WatchedMatchScreen : public AbstractPlayerScreen {
 public:
     static constexpr int GAMELOOP_DURATION = 500, GAMELOOP_DURATION_SLOW = 1000;
     static constexpr int GOAL_HELD = 2000, FULL_TIME_HELD = 1500;       // longer than any other action
+    static constexpr int MOMENT_FADES = 150;                            // before anything happens below it
 
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
-    void OnNavigateFrom() override { Pause(); }
+    void OnNavigateFrom() override;
     void Finish(bool shouldEnablePreviousScreen) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_GAME"; }
 
@@ -63,5 +64,5 @@ private:
 
     int loop = 0;                           // the one that runs; an older one ends by itself
     int actionDuration = GAMELOOP_DURATION, held = 0;
-    bool isFinishingGame = false;
+    bool isFinishingGame = false, shouldResumeWhenComingBack = false;
 };

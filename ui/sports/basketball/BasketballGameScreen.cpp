@@ -3,7 +3,6 @@
 #include "BasketballDataContainer.h"
 #include "BasketballGame.h"
 #include "BasketballSeason.h"
-#include "CoachInGameAdvices.h"
 #include "Delay.h"
 #include "JsonConverter.h"
 
@@ -41,8 +40,7 @@ bool BasketballGameScreen::OpenGame() {
         game = std::make_shared<BasketballGame>(homeTeam, visitorTeam, BasketGameConfig(*season->SeasonConfig, coachTeam->Id));
     }
     TakeOverTactics();
-    if (report.Game.lock() != game) report = {.Game = game, .QuartersSeen = game->CurrentQuarter};
-    events.Set(report.Told);
+    if (OpenReport(game, game->CurrentQuarter)) run = 0;
     five = OwnSide().OnFloor;
     court.Start(home, away);
     court.Show(*game);
@@ -86,14 +84,14 @@ void BasketballGameScreen::PlayAction() {
 void BasketballGameScreen::TellWhatCounts() {
     const Action& last = game->LastAction;
     TellSubstitutes();
-    if (last.Type == Action::Steal) Tell("back_hand", court.GetAction());
-    if (last.Type == Action::Block) Tell("pan_tool", court.GetAction());
+    if (last.Type == Action::Steal) Report("back_hand", court.GetAction());
+    if (last.Type == Action::Block) Report("pan_tool", court.GetAction());
     if (last.Points == 0) return;
-    if (last.IsThree) Tell("sports_basketball", GetString("court_told_score", ScoreText(), court.GetAction()));
-    const int points = last.IsHomeAttacking ? last.Points : -last.Points, before = report.Run;
-    report.Run = (before > 0) == (points > 0) ? before + points : points;
-    if (std::abs(report.Run) >= RUN_WORTH_TELLING && (before > 0) == (points > 0) && std::abs(before) < RUN_WORTH_TELLING)
-        Tell("trending_up", GetString("court_run", std::abs(report.Run), game->GetSide(last.IsHomeAttacking).Team->City));
+    if (last.IsThree) Report("sports_basketball", GetString("court_told_score", ScoreText(), court.GetAction()));
+    const int points = last.IsHomeAttacking ? last.Points : -last.Points, before = run;
+    run = (before > 0) == (points > 0) ? before + points : points;
+    if (std::abs(run) >= RUN_WORTH_TELLING && (before > 0) == (points > 0) && std::abs(before) < RUN_WORTH_TELLING)
+        Report("trending_up", GetString("court_run", std::abs(run), game->GetSide(last.IsHomeAttacking).Team->City));
 }
 
 // Of the user's side.
@@ -102,13 +100,12 @@ void BasketballGameScreen::TellSubstitutes() {
     QStringList fresh;
     for (const int player : five)
         if (!std::ranges::count(before, player)) fresh << OwnSide().Players[player]->Name;
-    if (!fresh.isEmpty()) Tell("sync_alt", GetString("court_substitutes", fresh.join(", ")));
+    if (!fresh.isEmpty()) Report("sync_alt", GetString("court_substitutes", fresh.join(", ")));
 }
 
-void BasketballGameScreen::Tell(const QString& icon, const QString& text) {
+void BasketballGameScreen::Report(const QString& icon, const QString& text) {
     const int played = (game->CurrentQuarter - 1) * QUARTER_DURATION + game->secondsPlayed;
-    report.Told.insert(report.Told.begin(), {GetString("match_minute", (std::max(1, played) - 1) / 60 + 1), icon, text});
-    events.Set(report.Told);
+    Tell(GetString("match_minute", (std::max(1, played) - 1) / 60 + 1), icon, text);
 }
 
 // The match knows nothing of him; he sees what is seen.
@@ -135,21 +132,17 @@ Background BasketballGameScreen::Say(QString text, QString crest) {
 
 // Each quarter ends with the buzzer. At half-time the assistant has a word.
 bool BasketballGameScreen::StopForBreak() {
-    static const auto advices = JsonConverter::FromResFile<CoachInGameAdvices>("Data/basketball/CoachInGameAdvices");
-    if (game->CurrentQuarter <= report.QuartersSeen) return false;
-    report.QuartersSeen = game->CurrentQuarter;
+    if (!HasPeriodEnded(game->CurrentQuarter)) return false;
     sounds->OnWhistle("buzzer");
     const QString ended = GetString("court_quarter_over", game->CurrentQuarter - 1);
-    Tell("timer", GetString("court_told_score", ScoreText(), ended));
+    Report("timer", GetString("court_told_score", ScoreText(), ended));
     if (game->CurrentQuarter != QUARTERS / 2 + 1) {
         Hold(BUZZER_HELD, {.title = ended});
         return true;
     }
-    Pause();
     const auto soFar = MakeScore();
     const BasketballFigures own = soFar->GetSum(isHome), other = soFar->GetSum(!isHome);
-    advice = advices.GetRelevantAdvice(own.Points(), other.Points(), own.Rebounds(), other.Rebounds(), own.Turnovers).Text;
-    breakPopup.Show();
+    TakeBreak(GetString("half_time"), GetString("half_time_resume"), GetAdvice(own.Points(), other.Points(), own.Rebounds(), other.Rebounds(), own.Turnovers));
     return true;
 }
 
@@ -173,7 +166,7 @@ void BasketballGameScreen::OnTimeoutClick() {
     game->AskForTimeout();
     SaveGame();
     sounds->OnWhistle("buzzer");
-    Tell("timer", GetString("court_timeout", OwnSide().Team->City));
+    Report("timer", GetString("court_timeout", OwnSide().Team->City));
     UpdateInGameUi();
     timeoutSheet.Show(*coachTeam, game);
 }

@@ -9,14 +9,6 @@ class BasketballGame;
 class BasketballGameScore;
 struct BasketballGameSide;
 
-// What has been told of a match. Kept while the program runs.
-struct BasketballReport {
-    std::weak_ptr<const BasketballGame> Game;
-    std::vector<MatchEventRow> Told;                    // the newest first
-    int QuartersSeen = 1;
-    int Run = 0;                                        // points in a row: the home side's, or below 0 the visitors'
-};
-
 // One of the user's five on the floor, and how long he will last.
 struct OnFloorRow {
     Q_GADGET
@@ -74,14 +66,14 @@ private:
     void TakeOverTactics();
     void TellWhatCounts();
     void TellSubstitutes();
-    void Tell(const QString& icon, const QString& text);
+    void Report(const QString& icon, const QString& text);
     void AskCommentator();
     Background Say(QString text, QString crest);
     void OnTimeoutDone();
     QString ScoreText() const;
 
     std::shared_ptr<BasketballGame> game;
-    static inline BasketballReport report;
+    static inline int run = 0;                          // points in a row: the home side's, or below 0 the visitors'
     OnCourtPersonaEngine commentator;
     std::vector<int> five;                              // the user's, as last seen
     QString lead, message, messageCrest;

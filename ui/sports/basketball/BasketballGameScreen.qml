@@ -7,23 +7,10 @@ import Quindrel
 import Quindrel.Game
 import Quindrel.basketball
 
-ScreenPage {
-    id: page
-
-    screen: screen
-    hasBand: true
-    clubColor: Theme.ink
-    actions: IconButton {
-        objectName: "BoxscoreButton"
-        iconName: "bar_chart"
-        text: Texts.Get("boxscore")
-        tone: page.tone
-        opens: "Game/Boxscore"
-        onClicked: screen.OnBoxscoreClick()
-    }
-    foot: ActionBar {
-        IconButton { objectName: "StrategiesButton"; iconName: "tune"; text: Texts.Get("strategies_title"); fill: Theme.sunken; onClicked: screen.OnChangeStrategiesClick() }
-
+MatchPage {
+    match: screen
+    controls: [
+        IconButton { objectName: "StrategiesButton"; iconName: "tune"; text: Texts.Get("strategies_title"); fill: Theme.sunken; onClicked: screen.OnChangeStrategiesClick() },
         IconButton {
             objectName: "TimeoutButton"
             enabled: screen.remainingTimeouts > 0 && !screen.isOver
@@ -33,21 +20,9 @@ ScreenPage {
             badge: screen.remainingTimeouts
             onClicked: screen.OnTimeoutClick()
         }
-
-        AppButton {
-            objectName: "PauseButton"
-            Layout.fillWidth: true
-            iconName: screen.isOver ? "" : screen.isPaused ? "play_arrow" : "pause"
-            text: Texts.Get(screen.isOver ? "match_to_result" : screen.isPaused ? "match_resume" : "match_pause")
-            onClicked: screen.OnPauseOrResumeClick()
-        }
-
-        IconButton { objectName: "SkipButton"; iconName: "skip_next"; text: Texts.Get("match_skip"); fill: Theme.sunken; onClicked: screen.OnSkipGameClick() }
-    }
+    ]
 
     BasketballGameScreen { id: screen }
-
-    MatchFixture { home: screen.home; away: screen.away; tone: page.tone; score: screen.score; period: screen.period; clock: screen.clock }
 
     BasketballCourtView { Layout.fillWidth: true; raised: true; court: screen.court; moment: screen.moment; score: screen.score }
 
@@ -99,30 +74,9 @@ ScreenPage {
         }
     }
 
-    TabStrip { labels: Texts.GetAll("match_tabs"); current: screen.gameTab; onClicked: index => screen.OnChangeGameTab(index) }
-
-    Card {
-        visible: screen.gameTab === 0
-
-        MatchEventsView { anchors.fill: parent; model: screen.events }
-    }
-
-    Card {
-        visible: screen.gameTab === 1
-
-        StatsSummaryView { anchors.fill: parent; model: screen.stats; homeColor: screen.home.color; awayColor: screen.away.color }
-    }
+    MatchReportView { match: screen }
 
     TimeoutSheetView { timeout: screen.timeoutSheet; onTacticsClicked: screen.OnChangeStrategiesClick() }
     StringPickerView { picker: screen.timeoutSheet.replaceDropdown }
     StrategyPickerView { picker: screen.strategyPicker }
-
-    PopupView {
-        popup: screen.breakPopup
-        title: Texts.Get("half_time")
-        message: screen.advice
-        rejectText: ""
-        acceptText: Texts.Get("half_time_resume")
-        onAccepted: screen.OnPauseOrResumeClick()
-    }
 }

@@ -1,9 +1,7 @@
 #include "HockeyGameScreen.h"
-#include "CoachInGameAdvices.h"
 #include "HockeyDataContainer.h"
 #include "HockeyGame.h"
 #include "HockeySeason.h"
-#include "JsonConverter.h"
 #include "TeamUiUtils.h"
 
 namespace {
@@ -36,8 +34,7 @@ bool HockeyGameScreen::OpenGame() {
         game->GameConfig = HockeyGameConfig(*season->SeasonConfig, coachTeam->Id);
     }
     action = GetString(game->ActionsPlayed == 0 ? "match_kick_off" : "match_goes_on");
-    if (report.Game.lock() != game) report = {.Game = game, .PeriodsSeen = game->CurrentPeriod};
-    events.Set(report.Told);
+    OpenReport(game, game->CurrentPeriod);
     return true;
 }
 
@@ -62,7 +59,7 @@ void HockeyGameScreen::TellWhatCounts() {
     if (last.Type == Action::Goal) {
         const QString stand = QString("%1–%2").arg(game->Home.Score).arg(game->Visitor.Score);
         const QString assistant = NameOf(last.IsHomeAttacking, last.Assistant);
-        Tell("sports_hockey", assistant.isEmpty() ? GetString("rink_goal", stand, attacker) : GetString("rink_goal_assisted", stand, attacker, assistant));
+        Report("sports_hockey", assistant.isEmpty() ? GetString("rink_goal", stand, attacker) : GetString("rink_goal_assisted", stand, attacker, assistant));
         const auto& club = last.IsHomeAttacking ? home : away;
         const auto& scorer = *attack.Players[last.Attacker];
         Hold(GOAL_HELD, {GetString("match_goal_card"), scorer.Name, TeamUiUtils::GetPortrait(scorer, attack.Team->Color), club.color});
@@ -75,16 +72,15 @@ void HockeyGameScreen::TellWhatCounts() {
     if (last.HasNewLines) Hold(CHANGE_HELD);
     if (last.PenaltyMinutes == 0) return;
     const QString defender = NameOf(!last.IsHomeAttacking, last.Defender);
-    Tell("timer", last.AreBothPenalized ? GetString("rink_fight", defender, attacker) : GetString("rink_penalty", defender, last.PenaltyMinutes));
+    Report("timer", last.AreBothPenalized ? GetString("rink_fight", defender, attacker) : GetString("rink_penalty", defender, last.PenaltyMinutes));
     sounds->OnWhistle("half_time");
     Hold(PENALTY_HELD);
 }
 
-void HockeyGameScreen::Tell(const QString& icon, const QString& text) {
+void HockeyGameScreen::Report(const QString& icon, const QString& text) {
     const int played = game->secondsPlayed > 0 ? game->secondsPlayed : PERIOD_DURATION;        // the last second of a period is already over
     const int period = game->secondsPlayed > 0 ? game->CurrentPeriod : game->CurrentPeriod - 1;
-    report.Told.insert(report.Told.begin(), {QString::number(((period - 1) * PERIOD_DURATION + played) / 60 + 1) + "′", icon, text});
-    events.Set(report.Told);
+    Tell(GetString("match_minute", ((period - 1) * PERIOD_DURATION + played) / 60 + 1), icon, text);
 }
 
 QString HockeyGameScreen::NameOf(bool ofHome, int player) const { return player < 0 ? QString() : game->GetSide(ofHome).Players[player]->Name; }
@@ -105,16 +101,11 @@ QString HockeyGameScreen::DescribeAction() const {
 
 // After the first and the second period the assistant has a word.
 bool HockeyGameScreen::StopForBreak() {
-    static const auto advices = JsonConverter::FromResFile<CoachInGameAdvices>("Data/hockey/CoachInGameAdvices");
-    if (game->CurrentPeriod <= report.PeriodsSeen) return false;
-    report.PeriodsSeen = game->CurrentPeriod;
-    if (game->WentToOvertime) return false;
+    if (!HasPeriodEnded(game->CurrentPeriod) || game->WentToOvertime) return false;
     const auto shotsOf = [&](bool ofHome) { return game->Count(ofHome, &HockeyFigures::Shots); };
-    Pause();
     sounds->OnWhistle("horn");
-    advice = advices.GetRelevantAdvice(OwnSide().Score, game->GetSide(!isHome).Score, shotsOf(isHome), shotsOf(!isHome),
-                                       game->Count(isHome, &HockeyFigures::PenaltiesTime)).Text;
-    breakPopup.Show();
+    TakeBreak(GetString("rink_break"), GetString("rink_break_resume"),
+              GetAdvice(OwnSide().Score, game->GetSide(!isHome).Score, shotsOf(isHome), shotsOf(!isHome), game->Count(isHome, &HockeyFigures::PenaltiesTime)));
     return true;
 }
 

@@ -41,13 +41,6 @@ public:
     bool operator==(const PenaltyRow&) const = default;
 };
 
-// What has been told of a match. Kept while the program runs.
-struct HockeyReport {
-    std::weak_ptr<const HockeyGame> Game;
-    std::vector<MatchEventRow> Told;                    // the newest first
-    int PeriodsSeen = 1;
-};
-
 // The user's match on the rink.
 class HockeyGameScreen : public AbstractMatchScreen {
     Q_OBJECT
@@ -86,13 +79,12 @@ private:
     HockeyGameSide& OwnSide() const;
     QString NameOf(bool ofHome, int player) const;
     QString DescribeAction() const;
-    void Tell(const QString& icon, const QString& text);
+    void Report(const QString& icon, const QString& text);
     void TellWhatCounts();
     void UpdateRink();
     void UpdateLines();
 
     std::shared_ptr<HockeyGame> game;
-    static inline HockeyReport report;
     QString shots, homeLine, awayLine;
     QPointF puckFrom{0.5, 0.5}, puck{0.5, 0.5};
     int actionsPlayed = 0;

@@ -7,37 +7,12 @@ import Quindrel
 import Quindrel.Game
 import Quindrel.hockey
 
-ScreenPage {
-    id: page
-
-    screen: screen
-    hasBand: true
-    clubColor: Theme.ink
-    actions: IconButton {
-        objectName: "BoxscoreButton"
-        iconName: "bar_chart"
-        text: Texts.Get("boxscore")
-        tone: page.tone
-        opens: "Game/Boxscore"
-        onClicked: screen.OnBoxscoreClick()
-    }
-    foot: ActionBar {
-        IconButton { objectName: "LinesButton"; iconName: "tune"; text: Texts.Get("rink_exchange"); fill: Theme.sunken; onClicked: screen.OnLinesClick() }
-
-        AppButton {
-            objectName: "PauseButton"
-            Layout.fillWidth: true
-            iconName: screen.isOver ? "" : screen.isPaused ? "play_arrow" : "pause"
-            text: Texts.Get(screen.isOver ? "match_to_result" : screen.isPaused ? "match_resume" : "match_pause")
-            onClicked: screen.OnPauseOrResumeClick()
-        }
-
-        IconButton { objectName: "SkipButton"; iconName: "skip_next"; text: Texts.Get("match_skip"); fill: Theme.sunken; onClicked: screen.OnSkipGameClick() }
-    }
+MatchPage {
+    match: screen
+    scoreWidth: 124
+    controls: IconButton { objectName: "LinesButton"; iconName: "tune"; text: Texts.Get("rink_exchange"); fill: Theme.sunken; onClicked: screen.OnLinesClick() }
 
     HockeyGameScreen { id: screen }
-
-    MatchFixture { home: screen.home; away: screen.away; tone: page.tone; score: screen.score; period: screen.period; clock: screen.clock; scoreWidth: 124 }
 
     RinkView { Layout.fillWidth: true; Layout.maximumWidth: 760; Layout.alignment: Qt.AlignHCenter; raised: true; game: screen }
 
@@ -64,19 +39,7 @@ ScreenPage {
         }
     }
 
-    TabStrip { labels: Texts.GetAll("match_tabs"); current: screen.gameTab; onClicked: index => screen.OnChangeGameTab(index) }
-
-    Card {
-        visible: screen.gameTab === 0
-
-        MatchEventsView { anchors.fill: parent; model: screen.events }
-    }
-
-    Card {
-        visible: screen.gameTab === 1
-
-        StatsSummaryView { anchors.fill: parent; model: screen.stats; homeColor: screen.home.color; awayColor: screen.away.color }
-    }
+    MatchReportView { match: screen }
 
     SheetView {
         popup: screen.linesSheet
@@ -92,13 +55,4 @@ ScreenPage {
     }
 
     StringPickerView { picker: screen.lines.picker }
-
-    PopupView {
-        popup: screen.breakPopup
-        title: Texts.Get("rink_break")
-        message: screen.advice
-        rejectText: ""
-        acceptText: Texts.Get("rink_break_resume")
-        onAccepted: screen.OnPauseOrResumeClick()
-    }
 }

@@ -1,18 +1,12 @@
 #include "SoccerGameScreen.h"
 #include "ArcadeEngine.h"
-#include "ChallengesEngine.h"
-#include "ColorUtils.h"
 #include "DataContainer.h"
 #include "Delay.h"
 #include "IAnalyticsSender.h"
 #include "IDataSaver.h"
-#include "IPersonaEngine.h"
-#include "LeagueServices.h"
 #include "Logger.h"
 #include "NavigationArgs.h"
-#include "PlayerGoalsEngine.h"
 #include "PlayfabService.h"
-#include "ScreenManager.h"
 #include "SoccerDataContainer.h"
 #include "SoccerGame.h"
 #include "SoccerGameScore.h"
@@ -26,56 +20,30 @@
 
 namespace {
 
+constexpr int CHANCE_HELD = 400;           // milliseconds
+
 int GoalsOf(const SoccerGame& game) { return game.HomeScore + game.VisitorScore; }
 int ShotsOf(const SoccerGame& game) { return game.GetShotsCount(true) + game.GetShotsCount(false); }
 int CardsOf(const SoccerGame& game) { return game.GetYellowCards(true) + game.GetYellowCards(false) + game.GetRedCards(true) + game.GetRedCards(false); }
 
 }
 
-SoccerGameScreen::~SoccerGameScreen() = default;
-
-void SoccerGameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractSoccerScreen::OnNavigateTo(args, fromBack);
-    if (fromBack) {
-        UpdateInGameUi();
-        if (std::exchange(shouldResumePlayWhenComingBack, true)) Resume();
-        return;
-    }
-    if (!OpenGame()) return Finish(true);
-    home = TeamUiUtils::GetClub(*homeTeam), away = TeamUiUtils::GetClub(*visitorTeam);
-    away.color = ColorUtils::GetAwayShirt(away.color, home.color);
-    const double speed = DataContainer::Instance().AnalyticsSender->GetRemoteConfigDouble("firebase_game_speed", 1);
-    actionDuration = int((GetGameSettings().HasEnabledSlowGames ? GAMELOOP_DURATION_SLOW : GAMELOOP_DURATION) * speed);
-    sounds.emplace();
-    const bool isNew = currentGame->ActionsPlayed == 0;
-    action = GetString(isNew ? "match_kick_off" : "match_goes_on");
-    if (report.Game.lock() != currentGame) {
-        report = {.Game = currentGame, .HasSeenHalfTime = currentGame->Period() > 1};
-        if (!isNew) Report("play_arrow", action);
-    }
-    events.Set(report.Said);
-    UpdateInGameUi();
-    DataContainer::Instance().AnalyticsSender->OnLevelStart(season->CurrentDay);
-    Resume();
-}
-
-// The match that was left, or the one of today. False when there is none to play.
 bool SoccerGameScreen::OpenGame() {
     auto& soccer = SoccerDataContainer::Instance();
+    const auto league = soccer.GetSeason();
+    std::shared_ptr<SoccerTeam> homeTeam, visitorTeam;
     if (IsInArcadeMode()) {
-        homeTeam = ArcadeEngine::GetInstance().GetArcadeProfile()->NextTeam;
-        visitorTeam = coachTeam;
+        homeTeam = ArcadeEngine::GetInstance().GetArcadeProfile()->NextTeam, visitorTeam = league->GetTeamById(coachTeam->Id);
+        Meet(*homeTeam, *visitorTeam);
     } else {
-        const auto scheduled = season->GetTodayTeamGameScore(coachTeam->Id);
-        if (!scheduled || scheduled->HasBeenPlayed()) return false;
-        homeTeam = season->GetTeamById(scheduled->homeTeamId);
-        visitorTeam = season->GetTeamById(scheduled->visitorTeamId);
+        const auto today = league ? MeetOpponent() : nullptr;
+        if (!today) return false;
+        homeTeam = league->GetTeamById(today->homeTeamId), visitorTeam = league->GetTeamById(today->visitorTeamId);
     }
+
     currentGame = soccer.GetCurrentGame();
-    const bool isTheirs = currentGame && currentGame->HomeTeam && currentGame->HomeTeam->Id == homeTeam->Id && currentGame->VisitorTeam->Id == visitorTeam->Id;
-    if (isTheirs) {
-        homeTeam = currentGame->HomeTeam, visitorTeam = currentGame->VisitorTeam;
-    } else {
+    const bool isToday = currentGame && currentGame->HomeTeam && currentGame->HomeTeam->Id == homeTeam->Id && currentGame->VisitorTeam->Id == visitorTeam->Id;
+    if (!isToday) {
         currentGame = std::make_shared<SoccerGame>(homeTeam, visitorTeam);
         currentGame->GameConfig = SoccerGameConfig(*season->SeasonConfig, coachTeam->Id, season->IsInPlayoffs());
         currentGame->PrepareStrategiesForCoachGames();
@@ -84,46 +52,20 @@ bool SoccerGameScreen::OpenGame() {
     }
     currentGame->GameMetadata = soccer.SoccerGameMetadata;
     currentGame->CoachTeamId = coachTeam->Id;
+
+    const bool isNew = currentGame->ActionsPlayed == 0;
+    action = GetString(isNew ? "match_kick_off" : "match_goes_on");
+    if (OpenReport(currentGame, currentGame->Period())) {
+        pressure = QList<double>(PRESSURE_BARS);
+        if (!isNew) Report("play_arrow", action);
+    }
     return true;
 }
 
-void SoccerGameScreen::OnNavigateFrom() { Pause(); }
+bool SoccerGameScreen::IsGameFinished() const { return currentGame->IsFinished(); }
 
-void SoccerGameScreen::Finish(bool shouldEnablePreviousScreen) {
-    Pause();
-    AbstractPlayerScreen::Finish(shouldEnablePreviousScreen);
-}
-
-void SoccerGameScreen::Pause() {
-    ++loop;
-    isPaused = true;
-    held = 0;
-    moment = {};
-    emit Changed();
-}
-
-void SoccerGameScreen::Resume() {
-    if (!isPaused || isFinishingGame) return;
-    isPaused = false;
-    emit Changed();
-    PlayLoop();
-}
-
-// It waits before each action, so that whoever pauses and goes on is never ahead of the clock.
-Background SoccerGameScreen::PlayLoop() {
-    for (const int mine = ++loop; mine == loop;) {
-        co_await Delay(actionDuration + std::exchange(held, 0));
-        if (mine == loop) GoOn();
-    }
-}
-
-// Half time and the final whistle come when what happened last has been seen.
-void SoccerGameScreen::GoOn() {
-    moment = {};
-    if (!report.HasSeenHalfTime && currentGame->Period() > 1) StopForHalfTime();
-    else if (!currentGame->IsFinished()) PlayAction();
-    else if (!report.HasSeenFullTime) BlowFinalWhistle();
-    else CheckToCloseGame();
+void SoccerGameScreen::PlayToTheEnd() {
+    while (!currentGame->IsFinished()) currentGame->PlayNextAction();
 }
 
 void SoccerGameScreen::PlayAction() {
@@ -142,7 +84,6 @@ void SoccerGameScreen::PlayAction() {
     ReportMessage(CardsOf(game) > cards);
     UpdatePressure();
     HoldWhatCounts();
-    UpdateInGameUi();
     SoccerDataContainer::Instance().SaveCurrentGame(currentGame);
 }
 
@@ -151,34 +92,43 @@ void SoccerGameScreen::HoldWhatCounts() {
     const SoccerGame& game = *currentGame;
     if (game.LastLoopGoalPlayerId.isEmpty()) {
         const bool isChance = game.LastLoopStopPlayerId.isEmpty() && game.CurrentBallPositionY == SoccerPlayer::ReadyToShoot;
-        held = isChance ? CHANCE_HELD : 0;
-        return;
+        return Hold(isChance ? CHANCE_HELD : 0);
     }
-    held = GOAL_HELD;
-    for (const auto& [team, club] : {std::pair(homeTeam, home), std::pair(visitorTeam, away)})
+    for (const auto& [team, club] : {std::pair(game.HomeTeam, home), std::pair(game.VisitorTeam, away)})
         if (const auto player = team->GetPlayerById(game.LastLoopGoalPlayerId))
-            moment = {GetString("match_goal_card"), player->Name, TeamUiUtils::GetPortrait(*player, team->Color), club.color};
+            Hold(GOAL_HELD, {GetString("match_goal_card"), player->Name, TeamUiUtils::GetPortrait(*player, team->Color), club.color});
 }
 
-void SoccerGameScreen::StopForHalfTime() {
-    report.HasSeenHalfTime = true;
-    Pause();
+bool SoccerGameScreen::StopForBreak() {
+    if (!HasPeriodEnded(currentGame->Period())) return false;
+    const SoccerGame& game = *currentGame;
     sounds->OnWhistle("half_time");
     Report("schedule", GetString("half_time"));
-    halfTimeView.Show(*currentGame, currentGame->GetPlayerTeam(coachTeam->Id));
+    TakeBreak(GetString("half_time"), GetString("half_time_resume"),
+              GetAdvice(game.GetScoreByTeamId(coachTeam->Id), GoalsOf(game) - game.GetScoreByTeamId(coachTeam->Id), game.GetShotsCount(isHome), game.GetShotsCount(!isHome), game.GetFouls(isHome)));
+    return true;
 }
 
-void SoccerGameScreen::BlowFinalWhistle() {
-    report.HasSeenFullTime = true;
-    held = FULL_TIME_HELD;
-    moment.title = period = action = GetString("match_full_time");
-    sounds->OnWhistle("full_time");
-    Report("sports", action);
-    emit Changed();
+// After half a match many are level: who won the ball or passed it well comes before who lost it.
+MatchBreak::Performers SoccerGameScreen::GetPerformers() const {
+    constexpr std::size_t TOLD = 2;
+    const auto soFar = MakeScore();
+    const auto& lines = soFar->GetTeamStats(coachTeam->Id);
+    auto ranking = soFar->GetRankedListPlayers(coachTeam->Id);
+    std::ranges::stable_sort(ranking, std::greater(), [&](auto& id) {
+        const SoccerGameStats& line = lines.at(id);
+        return std::pair(line.GetGameScoreAsSoccerRating(), line.Interceptions + 2 * line.PassesCompleted - line.PassesAttempted);
+    });
+    MatchBreak::Performers performers;
+    const auto tell = [&](auto& list, const QString& id) { list.push_back({id, SoccerTables::Describe(lines.at(id))}); };
+    for (auto& id : ranking | std::views::take(TOLD)) tell(performers.Top, id);
+    if (ranking.size() >= 2 * TOLD)                     // nobody is among both
+        for (auto& id : ranking | std::views::reverse | std::views::take(TOLD)) tell(performers.Worst, id);
+    return performers;
 }
 
 QString SoccerGameScreen::NameOf(const QString& playerId) const {
-    for (auto& team : {homeTeam, visitorTeam})
+    for (auto& team : {currentGame->HomeTeam, currentGame->VisitorTeam})
         if (const auto player = team->GetPlayerById(playerId)) return player->Name;
     return {};
 }
@@ -205,39 +155,18 @@ void SoccerGameScreen::ReportMessage(bool isCard) {
 }
 
 void SoccerGameScreen::Report(const QString& icon, const QString& text) {
-    report.Said.insert(report.Said.begin(), {QString::number(std::max(1, currentGame->GameProgress() * 90 / 100)) + "′", icon, text});
-    events.Set(report.Said);
+    Tell(GetString("match_minute", std::max(1, currentGame->GameProgress() * 90 / 100)), icon, text);
 }
 
 void SoccerGameScreen::UpdateInGameUi() {
     const SoccerGame& game = *currentGame;
     score = QString("%1\u2009–\u2009%2").arg(game.HomeScore).arg(game.VisitorScore);
     progress = std::clamp(game.GameProgress(), 0, 100);
-    period = game.IsOvertime() && !game.IsFinished() ? GetString("match_overtime") : GetString("match_minute", std::max(1, progress * 90 / 100));
+    period = game.IsFinished() ? GetEndText() : game.IsOvertime() ? GetString("match_overtime") : GetString("match_minute", std::max(1, progress * 90 / 100));
     remainingSubs = game.RemainingSubs;
     actionsPlayed = game.ActionsPlayed;
-    stats.Set(StatsSummaryRow::Of(SoccerTables::Compare(game)));
     UpdatePitchUi();
-    emit Changed();
-}
-
-void SoccerGameScreen::OnPauseOrResumeClick() {
-    if (IsOver()) return OnSkipGameClick();
-    if (isPaused) {
-        halfTimeView.Hide();
-        Resume();
-        return;
-    }
-    Pause();
-    SendEvent("EVENT_GAME_PAUSE");
-}
-
-void SoccerGameScreen::OnSkipGameClick() {
-    Pause();
-    while (!currentGame->IsFinished()) currentGame->PlayNextAction();
-    CheckToCloseGame();
-    SendEvent("EVENT_GAME_SKIP");
-    co_return;
+    UpdateUi();
 }
 
 void SoccerGameScreen::OnSubClick() {
@@ -273,103 +202,63 @@ void SoccerGameScreen::OnSubClick() {
 
 // The match goes on meanwhile, and may be over.
 void SoccerGameScreen::OnChangeStrategiesClick() {
-    const bool isChanged = co_await strategyPicker.Show(homeTeam->Id == coachTeam->Id ? homeTeam : visitorTeam);
-    if (isChanged && !isFinishingGame) SoccerDataContainer::Instance().SaveCurrentGame(currentGame);
+    const bool isChanged = co_await strategyPicker.Show(isHome ? currentGame->HomeTeam : currentGame->VisitorTeam);
+    if (isChanged && SoccerDataContainer::Instance().GetCurrentGame() == currentGame) SoccerDataContainer::Instance().SaveCurrentGame(currentGame);
 }
 
-void SoccerGameScreen::OnBoxscoreClick() {
-    shouldResumePlayWhenComingBack = !isPaused;
-    Pause();
-    const auto live = std::make_shared<SoccerGameScore>();
-    live->InitFromGame(*currentGame);
-    const auto today = season->CurrentGameDay();
-    NavigateToScreen("Game/Boxscore", BoxscoreArgs{.GameDayId = today ? today->id : "", .GamescoreId = live->id, .ArbitraryGameScore = live});
+std::shared_ptr<SoccerGameScore> SoccerGameScreen::MakeScore() const {
+    const auto score = std::make_shared<SoccerGameScore>();
+    score->InitFromGame(*currentGame);
+    return score;
 }
 
-void SoccerGameScreen::OnChangeGameTab(int tab) {
-    gameTab = tab;
-    emit Changed();
+std::shared_ptr<GameScore> SoccerGameScreen::DescribeSoFar() const { return MakeScore(); }
+
+std::shared_ptr<GameScore> SoccerGameScreen::BookResult() {
+    const auto league = SoccerDataContainer::Instance().GetSeason();
+    const auto result = MakeScore();
+    league->UpdateGameScoreForTeamAndDay(*result);
+    Guarded([&] { SendPlayfabStats(*result); });
+    return league->GetTodayTeamGameScore(coachTeam->Id);
 }
 
-void SoccerGameScreen::CheckToCloseGame() {
-    if (!currentGame->IsFinished() || isFinishingGame) return;
-    GameScoreArgs args;
-    if (!IsInArcadeMode() && !season->IsInPlayoffs() && !season->IsPreseason) args.PlaceBefore = GetPlaceInTable(*coachTeam);
-    const auto result = CloseGame();
-    isFinishingGame = true;
-    if (IsInArcadeMode()) {
-        args.MpGameScore = result;
-        args.MpHomeTeam = homeTeam, args.MpVisitorTeam = coachTeam;
-    } else {
-        args.GameDayId = season->CurrentGameDay()->id;
-        args.GameScoreId = season->GetTodayTeamGameScore(coachTeam->Id)->id;
-        args.HasJustFinishedGame = true;
+// A quick match counts for its own run alone.
+void SoccerGameScreen::CloseGame() {
+    if (!IsInArcadeMode()) return AbstractMatchScreen::CloseGame();
+    const auto result = MakeScore();
+    const auto opponent = currentGame->HomeTeam, own = currentGame->VisitorTeam;
+    {
+        const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
+        const int ownGoals = result->FinalVisitorTeamScore, otherGoals = result->FinalHomeTeamScore;
+        DataContainer::Instance().AnalyticsSender->OnLevelComplete(ownGoals > otherGoals, season->CurrentDay);
+        SpeakAbout(*result, *opponent, *own);
+        ArcadeEngine::GetInstance().OnGameEnd(*own, ownGoals > otherGoals, ownGoals, otherGoals);
+        VoEngine::SaveSeasonAndPlayer(*season, false);
+        SoccerDataContainer::Instance().SaveCurrentGame(nullptr);
     }
-    auto* screens = ScreenManager;
-    Finish(false);
-    screens->LoadScreen("Game/GameScore", args, true);
+    ShowResult({.MpGameScore = result, .MpHomeTeam = opponent, .MpVisitorTeam = own});
 }
 
 // For the rankings among all coaches, when he takes part in them.
 void SoccerGameScreen::SendPlayfabStats(const SoccerGameScore& result) const {
     if (!GetGameSettings().HasEnabledLeaderboards || IsInMyPlayerMode()) return;
-    const bool isHome = result.homeTeamId == coachTeam->Id;
     int mostGoals = 0;
     for (auto& [id, player] : result.GetTeamStats(isHome))
         if (player.Position != SoccerPlayer::Goalkeeper) mostGoals = std::max(mostGoals, player.Goals);
     PlayfabService::Instance().PostGameStatsOnLeaderboard(*coachTeam, result.GetTeamScore(isHome), mostGoals, result.GetStopsCount(isHome));
 }
 
-// The result counts for the league, and the match is no longer kept: both or neither.
-std::shared_ptr<SoccerGameScore> SoccerGameScreen::CloseGame() {
-    auto& container = DataContainer::Instance();
-    const IDataSaver::Together together(*container.DataSaver);
-    const auto winner = currentGame->WinnerTeam();
-    container.AnalyticsSender->OnLevelComplete(winner && winner->Id == coachTeam->Id, season->CurrentDay);
-
-    const auto result = std::make_shared<SoccerGameScore>();
-    result->InitFromGame(*currentGame);
-    Guarded([&] {
-        const auto players = currentGame->GetPlayerTeam(coachTeam->Id).GetListPlayingPlayers();
-        container.GetPersonaEngine().GenerateMessagesForGame(*container.StringProvider, *result, *homeTeam, *visitorTeam, season->IsInPlayoffs(),
-                                                             coachTeam->Id, {players.begin(), players.end()});
-    });
-    if (IsInArcadeMode()) {
-        const int own = result->FinalVisitorTeamScore, other = result->FinalHomeTeamScore;
-        ArcadeEngine::GetInstance().OnGameEnd(*coachTeam, own > other, own, other);
-    } else {
-        season->UpdateTeamsFromGame(*result, LeagueServices::Current());
-        season->UpdateGameScoreForTeamAndDay(*result);
-        season->PrepareToFinishDay();
-        AccomplishChallenges(*result);
-        Guarded([&] { SendPlayfabStats(*result); });
-        UnlockPlayerGoals(*result);
-    }
-    VoEngine::SaveSeasonAndPlayer(*season, !IsInArcadeMode());
-    SoccerDataContainer::Instance().SaveCurrentGame(nullptr);
-    return result;
+std::vector<std::pair<ChallengeModel::ChallengeType, int>> SoccerGameScreen::CountForChallenges(const GameScore& result) const {
+    const auto& match = dynamic_cast<const SoccerGameScore&>(result);
+    return {{ChallengeModel::SCORE_POINTS, match.GetTeamScore(isHome)},
+            {ChallengeModel::SAVES, match.GetStopsCount(isHome)},
+            {ChallengeModel::ASSISTS, match.GetAssists(isHome)}};
 }
 
-void SoccerGameScreen::AccomplishChallenges(const SoccerGameScore& result) {
-    const bool isHome = homeTeam->Id == coachTeam->Id;
-    auto& challenges = ChallengesEngine::GetInstance();
-    const std::pair<ChallengeModel::ChallengeType, int> progress[] = {{ChallengeModel::PLAY_X_GAMES, 1},
-                                                                      {ChallengeModel::SCORE_POINTS, result.GetTeamScore(isHome)},
-                                                                      {ChallengeModel::SAVES, result.GetStopsCount(isHome)},
-                                                                      {ChallengeModel::ASSISTS, result.GetAssists(isHome)}};
-    for (const auto& [type, count] : progress) challenges.AddProgressToChallengesOfType(type, float(count), false);
-    challenges.AccomplishStarterChallenge(1);
-    if (season->CurrentDay >= 7) challenges.AccomplishStarterChallenge(4);
-    if (season->CurrentDay >= 20) challenges.AccomplishStarterChallenge(9);
-    challenges.SaveChallenges();
-}
-
-void SoccerGameScreen::UnlockPlayerGoals(const SoccerGameScore& result) {
-    PlayerGoalsEngine::GetInstance().OnGamePlayed(*coachTeam, [&](const QString& playerId, int goalType) {
-        const auto& played = result.GetTeamStats(coachTeam->Id);
-        const auto stats = played.find(playerId);
-        if (stats == played.end()) return 0;
-        const int counts[] = {stats->second.Goals, stats->second.Assists, stats->second.Interceptions, stats->second.PassesCompleted};
-        return counts[goalType];
-    });
+int SoccerGameScreen::CountForGoal(const GameScore& result, const QString& playerId, int goalType) const {
+    const auto& played = dynamic_cast<const SoccerGameScore&>(result).GetTeamStats(coachTeam->Id);
+    const auto line = played.find(playerId);
+    if (line == played.end()) return 0;
+    const int counts[] = {line->second.Goals, line->second.Assists, line->second.Interceptions, line->second.PassesCompleted};
+    return counts[goalType];
 }

@@ -1,17 +1,9 @@
 #pragma once
-#include "AbstractSoccerScreen.h"
-#include "ClubView.h"
-#include "GameFxManager.h"
-#include "HalfTimeView.h"
-#include "MatchEventRow.h"
-#include "MatchMoment.h"
-#include "StatsSummaryRow.h"
+#include "AbstractMatchScreen.h"
 #include "StrategyPicker.h"
 #include "SubstitutePicker.h"
 
 #include <QPointF>
-
-#include <optional>
 
 class SoccerGame;
 class SoccerGameScore;
@@ -38,83 +30,50 @@ public:
     bool operator==(const PitchCellRow&) const = default;
 };
 
-// What has been told of a match, and how far it has come for who watches. Kept while the program runs.
-struct MatchReport {
-    static constexpr int PRESSURE_BARS = 34;
-
-    std::weak_ptr<const SoccerGame> Game;
-    std::vector<MatchEventRow> Said;                                // the newest first
-    QList<double> Pressure = QList<double>(PRESSURE_BARS);          // 1 is the home side at its best, -1 the away side
-    bool HasSeenHalfTime = false, HasSeenFullTime = false;
-};
-
-// The user's match, action by action. It is kept after each, so that it goes on wherever it was left.
-class SoccerGameScreen : public AbstractSoccerScreen {
+// The user's match on the pitch.
+class SoccerGameScreen : public AbstractMatchScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(ClubView home MEMBER home NOTIFY Changed)
-    Q_PROPERTY(ClubView away MEMBER away NOTIFY Changed)
-    Q_PROPERTY(QString score MEMBER score NOTIFY Changed)
-    Q_PROPERTY(QString period MEMBER period NOTIFY Changed)
-    Q_PROPERTY(int progress MEMBER progress NOTIFY Changed)
-    Q_PROPERTY(bool isPaused MEMBER isPaused NOTIFY Changed)
     Q_PROPERTY(int remainingSubs MEMBER remainingSubs NOTIFY Changed)
-    Q_PROPERTY(int gameTab MEMBER gameTab NOTIFY Changed)
     Q_PROPERTY(int actionsPlayed MEMBER actionsPlayed NOTIFY Changed)
     Q_PROPERTY(QPointF ballFrom MEMBER ballFrom NOTIFY Changed)
     Q_PROPERTY(QPointF ball MEMBER ball NOTIFY Changed)
     Q_PROPERTY(bool isBallPlayed MEMBER isBallPlayed NOTIFY Changed)
     Q_PROPERTY(int ballLine MEMBER ballLine NOTIFY Changed)
     Q_PROPERTY(bool isHomeAction MEMBER isHomeAction NOTIFY Changed)
-    Q_PROPERTY(QString action MEMBER action NOTIFY Changed)
     Q_PROPERTY(QString scorer MEMBER scorer NOTIFY Changed)
     Q_PROPERTY(QString message MEMBER message NOTIFY Changed)
-    Q_PROPERTY(MatchMoment moment MEMBER moment NOTIFY Changed)
-    Q_PROPERTY(bool isOver READ IsOver NOTIFY Changed)
     Q_PROPERTY(QList<double> pressure READ GetPressure NOTIFY Changed)
     Q_PROPERTY(RowsModel* pitch READ GetPitch CONSTANT)
-    Q_PROPERTY(RowsModel* events READ GetEvents CONSTANT)
-    Q_PROPERTY(RowsModel* stats READ GetStats CONSTANT)
     Q_PROPERTY(StrategyPicker* strategyPicker READ GetStrategyPicker CONSTANT)
     Q_PROPERTY(SubstitutePicker* subPicker READ GetSubPicker CONSTANT)
-    Q_PROPERTY(HalfTimeView* halfTimeView READ GetHalfTimeView CONSTANT)
 public:
-    static constexpr int GAMELOOP_DURATION = 500, GAMELOOP_DURATION_SLOW = 1000;
-    static constexpr int CHANCE_HELD = 400, GOAL_HELD = 2000, FULL_TIME_HELD = 1500;   // longer than any other action
-
-    ~SoccerGameScreen() override;
-    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
-    void OnNavigateFrom() override;
-    void Finish(bool shouldEnablePreviousScreen) override;
-    QString GetScreenNameForAnalytics() const override { return "SCREEN_GAME"; }
-
-    Q_INVOKABLE void OnPauseOrResumeClick();
-    Q_INVOKABLE void OnSkipGameClick();
     Q_INVOKABLE void OnSubClick();
     Q_INVOKABLE void OnChangeStrategiesClick();
-    Q_INVOKABLE void OnBoxscoreClick();
-    Q_INVOKABLE void OnChangeGameTab(int tab);
 
     RowsModel* GetPitch() { return &pitch; }
-    RowsModel* GetEvents() { return &events; }
-    RowsModel* GetStats() { return &stats; }
     StrategyPicker* GetStrategyPicker() { return &strategyPicker; }
     SubstitutePicker* GetSubPicker() { return &subPicker; }
-    HalfTimeView* GetHalfTimeView() { return &halfTimeView; }
-    bool IsOver() const { return report.HasSeenFullTime; }
-    QList<double> GetPressure() const { return report.Pressure; }
+    QList<double> GetPressure() const { return pressure; }
+
+protected:
+    bool OpenGame() override;
+    bool IsGameFinished() const override;
+    void PlayAction() override;
+    void PlayToTheEnd() override;
+    bool StopForBreak() override;
+    void UpdateInGameUi() override;
+    std::shared_ptr<GameScore> DescribeSoFar() const override;
+    std::shared_ptr<GameScore> BookResult() override;
+    std::vector<std::pair<ChallengeModel::ChallengeType, int>> CountForChallenges(const GameScore& result) const override;
+    int CountForGoal(const GameScore& result, const QString& playerId, int goalType) const override;
+    MatchBreak::Performers GetPerformers() const override;
+    void CloseGame() override;
 
 private:
-    bool OpenGame();
-    void Resume();
-    void Pause();
-    Background PlayLoop();
-    void GoOn();
-    void PlayAction();
+    static constexpr int PRESSURE_BARS = 34;
+
     void HoldWhatCounts();
-    void StopForHalfTime();
-    void BlowFinalWhistle();
-    void UpdateInGameUi();
     void UpdatePitchUi();
     void UpdatePressure();
     void ReportMessage(bool isCard);
@@ -122,31 +81,18 @@ private:
     QString NameOf(const QString& playerId) const;
     QString DescribeAction(const SoccerPlayer* ownerBefore, bool wasHomeBall, int goalsBefore, int shotsBefore) const;
     const SoccerPlayer* GetBallOwner() const;
-    void CheckToCloseGame();
-    std::shared_ptr<SoccerGameScore> CloseGame();
-    void AccomplishChallenges(const SoccerGameScore& result);
+    std::shared_ptr<SoccerGameScore> MakeScore() const;
     void SendPlayfabStats(const SoccerGameScore& result) const;
-    void UnlockPlayerGoals(const SoccerGameScore& result);
 
     std::shared_ptr<SoccerGame> currentGame;
-    std::shared_ptr<SoccerTeam> homeTeam, visitorTeam;
-    int loop = 0;                           // the one that runs; an older one ends by itself
-    int actionDuration = GAMELOOP_DURATION, held = 0;
-    bool isPaused = true, isFinishingGame = false, shouldResumePlayWhenComingBack = true, isHomeAction = true;
-
-    ClubView home, away;
-    QString score, period, action, scorer, message;
-    int actionsPlayed = 0, progress = 0, remainingSubs = 0, gameTab = 0, ballLine = 0;
+    QString scorer, message;
+    int actionsPlayed = 0, remainingSubs = 0, ballLine = 0;
     QString playedBy;                       // who had the ball before the last action
     QPointF ballBefore{0.5, 0.5}, ballFrom, ball;
     bool isBallPlayed = false;              // by one to another, or at the goal
+    bool isHomeAction = true;
+    static inline QList<double> pressure;   // of the match that is told: 1 is the home side at its best, -1 the away side
     Rows<PitchCellRow> pitch;
-    static inline MatchReport report;
-    MatchMoment moment;
-    Rows<MatchEventRow> events;
-    Rows<StatsSummaryRow> stats;
     StrategyPicker strategyPicker{this};
     SubstitutePicker subPicker{this};
-    HalfTimeView halfTimeView{this};
-    std::optional<GameFxManager> sounds;
 };

@@ -57,7 +57,7 @@ void SoccerGameScreen::UpdatePitchUi() {
     std::vector<PitchCellRow> cells;
     for (const bool isHome : {true, false}) {
         const auto& lines = game.GetTeamStats(isHome);
-        for (auto& player : (isHome ? homeTeam : visitorTeam)->GetListPlayingPlayers()) {
+        for (auto& player : (isHome ? game.HomeTeam : game.VisitorTeam)->GetListPlayingPlayers()) {
             const bool hasBall = player->Id == ownerId, hasPlayedBall = isBallPlayed && player->Id == playedBy;
             QPointF place = StandingOf(*player, isHome, spot);
             if (isShot && hasPlayedBall) place = ballBefore;
@@ -78,10 +78,9 @@ void SoccerGameScreen::UpdatePressure() {
     constexpr double DANGER[] = {0, 0.1, 0.35, 0.75, 1};
     const SoccerGame& game = *currentGame;
     const int done = game.ActionsPlayed - 1, bar = done / ACTIONS_OF_A_BAR;
-    auto& pressure = report.Pressure;
-    if (bar >= MatchReport::PRESSURE_BARS && done % ACTIONS_OF_A_BAR == 0) pressure.append(0), pressure.removeFirst();
+    if (bar >= PRESSURE_BARS && done % ACTIONS_OF_A_BAR == 0) pressure.append(0), pressure.removeFirst();
     const bool isShot = !game.LastLoopGoalPlayerId.isEmpty() || !game.LastLoopStopPlayerId.isEmpty();
     const bool isHome = game.IsBallAtHomeTeam != isShot;
-    double& now = pressure[std::min(bar, MatchReport::PRESSURE_BARS - 1)];
+    double& now = pressure[std::min(bar, PRESSURE_BARS - 1)];
     now = std::clamp(now + (isHome ? 0.5 : -0.5) * DANGER[isShot ? 4 : game.CurrentBallPositionY], -1.0, 1.0);
 }

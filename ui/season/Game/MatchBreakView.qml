@@ -5,20 +5,17 @@ import QtQuick.Layouts
 import kit
 import Quindrel
 import Quindrel.Game
-import Quindrel.soccer
 
 PopupView {
     id: view
 
-    required property HalfTimeView halfTime
-    signal resumed
+    required property MatchBreak pause
 
-    popup: halfTime
-    title: Texts.Get("half_time")
-    message: halfTime.advice
+    popup: pause
+    title: pause.title
+    message: pause.advice
     rejectText: ""
-    acceptText: Texts.Get("half_time_resume")
-    onAccepted: resumed()
+    acceptText: pause.resumeText
 
     ColumnLayout {
         spacing: Theme.s1
@@ -58,7 +55,7 @@ PopupView {
             }
         }
 
-        Performers { title: Texts.Get("half_time_best"); players: view.halfTime.topPerformers }
-        Performers { title: Texts.Get("half_time_worst"); players: view.halfTime.worstPerformers }
+        Performers { title: Texts.Get("half_time_best"); players: view.pause.topPerformers }
+        Performers { title: Texts.Get("half_time_worst"); players: view.pause.worstPerformers }
     }
 }
