@@ -23,8 +23,9 @@ QString NumberExtensions::ToMoney(double millions) {
     if (thousands == 0) return "€0";
     const QString sign = millions < 0 ? "−" : "";
     if (thousands < 1000) return sign + "€" + ToFixed(thousands, 0) + "k";
-    const QString text = ToFixed(amount, 1);
-    return sign + "€" + (text.endsWith(".0") ? text.chopped(2) : text) + "m";
+    const bool isBillions = thousands >= 999'950;       // what would read 1000.0m
+    const QString text = ToFixed(isBillions ? amount / 1000 : amount, 1);
+    return sign + "€" + (text.endsWith(".0") ? text.chopped(2) : text) + (isBillions ? "bn" : "m");
 }
 
 QString NumberExtensions::ToGrouped(int number) {

@@ -23,11 +23,7 @@ QString Strings::formatLargeNumber(double value) {
     return value > 10'000 ? ToFixed(value / 1'000, 1) + "K" : ToText(value);
 }
 
-QString Strings::FormatKNumber(double thousands) {
-    if (thousands >= 10'000'000) return ToFixed(thousands / 1'000, 0) + "M";
-    if (thousands >= 1'000'000) return ToFixed(thousands / 1'000, 1) + "M";
-    return thousands > 1'000 ? ToFixed(thousands / 1'000, 2) + "M" : ToFixed(thousands, 2) + "K";
-}
+QString Strings::FormatKNumber(double thousands) { return ToMoney(thousands / 1'000); }
 
 QString Strings::formatInningsPitcher(double innings) {
     const QString text = ToFixed(innings, 1);

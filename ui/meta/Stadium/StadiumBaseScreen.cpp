@@ -33,4 +33,4 @@ void StadiumBaseScreen::SavePurchase(double price, const QString& event) {
     SendEvent(event);
 }
 
-QString StadiumBaseScreen::ToMoney(double thousands) { return "€" + Strings::FormatKNumber(thousands); }
+QString StadiumBaseScreen::ToMoney(double thousands) { return Strings::FormatKNumber(thousands); }
