@@ -40,7 +40,7 @@ constexpr const char *PREFS_SEASON = "PREFS_SEASON", *PREFS_SEASON_STATS_HISTORY
                      *PREFS_WATCH_LIST = "PREFS_WATCH_LIST", *PREFS_SEASON_HISTORY = "PREFS_SEASON_HISTORY",
                      *PREFS_RETIRED_PLAYERS = "PREFS_RETIRED_PLAYERS", *PREFS_PROMO_CODES = "PREFS_PROMO_CODES",
                      *PREFS_AVATARS = "PREFS_AVATARS", *PREFS_CUSTOM_COLORS = "PREFS_CUSTOM_COLORS", *PREFS_EPIC_TIERS = "PREFS_EPIC_TIERS",
-                     *PREFS_TRADE_HISTORY = "PREFS_TRADE_HISTORY";
+                     *PREFS_TRADE_HISTORY = "PREFS_TRADE_HISTORY", *PREFS_TOLD_TEXTS = "PREFS_TOLD_TEXTS";
 constexpr bool OF_GAME = true, OF_USER = false;
 constexpr std::size_t MAX_TRADES_KEPT = 100;
 
@@ -203,6 +203,9 @@ QCoro::Task<> DataContainer::SaveMinorTeamAsync() {
 std::vector<QString>& DataContainer::GetWatchList() { return Kept(listWatchList, *DataSaver, PREFS_WATCH_LIST, OF_GAME); }
 void DataContainer::SaveWatchList() { DataSaver->Save(PREFS_WATCH_LIST, GetWatchList(), OF_GAME); }
 
+std::vector<QString>& DataContainer::GetToldTexts() { return Kept(listToldTexts, *DataSaver, PREFS_TOLD_TEXTS, OF_GAME); }
+void DataContainer::SaveToldTexts() { DataSaver->Save(PREFS_TOLD_TEXTS, GetToldTexts(), OF_GAME); }
+
 const OrderedMap<QString, QString>& DataContainer::GetPlayerAvatars() { return Kept(mapPlayerIdAndAvatars, *DataSaver, PREFS_AVATARS, OF_GAME); }
 
 QString DataContainer::GetPlayerAvatar(const QString& playerId) {
@@ -328,6 +331,7 @@ void DataContainer::RestartGame() {
     epicTiersProgression = nullptr;
     listTradeHistory = nullptr;
     listWatchList = nullptr;
+    listToldTexts = nullptr;
 
     ScoutingEngine::GetInstance().RestartGame();
     AchievementsEngine::GetInstance().RestartGame();

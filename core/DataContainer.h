@@ -10,7 +10,6 @@
 #include "TransactionHistory.h"
 
 #include <QCoro/QCoroTask>
-#include <QSet>
 
 class DraftClass;
 class GameDay;
@@ -47,7 +46,6 @@ public:
     ::SessionMapMetadatas SessionMapMetadatas;
     std::shared_ptr<SportsTeam> TemporaryTeam;          // the club that is being founded
     bool WantsToVisitMp = false;
-    QSet<QString> ToldTexts;                            // so that nobody repeats them soon
 
     void Init(const ::ScenarioMetadatas& scenarios, const ::SessionMapMetadatas& sessionMaps);
 
@@ -71,7 +69,7 @@ public:
     void SaveGlobalPlayerProfile();
     bool IsPlayerPlayingFirstSeasonEver();
 
-    // The game that is open. Kept: the season, minor team, watch list, avatars, the log of trades.
+    // The game that is open. Kept: the season, minor team, watch list, told texts, avatars, the log of trades.
     std::shared_ptr<Season> GetSeason();                                // none before a league is founded
     void SaveSeason(const std::shared_ptr<Season>& newSeason, bool saveGameDays);
     void SaveSeason(bool saveGameDays);
@@ -81,6 +79,8 @@ public:
     QCoro::Task<> SaveMinorTeamAsync();
     std::vector<QString>& GetWatchList();
     void SaveWatchList();
+    std::vector<QString>& GetToldTexts();                               // marks of texts, so that nobody repeats them soon
+    void SaveToldTexts();
     const OrderedMap<QString, QString>& GetPlayerAvatars();
     QString GetPlayerAvatar(const QString& playerId);
     void AddNewAvatar(const QString& playerId, const QString& avatar, bool save);
@@ -130,7 +130,7 @@ private:
     std::shared_ptr<IdleGeneratorsData> idleGeneratorsData;
     std::shared_ptr<OrderedMap<QString, QString>> mapPlayerIdAndAvatars;
     std::shared_ptr<std::vector<TransactionHistory>> listTradeHistory;
-    std::shared_ptr<std::vector<QString>> listWatchList;
+    std::shared_ptr<std::vector<QString>> listWatchList, listToldTexts;
     std::shared_ptr<::EpicTiersProgression> epicTiersProgression;
 
     std::shared_ptr<GlobalPlayerProfile> globalPlayer;

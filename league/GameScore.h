@@ -13,6 +13,7 @@ public:
     virtual bool HasBeenPlayed() const = 0;
     virtual int GetHomeTeamScore() const = 0;
     virtual int GetVisitorTeamScore() const = 0;
+    virtual bool HasGoneToOvertime() const { return false; }
     virtual void PrepareForSave() {}                    // drops the detail that only recent days keep
 
     virtual bool IsDraw() const { return false; }       // where there are draws, winner and loser are asked for afterwards

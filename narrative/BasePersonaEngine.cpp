@@ -84,11 +84,26 @@ void BasePersonaEngine::GenerateMessagesForGame(const IStringProvider& strings, 
     const auto& [winner, loser] = homeScore > visitorScore ? std::tie(home, visitor) : std::tie(visitor, home);
     const bool isWin = winner.Id == coachTeamId;
     const auto& [team, otherTeam] = isWin ? std::tie(winner, loser) : std::tie(loser, winner);
-    AddFanMessages(isWin ? personaData.listMessagesFanWin : personaData.listMessagesFanLoss, team, otherTeam, players);
+    const auto whatFits = [facts = DescribeGame(score, team, isInPlayoffs)](const PersonaData::Texts& list) { return WhatFits(list, facts); };
+    AddFanMessages(whatFits(isWin ? personaData.listMessagesFanWin : personaData.listMessagesFanLoss), team, otherTeam, players);
     const Tokens tokens = {{"WINNER", Full(winner)}, {"LOSER", Full(loser)},
                            {"ADJSCORE", Strings::getAdjectiveForScore(strings, winnerScore, loserScore)}, {"SCORE", result}};
-    Post(commentator, Compose(isInPlayoffs ? personaData.listMessagesPlayoffsEndSummary : personaData.listMessagesEndSummary, tokens), SUMMARY_PRIORITY);
-    if (!isInPlayoffs) AddTeamMessage(score, home, visitor, team, isWin);
+    Post(commentator, Compose(whatFits(isInPlayoffs ? personaData.listMessagesPlayoffsEndSummary : personaData.listMessagesEndSummary), tokens), SUMMARY_PRIORITY);
+
+    // Clubs are proud of most wins, and feel that they owe a word about nearly every defeat.
+    if (isInPlayoffs || RandomExtension::RollD100() <= (isWin ? 30 : 10)) return;
+    AddTeamMessage(whatFits(isWin ? personaData.listTeamMessagesWin : personaData.listTeamMessagesLoss), score, home, visitor, team);
+}
+
+// What texts about it may ask for.
+QStringList BasePersonaEngine::DescribeGame(const GameScore& score, const SportsTeam& team, bool isInPlayoffs) const {
+    const int margin = score.GetWinnerScore() - score.GetLoserScore();
+    QStringList facts = {isInPlayoffs ? "playoffs" : "league", team.Id == score.homeTeamId ? "home" : "away"};
+    if (margin <= personaData.CloseMargin) facts << "close";
+    if (margin >= personaData.ClearMargin) facts << "clear";
+    if (score.GetLoserScore() == 0) facts << "shutout";
+    if (score.HasGoneToOvertime()) facts << "overtime";
+    return facts;
 }
 
 void BasePersonaEngine::AddFanMessages(const PersonaData::Texts& list, const SportsTeam& team, const SportsTeam& otherTeam, PlayerList players) {
@@ -102,15 +117,12 @@ void BasePersonaEngine::AddFanMessages(const PersonaData::Texts& list, const Spo
     }
 }
 
-// Clubs are proud of most wins, and feel that they owe a word about nearly every defeat.
-void BasePersonaEngine::AddTeamMessage(const GameScore& score, const SportsTeam& home, const SportsTeam& visitor, const SportsTeam& team, bool isWin) {
-    if (RandomExtension::RollD100() <= (isWin ? 30 : 10)) return;
+void BasePersonaEngine::AddTeamMessage(const PersonaData::Texts& list, const GameScore& score, const SportsTeam& home, const SportsTeam& visitor, const SportsTeam& team) {
     Post({team.Id, team.Name},
-         Compose(isWin ? personaData.listTeamMessagesWin : personaData.listTeamMessagesLoss,
-                 {{"HOMENAME", home.Name.toHtmlEscaped()}, {"AWAYNAME", visitor.Name.toHtmlEscaped()},
-                  {"HOMESCORE", QString::number(score.GetHomeTeamScore())}, {"AWAYSCORE", QString::number(score.GetVisitorTeamScore())},
-                  {"NAME", team.Name.toHtmlEscaped()}, {"COACH", team.CoachName.toHtmlEscaped()}, {"UCITY", team.City.toUpper().toHtmlEscaped()},
-                  {"CITY", team.City.toHtmlEscaped()}}), TEAM_PRIORITY);
+         Compose(list, {{"HOMENAME", home.Name.toHtmlEscaped()}, {"AWAYNAME", visitor.Name.toHtmlEscaped()},
+                        {"HOMESCORE", QString::number(score.GetHomeTeamScore())}, {"AWAYSCORE", QString::number(score.GetVisitorTeamScore())},
+                        {"NAME", team.Name.toHtmlEscaped()}, {"COACH", team.CoachName.toHtmlEscaped()}, {"UCITY", team.City.toUpper().toHtmlEscaped()},
+                        {"CITY", team.City.toHtmlEscaped()}}), TEAM_PRIORITY);
 }
 
 void BasePersonaEngine::PostNews(const PersonaData::Texts& list) {

@@ -40,8 +40,9 @@ protected:
     PersonaAuthors authors;
 
 private:
+    QStringList DescribeGame(const GameScore& score, const SportsTeam& team, bool isInPlayoffs) const;
     void AddFanMessages(const PersonaData::Texts& list, const SportsTeam& team, const SportsTeam& otherTeam, PlayerList players);
-    void AddTeamMessage(const GameScore& score, const SportsTeam& home, const SportsTeam& visitor, const SportsTeam& team, bool isWin);
+    void AddTeamMessage(const PersonaData::Texts& list, const GameScore& score, const SportsTeam& home, const SportsTeam& visitor, const SportsTeam& team);
     void PostNews(const PersonaData::Texts& list);          // that concern everybody, if there are any
     void AddAward(const PersonaData::Texts& list, const IStringProvider& strings, const char* title, const SportsPlayer& player,
                   const SportsTeam& team, IPostmanEngine& postmanEngine, bool isNews);

@@ -5,6 +5,7 @@
 #include "NumberExtensions.h"
 #include "SportsTeam.h"
 #include "StadiumEngine.h"
+#include "StringExtensions.h"
 
 void BasePostmanEngine::SendTutorialMessage(const SportsTeam& team, const std::vector<QString>& lastNames) {
     const QString assistant = ListExtensions::Sample(lastNames);
@@ -15,8 +16,8 @@ void BasePostmanEngine::SendTutorialMessage(const SportsTeam& team, const std::v
 // Nobody writes for a minor team without a coach.
 void BasePostmanEngine::SendFromMinorTeam(const PostmanData::Letters& templates, const SportsTeam& playerTeam, const MinorTeam& minorTeam) {
     if (!minorTeam.MinorCoach) return;
-    const QString coach = minorTeam.MinorCoach->Name, name = minorTeam.GetTeamCompleteName(playerTeam);
-    Send(templates, {.tokens = {{"MINORTEAMCOACH", coach}, {"MINORTEAM", name}, {"COACH", playerTeam.CoachName}, {"TEAM", playerTeam.teamCompleteName()},
+    const QString coach = minorTeam.MinorCoach->Name, name = StringExtensions::LcFirst(minorTeam.GetTeamCompleteName(playerTeam));
+    Send(templates, {.tokens = {{"MINORTEAMCOACH", coach}, {"MINORTEAM", name}, {"COACH", playerTeam.CoachName}, {"TEAM", playerTeam.getTeamCompleteName(true)},
                                 {"WINS", QString::number(minorTeam.Wins)}, {"LOSSES", QString::number(minorTeam.Losses)}},
                      .sender = coach + " of " + name, .tag = MINOR_TEAM_TAG});
 }
@@ -59,11 +60,11 @@ void BasePostmanEngine::SendChefRetiringMessage(const Npc& chef, const QString& 
 
 void BasePostmanEngine::SendNewCoachTeamWelcomeCareerModeMessage(const SportsTeam&, const SportsTeam& next) {
     const QString name = DataContainer::Instance().ProceduralTextEngine.ProceduralTextMetadata.ListFirstNames.GenerateText();
-    Send(postmanData.ListNewCoachWelcomeCareerMode, {.tokens = {{"RNAME", name}, {"COACH", next.CoachName}, {"TEAM", next.teamCompleteName()}}, .sender = name});
+    Send(postmanData.ListNewCoachWelcomeCareerMode, {.tokens = {{"RNAME", name}, {"COACH", next.CoachName}, {"TEAM", next.getTeamCompleteName(true)}}, .sender = name});
 }
 void BasePostmanEngine::SendCoachChangedTeamCareerModeMessage(const SportsTeam& former, const SportsTeam& next) {
     Send(postmanData.ListChangedCoachTeamInCareerMode,
-         {.tokens = {{"COACH", next.CoachName}, {"OLD_TEAM", former.teamCompleteName()}, {"TEAM", next.teamCompleteName()}}, .isNews = true});
+         {.tokens = {{"COACH", next.CoachName}, {"OLD_TEAM", former.getTeamCompleteName(true)}, {"TEAM", next.getTeamCompleteName(true)}}, .isNews = true});
 }
 
 void BasePostmanEngine::SendMyPlayerWelcomeMessage(const SportsTeam& team, const SportsPlayer& player, const QString& text) {

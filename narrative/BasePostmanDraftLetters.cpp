@@ -40,10 +40,10 @@ void BasePostmanEngine::SendPostDraftRankingMessage(IPersonaEngine& personaEngin
 
     QString list;
     for (int place = 1; auto& [team, mark] : ranking) {
-        const QString line = QString("%1. %2 (%3/80)<br/>").arg(place++).arg(team->teamCompleteName().toHtmlEscaped()).arg(mark);
+        const QString line = QString("%1. %2 (%3/80)<br/>").arg(place++).arg(team->ToString().toHtmlEscaped()).arg(mark);
         list += team->Id == coachTeamId ? StringExtensions::Bold(line) : line;
     }
-    const auto article = ListExtensions::Sample(postmanData.listPostDraftRankingArticles);
+    const auto& article = Choose(postmanData.listPostDraftRankingArticles);
     const QString text = DataContainer::Instance().ProceduralTextEngine.Write(
         article.body, {{"PLAYER", Link(*first->Player).markup}, {"UNIVERSITY", Bold(university).markup},
                        {"TEAM", club->first->getTeamCompleteName(true).toHtmlEscaped()}, {"RANKING", list}}, *first->Player);

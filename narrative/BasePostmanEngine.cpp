@@ -90,6 +90,13 @@ void BasePostmanEngine::SendGenericArticleMessage(const QString& title, const QS
 BasePostmanEngine::Value BasePostmanEngine::Link(const SportsPlayer& player) { return {player.Name, BaseProceduralTextEngine::MakePlayerLink(player, true)}; }
 BasePostmanEngine::Value BasePostmanEngine::Bold(const QString& text) { return {text, StringExtensions::Bold(text.toHtmlEscaped())}; }
 
+// There has to be one.
+const PostmanTemplate& BasePostmanEngine::Choose(const PostmanData::Letters& templates) {
+    std::vector<QString> texts;
+    for (auto& letter : templates) texts.push_back(letter.subject + letter.body);
+    return templates[BaseProceduralTextEngine::ChooseUntold(texts)];
+}
+
 void BasePostmanEngine::Send(const PostmanData::Letters& templates, const Letter& letter, const PostmanMessage& details) {
     if (templates.empty()) return Logger::Log("There is no letter to send: " + letter.tag);
     BaseProceduralTextEngine::Tokens typed, markup;
@@ -98,7 +105,7 @@ void BasePostmanEngine::Send(const PostmanData::Letters& templates, const Letter
         markup.emplace_back(token, value.markup);
     }
     const auto& engine = DataContainer::Instance().ProceduralTextEngine;
-    const auto text = ListExtensions::Sample(templates);
+    const auto& text = Choose(templates);
 
     PostmanMessage message = details;
     message.sender = letter.sender.isEmpty() ? engine.FillTokens(text.sender, typed) : letter.sender;

@@ -44,6 +44,8 @@ public:
     void SendYearProjectionsMessage(const TeamList& teams, const QString& coachTeamId) override;
     void SendPowerRankingsMessage(const TeamList& teams, const QString& articleId) override;
     void SendPlayoffsMessage() override;
+    void SendHappyPlayerMessage(const SportsTeam& team) override;
+    void SendAngryPlayerMessage(const SportsTeam& team) override;
     void SendSpringTrainingBeginningMessage() override;
     void SendSpringTrainingEndMessage() override;
     void SendInjuryReport(const SportsTeam& team, const SportsPlayer& player) override;
@@ -114,8 +116,10 @@ protected:
         bool isNews = false;
         QString end;                                            // markup below the text
     };
+    static const PostmanTemplate& Choose(const PostmanData::Letters& templates);
     void Send(const PostmanData::Letters& templates, const Letter& letter, const PostmanMessage& details = {});
     void SendAboutFreeAgents(const PostmanData::Letters& templates, const SportsTeam& team, const PlayerList& players);
+    void SendFromPlayer(const PostmanData::Letters& templates, const SportsTeam& team, const SportsPlayer& player);
     void SendFromMinorTeam(const PostmanData::Letters& templates, const SportsTeam& playerTeam, const MinorTeam& minorTeam);
 
     PostmanData postmanData;

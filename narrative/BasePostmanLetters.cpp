@@ -12,6 +12,8 @@
 
 namespace {
 
+constexpr int ANGRY = 20, HAPPY = 80;           // a player's morale, below and above
+
 QString ContractTag(const SportsContract& contract) {
     return contract.isExtension ? BasePostmanEngine::CONTRACT_EXTENSION_TAG : BasePostmanEngine::FREE_AGENCY_TAG;
 }
@@ -120,7 +122,7 @@ void BasePostmanEngine::SendTradeOffersMessage(const Season& season, const Sport
 void BasePostmanEngine::SendYearProjectionsMessage(const TeamList& teams, const QString& coachTeamId) {
     QString list = "<br/><br/>";
     for (int place = 1; auto& team : teams) {
-        const QString line = QString("%1.%2<br/>").arg(place++).arg(team->teamCompleteName().toHtmlEscaped());
+        const QString line = QString("%1. %2<br/>").arg(place++).arg(team->ToString().toHtmlEscaped());
         list += team->Id == coachTeamId ? StringExtensions::Bold(line) : line;
     }
     Send(postmanData.ListYearProjectionMessages, {.end = list});
@@ -133,6 +135,25 @@ void BasePostmanEngine::SendPowerRankingsMessage(const TeamList& teams, const QS
 }
 
 void BasePostmanEngine::SendPlayoffsMessage() { Send(postmanData.listPlayoffsMessages, {.isNews = true}); }
+
+void BasePostmanEngine::SendFromPlayer(const PostmanData::Letters& templates, const SportsTeam& team, const SportsPlayer& player) {
+    Send(templates, {.tokens = {{"COACH", team.CoachName}, {"TEAM", team.getTeamCompleteName(true)}, {"CITY", team.City}},
+                     .sender = player.Name, .tagId = player.Id, .senderTeamId = team.Id});
+}
+
+// Who is happy may write, who is angry will.
+void BasePostmanEngine::SendHappyPlayerMessage(const SportsTeam& team) {
+    auto players = team.GetListAllPlayers();
+    std::erase_if(players, [](auto& player) { return player->Morale <= HAPPY; });
+    if (!players.empty()) SendFromPlayer(postmanData.listHappyPlayerMessages, team, *ListExtensions::Sample(players));
+}
+
+void BasePostmanEngine::SendAngryPlayerMessage(const SportsTeam& team) {
+    const auto players = team.GetListAllPlayers();
+    const auto angry = std::ranges::find_if(players, [](auto& player) { return player->Morale < ANGRY; });
+    if (angry != players.end()) SendFromPlayer(postmanData.listAngryPlayerMessages, team, **angry);
+}
+
 void BasePostmanEngine::SendSpringTrainingBeginningMessage() { Send(postmanData.listSpringTrainingBeginningMessages, {.isNews = true}); }
 void BasePostmanEngine::SendSpringTrainingEndMessage() { Send(postmanData.listSpringTrainingEndMessages, {.isNews = true}); }
 
@@ -173,17 +194,17 @@ void BasePostmanEngine::SendNewHofNewPlayersMessage(const PlayersOfClubs& player
 }
 
 void BasePostmanEngine::SendHalvardAwardMessage(const SportsTeam& team) {
-    Send(postmanData.listHalvardAwardMessages, {.tokens = {{"COACH", team.CoachName}, {"TEAM", team.teamCompleteName()}}});
+    Send(postmanData.listHalvardAwardMessages, {.tokens = {{"COACH", team.CoachName}, {"TEAM", team.getTeamCompleteName(true)}}});
 }
 
 void BasePostmanEngine::SendCorwinAwardMessage(const SportsTeam& team) {
-    Send(postmanData.listCorwinAwardMessages, {.tokens = {{"COACH", team.CoachName}, {"TEAM", team.teamCompleteName()}}});
+    Send(postmanData.listCorwinAwardMessages, {.tokens = {{"COACH", team.CoachName}, {"TEAM", team.getTeamCompleteName(true)}}});
 }
 
 void BasePostmanEngine::SendCoachOfTheYearAwardMessage(const SportsTeam& team) {
     const auto best = team.GetBestPlayer();
     Send(postmanData.listCoachOfTheYearMessages,
-         {.tokens = {{"COACH", team.CoachName}, {"TEAM", team.teamCompleteName()}}, .about = best ? Pronouns(*best) : Pronouns()});
+         {.tokens = {{"COACH", team.CoachName}, {"TEAM", team.getTeamCompleteName(true)}}, .about = best ? Pronouns(*best) : Pronouns()});
 }
 
 // These only point to an article.
@@ -225,12 +246,12 @@ void BasePostmanEngine::SendJeuxDeParisMessage(const SportsPlayer& firstBatter, 
 
 void BasePostmanEngine::SendCupChampionMessage(const SportsTeam& team) {
     const auto best = team.GetBestPlayer();
-    Send(postmanData.ListCupChampionMessages, {.tokens = {{"TEAM", Bold(team.teamCompleteName())}, {"PLAYER", best ? Link(*best) : Value("")},
+    Send(postmanData.ListCupChampionMessages, {.tokens = {{"TEAM", Bold(team.getTeamCompleteName(true))}, {"PLAYER", best ? Link(*best) : Value("")},
                                                           {"COACH", Bold(team.CoachName)}}, .isNews = true});
 }
 
 void BasePostmanEngine::AddCupMvpMessage(const SportsTeam& team, const SportsPlayer& player) {
-    Send(postmanData.ListCupMvpMessages, {.tokens = {{"PLAYER", Link(player)}, {"TEAM", Bold(team.teamCompleteName())}}, .isNews = true});
+    Send(postmanData.ListCupMvpMessages, {.tokens = {{"PLAYER", Link(player)}, {"TEAM", Bold(team.getTeamCompleteName(true))}}, .isNews = true});
 }
 
 void BasePostmanEngine::AddWorldCupChampionMessage(const SportsTeam& team) {

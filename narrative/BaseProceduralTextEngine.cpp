@@ -5,6 +5,7 @@
 #include "SportsPlayer.h"
 #include "StringExtensions.h"
 
+#include <QCryptographicHash>
 #include <QRegularExpression>
 
 namespace {
@@ -29,6 +30,16 @@ QString FillPlaces(QString text, const Tokens& tokens) {
     return text;
 }
 
+// What a sentence begins with, behind its markup.
+QString Capitalized(const QString& markup) {
+    static const QRegularExpression TAGS("^(<[^>]*>)*");
+    const auto length = TAGS.match(markup).capturedLength();
+    return markup.left(length) + StringExtensions::UcFirst(markup.sliced(length));
+}
+
+// A text's own for as long as nobody rewrites it.
+QString MarkOf(const QString& text) { return QCryptographicHash::hash(text.toUtf8(), QCryptographicHash::Md5).toHex().left(8); }
+
 }
 
 // Values go in last, so that a club called "BANDITS" or a player called "HERMAN" keeps his name.
@@ -37,22 +48,45 @@ QString BaseProceduralTextEngine::Write(QString text, const Tokens& tokens, cons
     text = ReplaceAllProceduralText(text);
     for (int i = 0; auto& [token, value] : tokens) {                // a sentence begins with a capital letter
         const QChar place = PlaceOf(i++);
-        for (const QString end : {". ", "! ", "? ", "<br/>"}) text.replace(end + place, end + StringExtensions::UcFirst(value));
+        if (text.startsWith(place)) text.replace(0, 1, Capitalized(value));
+        for (const QString end : {". ", "! ", "? ", "<br/>"}) text.replace(end + place, end + Capitalized(value));
     }
     return FillPlaces(text, tokens);
 }
 
-QString BaseProceduralTextEngine::Tell(const std::vector<QString>& texts) {
-    auto& told = DataContainer::Instance().ToldTexts;
-    auto fresh = texts;
-    std::erase_if(fresh, [&](auto& text) { return told.contains(text); });
-    if (fresh.empty()) {
-        fresh = texts;
-        for (auto& text : texts) told.remove(text);
+QString BaseProceduralTextEngine::Tell(const std::vector<QString>& texts) { return texts.empty() ? QString() : texts[ChooseUntold(texts)]; }
+
+// When everything has been told, one of the half that people have forgotten by now.
+int BaseProceduralTextEngine::ChooseUntold(const std::vector<QString>& texts) {
+    constexpr std::size_t MAX_KEPT = 4000;
+    auto& container = DataContainer::Instance();
+    auto& told = container.GetToldTexts();              // the last one told stands last
+    std::vector<std::pair<std::ptrdiff_t, int>> candidates;
+    for (int i = 0; auto& text : texts) {
+        const auto place = std::ranges::find(told, MarkOf(text));
+        candidates.emplace_back(place == told.end() ? -1 : place - told.begin(), i++);
     }
-    const QString text = ListExtensions::Sample(fresh);
-    told.insert(text);
-    return text;
+    std::ranges::sort(candidates);
+    auto choices = std::ranges::count(candidates, -1, [](auto& candidate) { return candidate.first; });
+    if (choices == 0) choices = (std::ssize(candidates) + 1) / 2;
+    const int chosen = candidates[RandomExtension::NextInt(int(choices) - 1)].second;
+
+    std::erase(told, MarkOf(texts[chosen]));
+    told.push_back(MarkOf(texts[chosen]));
+    if (told.size() > MAX_KEPT) told.erase(told.begin());
+    container.SaveToldTexts();
+    return chosen;
+}
+
+std::vector<QString> BaseProceduralTextEngine::WhatFits(const std::vector<QString>& texts, const QStringList& facts) {
+    static const QRegularExpression CONDITION("^\\[if:([a-z,]+)\\] ");
+    std::vector<QString> fitting;
+    for (auto& text : texts) {
+        const auto condition = CONDITION.match(text);
+        const QStringList needed = condition.hasMatch() ? condition.captured(1).split(',') : QStringList();
+        if (std::ranges::all_of(needed, [&](auto& fact) { return facts.contains(fact); })) fitting.push_back(text.sliced(condition.capturedLength()));
+    }
+    return fitting;
 }
 
 QString BaseProceduralTextEngine::ReplaceAllProceduralText(const QString& text) const {

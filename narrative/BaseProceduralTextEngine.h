@@ -23,8 +23,12 @@ public:
     using Tokens = std::vector<std::pair<QString, QString>>;       // a token before those it contains
     QString Write(QString text, const Tokens& tokens, const Pronouns& about = {}) const;
 
-    // One of them at random: all are told before one returns, for as long as the program runs.
+    // One of them at random: all are told before one returns, in all the years of a game.
     static QString Tell(const std::vector<QString>& texts);
+    static int ChooseUntold(const std::vector<QString>& texts);            // its place among them; there has to be one
+
+    // Those that are true: "[if:home,close] …" is only told when both are among the facts.
+    static std::vector<QString> WhatFits(const std::vector<QString>& texts, const QStringList& facts);
 
     QString ReplaceAllProceduralText(const QString& text) const;
     QString ReplaceProceduralNames(const QString& text) const;

@@ -4,7 +4,7 @@
 SAVED(PersonaAuthors, listCommentators, listJournalists, listFans)
 SAVED(PersonaNickname, name, text)
 SAVED(PersonaNicknameCategory, text, listNicknames)
-SAVED(PersonaData, listMessagesFanWin, listMessagesFanLoss, listTeamMessagesWin, listTeamMessagesLoss, listMessagesEndSummary,
+SAVED(PersonaData, CloseMargin, ClearMargin, listMessagesFanWin, listMessagesFanLoss, listTeamMessagesWin, listTeamMessagesLoss, listMessagesEndSummary,
       listMessagesPlayoffsEndSummary, ListMessagesTiedGameEndSummary, listPlayersWeekMessages, listPlayersMonthMessages, listMvpMessages,
       listRookiePlayerYearMessages, listTradeMessages, ListTradeRumorMessages, ListTrainingMessages, ListInternationalScoutingRumors,
       ListScoutingRumors, listEndSeasonMessages, ListWorldCupEndMessages, listNicknameCategories,

@@ -9,9 +9,12 @@ struct PersonaAuthors {
     std::vector<QString> listFans;
 };
 
-// What a sport's feed can say: one of a list at a time.
+// What a sport's feed can say: one of a list at a time. After a match a text can ask for how it went, "[if:home,close] …": home or
+// away, close or clear, shutout, overtime, league or playoffs.
 struct PersonaData {
     using Texts = std::vector<QString>;
+
+    int CloseMargin = 1, ClearMargin = 3;               // at most, and at least
 
     Texts listMessagesFanWin, listMessagesFanLoss, listTeamMessagesWin, listTeamMessagesLoss, listMessagesEndSummary,
         listMessagesPlayoffsEndSummary, ListMessagesTiedGameEndSummary;

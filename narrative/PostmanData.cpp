@@ -6,7 +6,7 @@ SAVED(PostmanData, listAcceptanceMessagesForContractExtension, listAcceptanceMes
       listRefusalMessagesForFreeAgent, listContractExpiringMessages, listFreeAgencyOpening, listFreeAgencyTeam,
       listFreeAgencyFromWatchlistMessages, ListBiggestFaSignedMessages, listTradeDeadlineMessages, listTradeOffersMessages, ListYearProjectionMessages,
       listPowerRankingsMessages, listPlayoffsMessages, listSpringTrainingBeginningMessages, listSpringTrainingEndMessages,
-      ListInjuryReportMessages, listNicknameMessages, listCoverMessages, listSoonRetiringPlayerMessages, listRetiringPlayersMessages,
+      listHappyPlayerMessages, listAngryPlayerMessages, ListInjuryReportMessages, listNicknameMessages, listCoverMessages, listSoonRetiringPlayerMessages, listRetiringPlayersMessages,
       listHofMessages, ListHofNewPlayersMessages, listHalvardAwardMessages, listCorwinAwardMessages, listCoachOfTheYearMessages,
       listPositionPlayersYearMessage, ListSoccerGoalYearMessages, listDefenderYearMessages, ListBestBattersWorldRankingMessages,
       ListBestPlayerOfAllTimeMessages, ListInternationalBestMessages, listLegendsContestMessage, listLegendsContestCityMessages,

@@ -18,7 +18,7 @@ struct PostmanData {
         listFreeAgencyFromWatchlistMessages, ListBiggestFaSignedMessages, listTradeDeadlineMessages, listTradeOffersMessages;
     Letters ListYearProjectionMessages, listPowerRankingsMessages, listPlayoffsMessages, listSpringTrainingBeginningMessages,
         listSpringTrainingEndMessages, ListInjuryReportMessages, listNicknameMessages, listCoverMessages, listSoonRetiringPlayerMessages,
-        listRetiringPlayersMessages, listHofMessages, ListHofNewPlayersMessages;
+        listRetiringPlayersMessages, listHofMessages, ListHofNewPlayersMessages, listHappyPlayerMessages, listAngryPlayerMessages;
     Letters listHalvardAwardMessages, listCorwinAwardMessages, listCoachOfTheYearMessages, listPositionPlayersYearMessage,
         ListSoccerGoalYearMessages, listDefenderYearMessages, ListBestBattersWorldRankingMessages, ListBestPlayerOfAllTimeMessages,
         ListInternationalBestMessages, listLegendsContestMessage, listLegendsContestCityMessages, ListAllStarPreviewMessages,

@@ -17,6 +17,7 @@ public:
     bool HasBeenPlayed() const override { return FinalHomeTeamScore != FinalVisitorTeamScore; }     // no match ends in a draw
     int GetHomeTeamScore() const override { return FinalHomeTeamScore; }
     int GetVisitorTeamScore() const override { return FinalVisitorTeamScore; }
+    bool HasGoneToOvertime() const override { return WentToOvertime; }
     const HockeyBoxscore& GetTeamStats(bool isHome) const { return isHome ? HomeTeamStats : VisitorTeamStats; }
     int GetSum(bool isHome, int HockeyFigures::*figure) const;
 

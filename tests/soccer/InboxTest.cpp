@@ -45,6 +45,7 @@ TEST_F(InboxTest, EveryLetterReadsWell) {
     player.InjuryDays = 1;
     player.Nickname = "The Wall";
     club.CoachName = "Helliwell";
+    club.ListPlayers[2]->Morale = 90, club.ListPlayers[3]->Morale = 10;
 
     SoccerDraftClass draft;
     draft.ListPicks = {{club.Id, 1, 90, players[0]}};
@@ -110,6 +111,8 @@ TEST_F(InboxTest, EveryLetterReadsWell) {
         [&] { postman.SendChefRetiringMessage(guest, "The Golden Ladle"); },
         [&] { postman.SendNewCoachTeamWelcomeCareerModeMessage(club, rival); },
         [&] { postman.SendCoachChangedTeamCareerModeMessage(club, rival); },
+        [&] { postman.SendHappyPlayerMessage(club); },
+        [&] { postman.SendAngryPlayerMessage(club); },
         [&] { postman.SendDraftBeginningMessage(club, &coach); },
         [&] { postman.SendDraftBeginningMessage(club, nullptr); },
         [&] { postman.SendPostDraftRankingMessage(services.Persona, services.Tavrel, draft, {{teams[0], 80}, {teams[1], 3}}, club.Id); },
@@ -202,6 +205,31 @@ TEST_F(InboxTest, WhoAsksForTalksIsWillingToTalk) {
     EXPECT_GT(letters.size(), before);
     for (std::size_t i = before; i < letters.size(); ++i)
         EXPECT_GE(club.GetPlayerById(letters[i].tagId)->Morale, SportsPlayer::LOW_MORALE_NEGOTIATION_STOP);
+}
+
+TEST_F(InboxTest, OnlyWhoIsHappyOrAngryWritesAboutIt) {
+    for (auto& one : club.ListPlayers) one->Morale = 80;
+    const std::size_t before = Postman().GetListAllMessages().size();
+    Postman().SendHappyPlayerMessage(club);
+    Postman().SendAngryPlayerMessage(club);
+    EXPECT_EQ(Postman().GetListAllMessages().size(), before);
+
+    club.ListPlayers[3]->Morale = 81, club.ListPlayers[5]->Morale = club.ListPlayers[7]->Morale = 19;
+    Postman().SendHappyPlayerMessage(club);
+    EXPECT_EQ(Last().tagId, club.ListPlayers[3]->Id);
+    Postman().SendAngryPlayerMessage(club);
+    EXPECT_EQ(Last().tagId, club.ListPlayers[5]->Id) << "the first in the squad";
+}
+
+TEST_F(InboxTest, TellsEverythingBeforeItRepeatsItself) {
+    QStringList told;
+    for (int week = 0; week < 40; ++week) {
+        Postman().SendPowerRankingsMessage(season->GetListTeams(), "1");
+        told << Last().subject;
+        if (week % 7 == 0) RestartProgram();
+    }
+    EXPECT_EQ(QSet<QString>(told.begin(), told.begin() + 20).size(), 20);
+    for (int week = 20; week < 40; ++week) EXPECT_FALSE(told.mid(week - 10, 10).contains(told[week])) << "week " << week;
 }
 
 TEST_F(InboxTest, KeepsTheNewestAndForgetsWhatIsDeleted) {

@@ -109,6 +109,15 @@ TEST_F(PaperTest, TheFeedTellsTheUsersMatch) {
     EXPECT_EQ(count(Play(1, 0, true), club.Id), 0) << "in the cup others speak";
 }
 
+// "We were lucky" after a 5-0 is worse than saying nothing.
+TEST_F(PaperTest, PostsFitTheMatch) {
+    const std::vector<QString> texts = {"always", "[if:home] at home", "[if:away,close] just lost there"};
+    using Engine = BaseProceduralTextEngine;
+    EXPECT_EQ(Engine::WhatFits(texts, {}), std::vector<QString>{"always"});
+    EXPECT_EQ(Engine::WhatFits(texts, {"home", "close"}), (std::vector<QString>{"always", "at home"}));
+    EXPECT_EQ(Engine::WhatFits(texts, {"close", "away"}), (std::vector<QString>{"always", "just lost there"}));
+}
+
 TEST_F(PaperTest, TheFeedKeepsItsNewestPosts) {
     Play(1, 1);
     RestartProgram();

@@ -155,7 +155,7 @@ QCoro::Task<> ContractNegotiationScreen::Answer(const Texts& texts, int years, d
 
 void ContractNegotiationScreen::AddMessage(const Texts& texts, bool isFromCoach, int years, double money) {
     const auto& engine = DataContainer::Instance().ProceduralTextEngine;
-    const QString text = engine.FillTokens(engine.ReplaceAllProceduralText(engine.ReplaceGenderTexts(ListExtensions::Sample(texts), *selectedPlayer)),
+    const QString text = engine.FillTokens(engine.ReplaceAllProceduralText(engine.ReplaceGenderTexts(engine.Tell(texts), *selectedPlayer)),
                                            {{"YEAR", PlayerUiHelper::GetYearsLabel(years)}, {"MONEY", NumberExtensions::ToMoney(money)},
                                             {"FAGENT", playerAgent.FirstName}, {"LAGENT", playerAgent.Name}, {"AGENT", playerAgent.GetCompleteName()},
                                             {"PLAYER", selectedPlayer->Name}, {"COACH", coachTeam->CoachName}});
