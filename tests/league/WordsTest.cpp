@@ -1,0 +1,201 @@
+#include "BaseProceduralTextEngine.h"
+#include "JsonConverter.h"
+
+#include <gtest/gtest.h>
+#include <QJsonArray>
+#include <QJsonDocument>
+#include <QJsonObject>
+#include <QRegularExpression>
+#include <QSet>
+
+#include <map>
+
+// What posts, letters and articles of all sports may say: a word in capitals stands for something, and one that nobody fills would be
+// shown as it is.
+namespace {
+
+// Which words are filled on which occasion. PERSON: he, his and him can be told of somebody.
+const std::map<QString, const char*> POSTS = {
+    {"listMessagesFanWin", "PERSON PLAYER PLAYER2 COACH TEAM TEAM2"},
+    {"listMessagesFanLoss", "PERSON PLAYER PLAYER2 COACH TEAM TEAM2"},
+    {"listTeamMessagesWin", "HOMENAME HOMESCORE AWAYNAME AWAYSCORE NAME COACH CITY UCITY"},
+    {"listTeamMessagesLoss", "HOMENAME HOMESCORE AWAYNAME AWAYSCORE NAME COACH CITY UCITY"},
+    {"listMessagesEndSummary", "WINNER LOSER SCORE ADJSCORE"},
+    {"listMessagesPlayoffsEndSummary", "WINNER LOSER SCORE ADJSCORE"},
+    {"ListMessagesTiedGameEndSummary", "HOMETEAM VISITORTEAM SCORE"},
+    {"listPlayersWeekMessages", "PERSON PLAYER TEAM"},
+    {"listPlayersMonthMessages", "PERSON PLAYER TEAM"},
+    {"listMvpMessages", "PERSON PLAYER TEAM"},
+    {"listDpoyMessages", "PERSON PLAYER TEAM"},
+    {"listRookiePlayerYearMessages", "PERSON PLAYER TEAM"},
+    {"listTradeMessages", "PERSON PLAYER TEAM TEAM2 MONEY"},
+    {"ListTradeRumorMessages", "PERSON PLAYER TEAM TEAM2"},
+    {"ListTrainingMessages", "PERSON PLAYER COACH TEAM"},
+    {"ListScoutingRumors", "PERSON PLAYER SCOUT TEAM"},
+    {"ListInternationalScoutingRumors", "PERSON PLAYER SCOUT TEAM CITY"},
+    {"ListWorldCupEndMessages", "TEAM"},
+    {"listEndSeasonMessages", ""},
+    {"listOffseasonMessages", ""},
+    {"listEndOffseasonMessages", ""},
+};
+
+const std::map<QString, const char*> LETTERS = {
+    {"listAcceptanceMessagesForContractExtension", "CITY COACH TEAM PLAYER"},
+    {"listAcceptanceMessagesForFreeAgent", "CITY COACH TEAM PLAYER"},
+    {"listRefusalMessagesForContractExtension", "PERSON PRICE_BUMP CITY COACH TEAM PLAYER"},
+    {"listRefusalMessagesForFreeAgent", "PERSON PRICE_BUMP CITY COACH TEAM PLAYER"},
+    {"listContractExpiringMessages", "CITY COACH TEAM PLAYER"},
+    {"listFreeAgencyOpening", ""},
+    {"listFreeAgencyTeam", "CITY COACH"},
+    {"listFreeAgencyFromWatchlistMessages", "CITY COACH"},
+    {"ListBiggestFaSignedMessages", ""},
+    {"listTradeDeadlineMessages", "CITY COACH"},
+    {"listTradeOffersMessages", "CITY COACH"},
+    {"ListYearProjectionMessages", ""},
+    {"listPowerRankingsMessages", "TEAM COACH"},
+    {"listPlayoffsMessages", ""},
+    {"listSpringTrainingBeginningMessages", ""},
+    {"listSpringTrainingEndMessages", ""},
+    {"ListInjuryReportMessages", "PERSON COACH DAYS PLAYER"},
+    {"listHappyPlayerMessages", "COACH TEAM CITY"},
+    {"listAngryPlayerMessages", "COACH TEAM CITY"},
+    {"listNicknameMessages", "PERSON PLAYER NICKNAME TEXT"},
+    {"listCoverMessages", "PERSON PLAYER COACH"},
+    {"listSoonRetiringPlayerMessages", "COACH PLAYER"},
+    {"listRetiringPlayersMessages", "COACH PLAYERS TEAM"},
+    {"listHofMessages", "COACH PLAYER CITY"},
+    {"ListHofNewPlayersMessages", "PLAYERS"},
+    {"listHalvardAwardMessages", "COACH TEAM"},
+    {"listCorwinAwardMessages", "COACH TEAM"},
+    {"listCoachOfTheYearMessages", "COACH TEAM"},
+    {"listPositionPlayersYearMessage", ""},
+    {"ListSoccerGoalYearMessages", "PLAYER TEAM"},
+    {"ListOffenseYearTeamMessages", ""},
+    {"listDefenderYearMessages", "PERSON PLAYER TEAM COACH"},
+    {"ListBestBattersWorldRankingMessages", "PLAYERS"},
+    {"ListBestPlayerOfAllTimeMessages", "PLAYER"},
+    {"ListInternationalBestMessages", "PLAYER TEAM"},
+    {"listLegendsContestMessage", ""},
+    {"listLegendsContestCityMessages", "CITY"},
+    {"ListAllStarPreviewMessages", ""},
+    {"ListJeuxParisMessages", "BATTER1 BATTER2 PITCHER1 PITCHER2"},
+    {"ListCupChampionMessages", "TEAM PLAYER COACH"},
+    {"ListCupMvpMessages", "TEAM PLAYER"},
+    {"ListWorldCupEndMessages", "TEAM"},
+    {"listTutorialMessages", "ASSISTANT TEAM COACH"},
+    {"listMinorTeamReportMessages", "MINORTEAMCOACH MINORTEAM COACH TEAM WINS LOSSES"},
+    {"ListMinorTeamLevelUpMessages", "MINORTEAMCOACH MINORTEAM COACH TEAM WINS LOSSES"},
+    {"ListScoutLevelUpMessages", "SCOUT"},
+    {"ListMinorCoachRetiresMessages", "NAME TEAM"},
+    {"ListCoachRetiresMessages", "NAME"},
+    {"ListNewCoachWelcomeCareerMode", "RNAME COACH TEAM"},
+    {"ListChangedCoachTeamInCareerMode", "COACH OLD_TEAM TEAM"},
+    {"listStadiumBeginningMessage", "COACH PARK DIRECTOR"},
+    {"listStadiumExtensionsMessages", "PARK DIRECTOR"},
+    {"listStadiumAwardsMessages", ""},
+    {"listStadiumAfterEventMessages", "PARK DIRECTOR EVENT ATTENDANCE"},
+    {"ListStadiumSpecialGuestMessages", "PERSON PARK FNAME NAME"},
+    {"ListStadiumChefRetiringMessages", "FNAME NAME CRESTAURANT"},
+    {"listDraftBeginningMessages", "TEAM SCOUT COACH"},
+    {"ListDraftHofChildMessages", "PERSON PLAYER CHILD"},
+    {"listPostDraftRankingArticles", "PERSON PLAYER UNIVERSITY TEAM RANKING"},
+    {"listPostDraftRankingMessages", ""},
+    {"ListScoutOfYearMessages", "SCOUT TEAM COACH"},
+    {"ListScoutRetiringMessages", "SCOUT AGE"},
+    {"ListUniversityNudgeMessages", ""},
+    {"listUniversitiesRankingMessages", "WINNERCOACH WINNER PROMOTE1 PROMOTE2 DEMOTE1 DEMOTE2 RANKINGS1 RANKINGS2"},
+    {"listUniversityBestFriendFiredMessages", "COACH UNIVERSITY SENDER"},
+    {"listUniversityBestPlayerMessages", "PERSON UNIVERSITY CITY PLAYER"},
+};
+
+const std::map<QString, const char*> ARTICLES = {
+    {"ListPowerRankingsTitles", "CITY"},
+    {"ListPowerRankingsMessages", "TEAM"},
+    {"ListAllStarTitles", ""},
+    {"ListAllStarMessages", "WEST EAST ACAPTAIN LCAPTAIN COACH1 COACH2 SCORE WINNER CITY"},
+    {"ListPositionPlayersYearTitles", ""},
+    {"ListPositionPlayersYearMessages", "BATTERS"},
+    {"ListOffenseYearTitles", ""},
+    {"ListOffenseYearMessages", "PLAYERS"},
+    {"ListDefendersYearTitles", ""},
+    {"ListDefendersYearMessages", "PLAYERS"},
+};
+
+// A play-by-play names people and clubs plainly.
+const std::map<QString, const char*> PLAYS = {
+    {"listPassFailedMessages", "QUARTERBACK"},
+    {"listPassSuccessfulMessages", "QUARTERBACK RECEIVER YARDS OFFENSE DEFENSE"},
+    {"listReceptionFailedMessages", "QUARTERBACK RECEIVER OFFENSE DEFENSE"},
+    {"listPassAndRushMessages", "QUARTERBACK RECEIVER YARDS RUSHYARDS OFFENSE DEFENSE"},
+    {"listSackMessages", "QUARTERBACK SACKERS"},
+    {"listTurnChangeMessages", "TEAM"},
+    {"listTurnoverMessages", "TEAM"},
+    {"listTouchdownMessages", "TEAM"},
+    {"listRushFailedMessages", "RECEIVER YARDS OFFENSE DEFENSE"},
+    {"listRunningPlaysMessages", "QUARTERBACK RECEIVER YARDS OFFENSE DEFENSE"},
+    {"listRunningQbPlaysMessages", "QUARTERBACK YARDS OFFENSE DEFENSE"},
+    {"listInterceptionMessages", "QUARTERBACK DEFENDER"},
+    {"listPuntMessages", "YARDS"},
+    {"listFieldGoalMessages", "PLAYER YARDS"},
+    {"listFieldGoalSuccessMessages", ""},
+    {"listFieldGoalFailMessages", ""},
+    {"listCounteredPlayMessages", ""},
+    {"listFumbleMessages", "QUARTERBACK DEFENDER"},
+    {"listSuccessMessages", "PLAYER"},
+    {"listTrainingPointsMessages", "PLAYER BONUS"},
+};
+
+QJsonObject Read(const QString& path) { return QJsonDocument::fromJson(JsonConverter::LoadResourceTextfile(path)).object(); }
+
+void Check(const QString& text, const QSet<QString>& filled) {
+    static const QRegularExpression WORD("\\b[A-Z][A-Z0-9_]+\\b"), LEFT_OPEN("\\{[^}]*$|\\[(?!syn:)|!|  | $");
+    static const QSet<QString> POOLS = {"GREETINGS", "NEWSPAPER", "COMPANY", "COUNTRY"}, ABBREVIATIONS = {"OK", "TV", "PIN"};
+    for (auto match = WORD.globalMatch(text); match.hasNext();) {
+        const QString word = match.next().captured();
+        EXPECT_TRUE(filled.contains(word) || POOLS.contains(word) || ABBREVIATIONS.contains(word)) << qPrintable(word + " in: " + text);
+    }
+    EXPECT_FALSE(text.contains(LEFT_OPEN)) << qPrintable(text);
+}
+
+// Of a list some texts may ask for something; there must be one for everybody else.
+void CheckLists(const QString& path, const std::map<QString, const char*>& occasions) {
+    static const QStringList FACTS = {"home", "away", "close", "clear", "shutout", "overtime", "league", "playoffs"};
+    if (!JsonConverter::HasResource(path)) return;
+    SCOPED_TRACE(qPrintable(path));
+    const QJsonObject lists = Read(path);
+    for (auto& name : lists.keys()) {
+        if (!lists[name].isArray() || name == "listNicknameCategories") continue;
+        SCOPED_TRACE(qPrintable(name));
+        ASSERT_TRUE(occasions.contains(name)) << "nobody tells these";
+        const QStringList words = QString(occasions.at(name)).split(' ', Qt::SkipEmptyParts);
+        QSet<QString> told, filled(words.begin(), words.end());
+        if (filled.contains("PERSON")) filled += QSet<QString>{"HEA", "UHEA", "HER", "OWN"};
+
+        std::vector<QString> texts;
+        for (const auto entry : lists[name].toArray()) {
+            const QJsonObject letter = entry.toObject();
+            QStringList parts{entry.toString()};
+            for (auto* part : {"sender", "subject", "body", "message"}) parts << letter[part].toString();
+            parts.removeAll("");
+            texts.push_back(parts.join('\n'));
+            EXPECT_FALSE(told.contains(texts.back())) << "twice: " << qPrintable(texts.back());
+            told.insert(texts.back());
+
+            const auto text = BaseProceduralTextEngine::WhatFits({texts.back()}, FACTS);
+            ASSERT_FALSE(text.empty()) << "nobody can know this: " << qPrintable(texts.back());
+            Check(text[0], letter["isPreferringAnotherOffer"].toBool() ? filled + QSet<QString>{"PRICE", "BEST_OFFER_CITY"} : filled);
+        }
+        EXPECT_FALSE(BaseProceduralTextEngine::WhatFits(texts, {}).empty());
+    }
+}
+
+}
+
+TEST(Words, OfAllSportsCanBeFilled) {
+    for (const QString folder : {"", "soccer/", "hockey/", "basketball/", "football/"}) {
+        CheckLists("Data/" + folder + "persona", POSTS);
+        CheckLists("Data/" + folder + "postman", LETTERS);
+        CheckLists("Data/" + folder + "tavrel", ARTICLES);
+        CheckLists("Data/" + folder + "field_persona", PLAYS);
+    }
+}
