@@ -73,6 +73,7 @@ std::shared_ptr<Season> VoEngine::FoundLeague(const std::shared_ptr<SportsTeam>&
     const auto player = std::make_shared<PlayerProfile>();
     player->TeamId = team->Id;
     container.SavePlayer(player);       // the league is made around him
+    container.GetToldTexts().clear();   // everything is new to it
     try {
         const auto season = LeagueGenerator::CreateNewSeason(team, config);
         season->AreInjuriesEnabled = areInjuriesEnabled;
