@@ -158,7 +158,7 @@ public:
 
     // Wins above replacement: from three seasons on they tell what is to come.
     static double GetWeightedWarFromWars(const std::vector<double>& wars, int age);
-    double GetProjectedWar() const;
+    virtual double GetProjectedWar() const;
     double GetWarForAge(int age) const;
 
     virtual void GetAnInjury(bool isHardCoreInjury, int days);

@@ -114,6 +114,7 @@ public:
     virtual void SendDraftBeginningMessage(const SportsTeam&, const INpc* /*leaderScout*/) {}
     virtual void SendPostDraftRankingMessage(IPersonaEngine&, ITavrelEngine&, const DraftClass&, const ClubsAndMarks& /*theBestFirst*/,
                                              const QString& /*coachTeamId*/) {}
+    virtual void SendDraftHofChildMessage(const SportsPlayer& /*member*/, const SportsPlayer& /*child*/) {}
     virtual void SendScoutOfYearMessage(const SportsTeam&, const INpc& /*scout*/) {}
     virtual void SendScoutRetiringMessage(const QString& /*name*/, int /*age*/) {}
     virtual void SendUniversitiesNudgeMessage() {}

@@ -1,4 +1,5 @@
 // A league without a window: founds one, plays on, prints what is saved, and measures matches.
+#include "BaseballSport.h"
 #include "Clock.h"
 #include "DataContainer.h"
 #include "GameConsts.h"
@@ -196,6 +197,8 @@ void Match() {
 int main(int argc, char** argv) {
     QCoreApplication app(argc, argv);
     QCoreApplication::setApplicationName("Quindrel");
+    static BaseballSport baseball;
+    Sport::Add(GameType::Baseball, baseball);
     arguments.setApplicationDescription("A league without a window.\n\n"
                                         "  league found --data DIR [--sport NAME] [--country NAME] [--difficulty LEVEL] [--seed N]\n"
                                         "  league play --data DIR (--days N | --seasons N) [--seed N]\n"
@@ -203,7 +206,7 @@ int main(int argc, char** argv) {
                                         "  league match --data DIR --games N [--tactics] [--seed N]");
     arguments.addOptions({{"data", "What XDG_DATA_HOME is to the game.", "DIR"},
                           {"seed", "Repeats chance and time.", "N"},
-                          {"sport", "Which one: soccer, hockey or basketball.", "NAME", "soccer"},
+                          {"sport", "Which one: soccer, hockey, basketball or baseball.", "NAME", "soccer"},
                           {"country", "Where the league is played.", "NAME"},
                           {"difficulty", "How hard it is for the founded club: regular, hard or extreme.", "LEVEL", "regular"},
                           {"days", "How many days to play.", "N"},

@@ -19,6 +19,7 @@ public:
 std::unique_ptr<Report> MakeSoccerReport(Season& season, QTextStream& out);
 std::unique_ptr<Report> MakeBasketballReport(Season& season, QTextStream& out);
 std::unique_ptr<Report> MakeHockeyReport(Season& season, QTextStream& out);
+std::unique_ptr<Report> MakeBaseballReport(Season& season, QTextStream& out);
 
 inline QString Fixed(double value, int digits = 1) { return QString::number(value, 'f', digits); }
 inline QString Range(const std::vector<double>& values) {

@@ -140,6 +140,7 @@ std::unique_ptr<Report> Report::Of(GameType sport, Season& season, QTextStream& 
     switch (sport) {
     case GameType::Basketball: return MakeBasketballReport(season, out);
     case GameType::Hockey: return MakeHockeyReport(season, out);
+    case GameType::Baseball: return MakeBaseballReport(season, out);
     default: return MakeSoccerReport(season, out);
     }
 }

@@ -1,0 +1,14 @@
+#pragma once
+#include "Awarder.h"
+
+// Baseball's votes: a batter and a pitcher have each their own.
+class BaseballAwarder : public Awarder {
+public:
+    void OnLeagueFinished(Season& season) const override;
+    int GetTitle(LeagueDay::Event award) const override;
+
+protected:
+    bool CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const override;
+    void OnElected(Season& season, LeagueDay::Event award, const SportsPlayer& winner, SportsTeam& team) const override;
+    double GetCoachScore(Season& season, const SportsTeam& team) const override;
+};

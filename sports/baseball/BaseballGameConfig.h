@@ -1,0 +1,15 @@
+#pragma once
+#include "SeasonConfig.h"
+
+// The options of one match.
+struct BaseballGameConfig {
+    QString UserTeamId;                     // only his matches are harder or easier
+    bool IsHardMode = false, IsExtremeMode = false;
+    bool IsRetroMode = false;               // home runs are rare
+    int DdaLevel = 0;                       // by how much the league follows his success
+    int BalanceLevel = 0;                   // -3 to 3: what the league's batters have become, its pitchers make up for
+
+    BaseballGameConfig() = default;
+    BaseballGameConfig(const SeasonConfig& seasonConfig, const QString& userTeamId)
+        : UserTeamId(userTeamId), IsHardMode(seasonConfig.IsHardMode), IsExtremeMode(seasonConfig.IsExtremeMode) {}
+};

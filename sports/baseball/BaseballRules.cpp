@@ -1,0 +1,31 @@
+#include "BaseballGameConsts.h"
+#include "BaseballSport.h"
+#include "LeagueRules.h"
+
+const LeagueRules& BaseballSport::GetRules() const {
+    using enum LeagueDay::Event;
+    static const LeagueRules rules = {
+        .Clubs = 30,
+        .Conferences = 3,
+        .SeasonDays = BaseballGameConsts::SEASON_LENGTH,
+        .StadiumNames = {"{0} Park", "{0} Stadium", "{0} Field"},
+        .DraftRounds = 3,
+        .UniversitySpecialties = 7,
+        .HasDraftReports = true,
+        .DoDraftScoutsAge = true,
+        .ScoutingDay = 46,
+        .Calendar = {{5, 40, 5, Trades}, {41, Trades}, {7, 77, 7, PowerRankings}, {42, TradeDeadline}, {27, SoonRetiring}, {81, SeasonEnds},
+                     {52, ExpiringContracts}, {64, ExpiringContracts}, {71, ExpiringContracts}, {45, 81, 9, HappyPlayer}, {8, 32, 8, AngryPlayer},
+                     {62, Nicknames}},
+        .Votes = {{20, 60, 40, PlayerOfMonth}, {5, 15, 5, PlayerOfWeek}, {25, 35, 5, PlayerOfWeek}, {45, 55, 5, PlayerOfWeek},
+                  {65, 75, 5, PlayerOfWeek}, {40, AllStars}, {76, DefenderOfYear}, {78, PlayersOfPositions}, {79, MostValuable}, {80, RookieOfYear}},
+        .PlayoffsClubs = 10,
+        .PlayoffsWins = {1, 3, 4, 4},
+        .RoundForReputation = 2,
+        .InjuryChance = 29,
+        .FullSquad = LeagueRules::NEVER,        // clubs look for whom they lack, see BaseballSport::SearchForFreeAgents
+        .ExtensionShare = 0.25,
+        .PointsToKeepCoach = 35,
+    };
+    return rules;
+}

@@ -1,0 +1,139 @@
+#include "BaseballSeason.h"
+#include "BaseballGame.h"
+#include "BaseballGameConsts.h"
+#include "BaseballStatsEngine.h"
+#include "DataContainer.h"
+#include "IPostmanEngine.h"
+#include "ListExtensions.h"
+#include "Saved.h"
+
+SAVED(BaseballSeasonConfig, IsRetroMode)
+SAVED(BaseballSeason, ListTeams, ListTeamsStats, freeAgentsTeam, ListPlayoffsWildcardTeamIds, ListPlayoffsSecondRoundTeamIds, CurrentPlayoffsStep,
+      IsAcceptingTradeNotifications, ShouldBalancePitching, MvpBatterId, MvpPitcherId)
+
+void BaseballSeason::PlayGame(GameScore& gameScore) {
+    BaseballGame game(GetTeamById(gameScore.homeTeamId), GetTeamById(gameScore.visitorTeamId), GetGameConfig(gameScore));
+    game.PlayToEnd();
+    dynamic_cast<BaseballGameScore&>(gameScore).InitFromGame(game);
+}
+
+BaseballGameConfig BaseballSeason::GetGameConfig(const GameScore& game) const {
+    const QString userTeamId = DataContainer::Instance().getPlayerTeamId();
+    BaseballGameConfig config = game.IsPlayedBy(userTeamId) ? BaseballGameConfig(*SeasonConfig, userTeamId) : BaseballGameConfig();
+    if (SeasonConfig->IsDynamicDifficultyOn && game.IsPlayedBy(userTeamId)) config.DdaLevel = DdaLevel;
+    if (const auto* options = dynamic_cast<const BaseballSeasonConfig*>(SeasonConfig.get())) config.IsRetroMode = options->IsRetroMode;
+    config.BalanceLevel = ShouldBalancePitching;
+    return config;
+}
+
+// Series of two: who met yesterday meets again.
+void BaseballSeason::GenerateGameDayForDay(int day) {
+    if (day % 2 == 0) return Season::GenerateGameDayForDay(day);
+    const auto second = std::make_shared<BaseballGameDay>();
+    if (const auto first = SeasonConfig->IsShortSeason ? nullptr : GetGameDayById(ListGamedaysIds.back()))
+        for (auto& game : first->GetListGameScores()) second->AddGame(game->homeTeamId, game->visitorTeamId);
+    AddGameDay(second);
+}
+
+// The two best of each division wait for the winners of the four best that are left.
+void BaseballSeason::SeedPlayoffs() {
+    constexpr std::size_t WILDCARDS = 4;
+    ListPlayoffsTeamIds.clear();
+    for (int conference = -1, rank = 0; auto& team : GetStandings()) {
+        if (std::exchange(conference, team->Conference) != team->Conference) rank = 0;
+        if (rank++ < 2) ListPlayoffsTeamIds.push_back(team->Id);
+    }
+    auto others = ListTeamsStats;
+    std::erase_if(others, [&](auto& stats) { return std::ranges::count(ListPlayoffsTeamIds, stats.TeamId) > 0; });
+    std::ranges::stable_sort(others, std::greater(), &SportsTeamStats::Wins);
+    others.resize(std::min(others.size(), WILDCARDS));
+    ListPlayoffsWildcardTeamIds.clear();
+    for (auto& stats : others) ListPlayoffsWildcardTeamIds.push_back(stats.TeamId);
+    ListExtensions::Shuffle(ListPlayoffsWildcardTeamIds);
+}
+
+// Of the winners of the last match: the starter when hardly anybody scored against him, else who did most at bat.
+void BaseballSeason::OnFinalPlayed(const GameScore& game) {
+    constexpr int HARDLY_ANYTHING = 1;
+    const auto winner = GetTeamById(game.GetWinnerTeamId());
+    if (!winner || GetTeamStatsById(winner->Id)->PlayoffsWins < Rules().PlayoffsWins.back()) return;
+    const auto& score = dynamic_cast<const BaseballGameScore&>(game);
+    const BaseballBoxscore batting(score.GetHitResultsForTeam(winner->Id)), pitching(score.GetPitchingResultsForTeam(winner->Id));
+    const bool isPitcher = game.GetLoserScore() <= HARDLY_ANYTHING && !pitching.Pitchers.empty();
+    const auto player = winner->GetPlayerById(isPitcher ? pitching.Pitchers.begin()->first : batting.GetNotableBatter());
+    if (!player) return;
+    player->AddTitle(BaseballPlayer::TITLE_CUP_MVP);
+    CupMvpPlayerId = player->Id;
+}
+
+void BaseballSeason::UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& sportsTeam, SportsTeamStats& stats) {
+    constexpr int HALF_TIME = 39, REST = 100;
+    Season::UpdateTeamStatsAfterGame(game, sportsTeam, stats);
+    auto& team = dynamic_cast<BaseballTeam&>(sportsTeam);
+    const QString userTeamId = DataContainer::Instance().getPlayerTeamId();
+    if (IsManagedByComputer(team.Id, userTeamId)) {
+        if (team.Id == userTeamId) team.OrganizePositions();        // the others have done so already
+        team.UpdateStealsStrategy();
+        team.teamStrategyLearner.onGameEnd(game.GetWinnerTeamId() == team.Id);
+    } else {
+        team.RotateStarters();
+        if (!IsPreseason && team.CoachingStyle == SportsTeam::COACHING_TEAM_BUILDING) team.ApplyMoraleBonus(BaseballGameConsts::COACHING_MORALE_BONUS);
+    }
+    if (!IsPreseason && !IsInPlayoffs() && CurrentDay == HALF_TIME) team.ApplyEnergyBonus(REST);
+}
+
+void BaseballSeason::AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& postmanEngine) {
+    Season::AddTeamTitlesAtSeasonEnd(playerTeam, postmanEngine);
+    const double runsPerOut = BaseballStatsEngine::GetAverageRunsPerOut(*this), runsPerNine = BaseballStatsEngine::GetAverageRuns9Average(*this);
+    for (auto& team : ListTeams) {
+        for (auto& batter : team->listBatters) batter->SaveSeasonWar(runsPerOut);
+        for (auto& pitcher : team->listPitchers) pitcher->SaveSeasonWar(runsPerNine);
+    }
+}
+
+// Only who has been an all-star, and then for a career: five times among the best, twice the very best, or still great at thirty.
+bool BaseballSeason::IsPlayerWorthyOfTheHall(const SportsPlayer& player) const {
+    constexpr int OLD = 30, GREAT = 92, GREAT_VORP = 500;
+    const auto titles = [&](int title) { return std::ranges::count(player.ListTitles, title); };
+    const int allStar = int(titles(BaseballPlayer::TITLE_ALL_STAR));
+    if (IsCollegeMode() || player.PlayerLevel != SportsPlayer::PLAYER_LEVEL_ALL_STAR || allStar == 0) return false;
+    if (allStar > 4 || player.IsLegendary() || (player.Age >= OLD && player.GetPlayerRating() > GREAT)) return true;
+    if (titles(BaseballPlayer::TITLE_MVP) > 1 || titles(BaseballPlayer::TITLE_POSITION_YEAR) > 4) return true;
+    const auto* pitcher = dynamic_cast<const BaseballPitcher*>(&player);
+    return pitcher && pitcher->IsStarter && pitcher->CareerVorp() > GREAT_VORP;
+}
+
+// Three trainings go step by step; the last is the defence course.
+void BaseballSeason::TrainSkill(SportsPlayer& sportsPlayer, SportsTeam& team, int skill) {
+    constexpr SportsPlayer::SportsTrainingType STEPS[] = {BaseballPlayer::MainTraining, BaseballPlayer::Power, BaseballPlayer::SpeedOrCommand};
+    if (skill < int(std::size(STEPS))) return TrainPlayer(GetListTeams(), sportsPlayer, team, STEPS[skill]);
+    auto& player = dynamic_cast<BaseballPlayer&>(sportsPlayer);
+    const int price = player.GetDefenseTrainingPrice();
+    if (player.HasTrainedDefense || team.TrainingPoints < price) return;
+    team.AddTrainingPoints(-price);
+    player.TrainDefense(false);
+}
+
+void BaseballSeason::RestartSeason() {
+    Season::RestartSeason();
+    MvpBatterId = MvpPitcherId = QString();
+}
+
+BaseballTeam::BatterList BaseballSeason::AllListBatters() const {
+    BaseballTeam::BatterList batters;
+    for (auto& team : ListTeams) batters.insert(batters.end(), team->listBatters.begin(), team->listBatters.end());
+    return batters;
+}
+
+BaseballTeam::PitcherList BaseballSeason::AllListPitchers() const {
+    BaseballTeam::PitcherList pitchers;
+    for (auto& team : ListTeams) pitchers.insert(pitchers.end(), team->listPitchers.begin(), team->listPitchers.end());
+    return pitchers;
+}
+
+void BaseballSeason::BalancePitching() {
+    double sum = 0;
+    for (auto& team : ListTeams) sum += BaseballStatsEngine::GetTeamCareerBattingAverageAverage(*team);
+    const double average = ListTeams.empty() ? 0 : sum / double(ListTeams.size());
+    ShouldBalancePitching = average > 0.268 ? 3 : average > 0.258 ? 2 : average > 0.253 ? 1 : average < 0.238 ? -2 : average < 0.243 ? -1 : 0;
+}

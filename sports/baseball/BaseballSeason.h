@@ -1,0 +1,44 @@
+#pragma once
+#include "BaseballGameConfig.h"
+#include "BaseballGameScore.h"
+#include "BaseballTeam.h"
+#include "SeasonOf.h"
+#include "SportsTeamStats.h"
+
+struct BaseballSeasonConfig : SeasonConfig {
+    bool IsRetroMode = false;               // home runs are rare
+};
+
+// The baseball league: 30 clubs in three divisions, 82 days in series of two, then a knockout in which six clubs wait for two of four.
+class BaseballSeason : public SeasonOf<BaseballTeam, SportsTeamStats, BaseballGameDay> {
+public:
+    std::shared_ptr<BaseballTeam> freeAgentsTeam;
+    std::vector<QString> ListPlayoffsWildcardTeamIds, ListPlayoffsSecondRoundTeamIds;
+    int ShouldBalancePitching = 0;          // -2 to 3, see BaseballGameConfig
+    QString MvpBatterId, MvpPitcherId;
+
+    void PlayGame(GameScore& game) override;
+    BaseballGameConfig GetGameConfig(const GameScore& game) const;
+    void GenerateGameDayForDay(int day) override;
+    void SeedPlayoffs() override;
+    std::vector<std::vector<QString>*> GetPlayoffsRounds() override {
+        return {&ListPlayoffsWildcardTeamIds, &ListPlayoffsTeamIds, &ListPlayoffsSecondRoundTeamIds, &ListPlayoffsFinaleTeamIds};
+    }
+    QString GetSeasonMvpId() const override { return MvpBatterId; }
+    void OnDayPlayed() override { BalancePitching(); }
+    void OnFinalPlayed(const GameScore& game) override;
+    void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats) override;
+    void AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& postmanEngine) override;
+    bool IsPlayerWorthyOfTheHall(const SportsPlayer& player) const override;
+    void TrainSkill(SportsPlayer& player, SportsTeam& team, int skill) override;
+    void RestartSeason() override;
+
+    BaseballTeam::BatterList AllListBatters() const;
+    BaseballTeam::PitcherList AllListPitchers() const;
+
+protected:
+    std::shared_ptr<BaseballTeam>& FreeAgents() override { return freeAgentsTeam; }
+
+private:
+    void BalancePitching();
+};

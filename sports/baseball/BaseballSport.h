@@ -1,0 +1,29 @@
+#pragma once
+#include "Sport.h"
+
+class BaseballSport : public Sport {
+public:
+    const LeagueRules& GetRules() const override;
+    const Awarder& GetAwarder() const override;
+    std::shared_ptr<SportsTeam> MakeTeam(const QString& city, const QString& name, const QString& color) const override;
+    std::shared_ptr<Season> MakeSeason() const override;
+    std::shared_ptr<SeasonConfig> MakeConfig() const override;
+    SportsTeam::Rosters ReadRosters(const SeasonConfig& config) const override;
+    std::shared_ptr<SportsSeasonHistory> DescribeYear(Season& season, const SportsTeam& coachTeam, int year) const override;
+    std::shared_ptr<SeasonStatsHistory> DescribePlayers(Season& season, const SportsTeam& coachTeam, int year) const override;
+    std::shared_ptr<MinorTeam> MakeMinorTeam() const override;
+    std::shared_ptr<DraftClass> MakeDraftClass() const override;
+    std::shared_ptr<CommonDraftEngine> MakeDraftEngine() const override;
+
+    std::shared_ptr<IPostmanEngine> MakePostmanEngine() const override;
+    std::shared_ptr<IPersonaEngine> MakePersonaEngine() const override;
+    std::shared_ptr<ITavrelEngine> MakeTavrelEngine() const override;
+
+    void RestartGame() override;
+    bool HasCurrentGame() const override;
+    void DeleteCurrentGame() override;
+
+    double AdjustOfferPrice(const SportsPlayer& player, double price) const override;
+    bool SearchForFreeAgents(SportsTeam& team, const std::vector<std::shared_ptr<SportsPlayer>>& players, int offseasonDay,
+                             bool isLookingForBigFish) override;
+};

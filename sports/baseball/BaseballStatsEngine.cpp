@@ -1,0 +1,84 @@
+#include "BaseballStatsEngine.h"
+#include "BaseballGameConsts.h"
+#include "NumberExtensions.h"
+
+using namespace BaseballStatsEngine;
+using NumberExtensions::Ratio;
+
+namespace {
+
+template <class Value> double GetAverage(const BaseballTeam::BatterList& batters, const Value& value) {
+    double sum = 0;
+    int count = 0;
+    for (auto& batter : batters)
+        if (const double one = value(*batter); one > 0) sum += one, ++count;
+    return Ratio(sum, count);
+}
+
+AdviceImportance GetEraLevel(double era) { return era >= 4.6 ? High : era >= 3.2 ? Low : Optimization; }
+
+}
+
+double BaseballStatsEngine::GetAverageRuns9Average(const BaseballSeason& season) { return GetAverageEra(season.AllListPitchers()); }
+
+double BaseballStatsEngine::GetAverageRunsPerOut(const BaseballSeason& season) {
+    double runs = 0;
+    int outs = 0;
+    for (auto& team : season.ListTeams)
+        for (auto& batter : team->listBatters) {
+            runs += batter->SeasonRunsCreated();
+            outs += batter->SeasonFigures.AtBat - batter->SeasonFigures.Hits;
+        }
+    return Ratio(runs, outs);
+}
+
+double BaseballStatsEngine::GetTeamCareerBattingAverageAverage(const BaseballTeam& team) { return GetAverage(team.listBatters, std::mem_fn(&BaseballBatter::Average)); }
+double BaseballStatsEngine::GetTeamSeasonBattingAverageAverage(const BaseballTeam& team) { return GetAverage(team.listBatters, std::mem_fn(&BaseballBatter::SeasonAverage)); }
+double BaseballStatsEngine::GetSeasonOps(const BaseballTeam& team) { return GetAverage(team.listBatters, std::mem_fn(&BaseballBatter::SeasonOps)); }
+double BaseballStatsEngine::GetLineupSeasonOps(const BaseballTeam& team) { return GetAverage(team.BattingLineup(), std::mem_fn(&BaseballBatter::SeasonOps)); }
+
+double BaseballStatsEngine::GetAverageEra(const BaseballTeam::PitcherList& pitchers) {
+    PitcherFigures sum;
+    for (auto& pitcher : pitchers) sum += pitcher->SeasonFigures;
+    return sum.Era();
+}
+
+BaseballTeam::BatterList BaseballStatsEngine::GetListEligibleBatters(const BaseballSeason& season) {
+    const int atBats = season.CurrentDay < 10 ? 0 : 3 * std::min(season.CurrentDay, season.DaysInSeason()) / (season.SeasonConfig->IsShortSeason ? 2 : 1);
+    auto batters = season.AllListBatters();
+    std::erase_if(batters, [&](auto& batter) { return batter->SeasonFigures.AtBat < atBats; });
+    return batters;
+}
+
+BaseballTeam::PitcherList BaseballStatsEngine::GetListEligiblePitchers(const BaseballSeason& season) {
+    const int innings = season.CurrentDay < 10 ? 0 : std::min(season.CurrentDay, season.DaysInSeason()) / 2 / (season.SeasonConfig->IsShortSeason ? 2 : 1);
+    auto pitchers = season.AllListPitchers();
+    std::erase_if(pitchers, [&](auto& pitcher) { return pitcher->SeasonInningsPlayed() < innings; });
+    return pitchers;
+}
+
+AdviceImportance BaseballStatsEngine::GetBattingTeamLevel(const BaseballTeam& team) {
+    const double average = GetTeamCareerBattingAverageAverage(team);
+    return team.listBatters.size() < BaseballGameConsts::BATTING_LINEUP_COUNT || average < 0.25 ? High : average < 0.27 ? Low : Optimization;
+}
+
+AdviceImportance BaseballStatsEngine::GetPitchingTeamLevel(const BaseballTeam& team) { return GetEraLevel(GetAverageEra(team.ListStarters())); }
+AdviceImportance BaseballStatsEngine::GetBullpenTeamLevel(const BaseballTeam& team) { return GetEraLevel(GetAverageEra(team.ListRelievers())); }
+
+AdviceImportance BaseballStatsEngine::GetOpsTeamLevel(const BaseballTeam& team) {
+    const double ops = GetLineupSeasonOps(team);
+    return ops < 0.7 ? High : ops < 0.78 ? Low : Optimization;
+}
+
+// The worst of the four; batting comes first on a tie, then starters, bullpen and the line-up's power.
+AdviceType BaseballStatsEngine::GetAdviceType(const BaseballTeam& team, bool doesCoaching) {
+    AdviceType advice = Avg;
+    AdviceImportance worst = GetBattingTeamLevel(team);
+    const auto consider = [&](AdviceType type, AdviceImportance level) {
+        if (level > worst) advice = type, worst = level;
+    };
+    consider(Era, GetPitchingTeamLevel(team));
+    consider(Bullpen, GetBullpenTeamLevel(team));
+    consider(Ops, GetOpsTeamLevel(team));
+    return doesCoaching && worst == Optimization ? Coaching : advice;
+}

@@ -1,0 +1,37 @@
+#pragma once
+#include "BaseballSeason.h"
+
+// Baseball's averages, leaders and what a club lacks, computed from the players' figures as they stand.
+namespace BaseballStatsEngine {
+
+// The league's, which a player's worth is measured by.
+double GetAverageRuns9Average(const BaseballSeason& season);
+double GetAverageRunsPerOut(const BaseballSeason& season);
+
+// A club's. Means are over who has the figure at all.
+double GetTeamCareerBattingAverageAverage(const BaseballTeam& team);
+double GetTeamSeasonBattingAverageAverage(const BaseballTeam& team);
+double GetSeasonOps(const BaseballTeam& team);
+double GetLineupSeasonOps(const BaseballTeam& team);
+double GetAverageEra(const BaseballTeam::PitcherList& pitchers);       // this season's
+
+// Who has played enough to lead the league.
+BaseballTeam::BatterList GetListEligibleBatters(const BaseballSeason& season);
+BaseballTeam::PitcherList GetListEligiblePitchers(const BaseballSeason& season);
+
+// The first with the highest, or the lowest, value; none among nobody.
+template <class List, class Value> typename List::value_type GetBest(const List& players, const Value& value) {
+    const auto best = std::ranges::max_element(players, {}, [&](auto& player) { return value(*player); });
+    return best == players.end() ? nullptr : *best;
+}
+
+// What a club needs most, as a coach reads its figures.
+enum AdviceImportance : int { Optimization, Low, High };
+enum AdviceType : int { Avg, Era, Ops, Coaching, Bullpen };
+AdviceImportance GetBattingTeamLevel(const BaseballTeam& team);
+AdviceImportance GetPitchingTeamLevel(const BaseballTeam& team);
+AdviceImportance GetBullpenTeamLevel(const BaseballTeam& team);
+AdviceImportance GetOpsTeamLevel(const BaseballTeam& team);
+AdviceType GetAdviceType(const BaseballTeam& team, bool doesCoaching);
+
+}
