@@ -16,7 +16,7 @@ protected:
         Settle();
     }
     template <class Place> void PlayTo(const Place& place) {
-        while (!(CurrentName() == "NextGameScreen" && place()) && !HasFailure()) GoOn();
+        while (!(CurrentName() == "NextGameScreen" && place() && !Shows("Choice0")) && !HasFailure()) GoOn();
     }
 
     // Somebody has been seen: from the hub to the scout who waits, and back.
