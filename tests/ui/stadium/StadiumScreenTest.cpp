@@ -62,7 +62,7 @@ TEST_F(StadiumScreenTest, OpensAStallAndFillsTheTill) {
     EXPECT_EQ(Ground().ListSeasonAttendances[0], 18'700) << "800 + 1,400 + 400 − 2,000 + 100 + 18,000";
     EXPECT_NEAR(Ground().ListSeasonEarnings[0], 2.5 * 1.16, 1e-9);
     Tap("Clubhouse"), Tap("Stadium");
-    EXPECT_TRUE(Shows("€2.90K") && Shows("18,700 people came. This is what they left."));
+    EXPECT_TRUE(Shows("€3k") && Shows("18,700 people came. This is what they left."));
     SavePicture("StadiumAfterMatch");
 
     RestartProgram();
@@ -82,7 +82,7 @@ TEST_F(StadiumScreenTest, GrowsWithOneMoreThanThePrice) {
     Open("Stadium/StadiumMain");
     Tap("UpgradeButton");
     SavePicture("StadiumUpgrade");
-    EXPECT_TRUE(Shows("Build it for €700.00K?"));
+    EXPECT_TRUE(Shows("Build it for €700k?"));
     Tap("Build it");
     EXPECT_EQ(Ground().Size, 1);
     EXPECT_EQ(Ground().Money, 1);
