@@ -32,7 +32,7 @@ std::shared_ptr<SportsTeam> IMyPlayerSportsEngine::Trade(Season& season, SportsT
             const bool isAlike = GetPosition(*candidate) == GetPosition(*player) &&
                                  std::abs(candidate->GetPlayerRating() - player->GetPlayerRating()) <= MAX_DIFFERENCE_IN_TRADE;
             if (!isAlike || !Trader::IsTradeAcceptableWithMoneyAndRoster(team, *other, {candidate}, {player})) continue;
-            Trader::ValidateTrade(team, *other, {player}, {candidate}, {}, {});
+            Trader::ValidateTrade(season.Rules(), team, *other, {player}, {candidate}, {}, {});
             return other;
         }
     return nullptr;

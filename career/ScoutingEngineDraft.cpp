@@ -7,7 +7,7 @@
 #include "LeagueRules.h"
 #include "ListExtensions.h"
 #include "ScoutingEngine.h"
-#include "Sport.h"
+#include "Season.h"
 #include "UniversityEngine.h"
 
 namespace {
@@ -61,7 +61,7 @@ std::optional<ScoutingReport> ScoutingEngine::OnDraftProspectScouted(const Draft
     if (scout) scout->OnProspectScouted(ScoutingMetadata, postmanEngine);
     if (coachTeam && RandomExtension::RollD100() < ScoutingMetadata.ProbabilityToSendRumorMessage && scouts.LeaderScout)
         DataContainer::Instance().GetPersonaEngine().AddScoutingRumorMessage(player, *coachTeam, scouts.LeaderScout->Name);
-    if (!Sport::Current().GetRules().HasDraftReports) return {};
+    if (!DataContainer::Instance().GetSeason()->Rules().HasDraftReports) return {};
 
     ScoutingReport report(scout ? scout->Id : "", player.Id);
     int rating = player.GetDraftRating();

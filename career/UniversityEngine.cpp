@@ -4,7 +4,7 @@
 #include "IPostmanEngine.h"
 #include "LeagueRules.h"
 #include "ListExtensions.h"
-#include "Sport.h"
+#include "Season.h"
 
 SAVED(UniversityMetadata, Id, Name, City, Description, Motto, Color, PlayerTitleId)
 SAVED(UniversityMetadatas, ListMetadatas)
@@ -27,13 +27,13 @@ auto ById(auto& items, int id) {
 
 const UniversityMetadata* UniversityMetadatas::GetMetadataById(int id) const { return ById(ListMetadatas, id); }
 
-UniversityData::UniversityData(int id, const QString& coachName, int ranking, bool isFirstLeague)
+UniversityData::UniversityData(int id, const QString& coachName, int ranking, bool isFirstLeague, const LeagueRules& rules)
     : Id(id), CoachName(coachName), IsInFirstLeague(isFirstLeague), CoachYearAtUniversity(RandomExtension::NextInt(1, 5)), Ranking(ranking) {
-    DrawSpecialties();
+    DrawSpecialties(rules);
 }
 
-void UniversityData::DrawSpecialties() {
-    const int last = Sport::Current().GetRules().UniversitySpecialties - 1;
+void UniversityData::DrawSpecialties(const LeagueRules& rules) {
+    const int last = rules.UniversitySpecialties - 1;
     FirstStrategy = RandomExtension::NextInt(last);
     SecondStrategy = RandomExtension::NextInt(last);
 }
@@ -63,11 +63,11 @@ void UniversityData::PromoteToNewLeague() {
 }
 
 // The coach has to go, and with him what he taught and whoever was his friend.
-void UniversityData::DemoteToSecondLeague(const QString& newCoachName) {
+void UniversityData::DemoteToSecondLeague(const QString& newCoachName, const LeagueRules& rules) {
     IsInFirstLeague = false;
     CoachName = newCoachName;
     CoachYearAtUniversity = friendship = 0;
-    DrawSpecialties();
+    DrawSpecialties(rules);
 }
 
 UniversityEngine& UniversityEngine::GetInstance() {
@@ -84,7 +84,7 @@ void UniversityEngine::InitMetadata(const ::UniversityMetadatas& metadatas) {
 std::vector<UniversityData>& UniversityEngine::GetListUniversities() {
     auto& container = DataContainer::Instance();
     if (universities.empty()) universities = container.DataSaver->Load<std::vector<UniversityData>>(PREFS_UNIVERSITIES, true);
-    if (universities.empty()) GenerateUniversitiesForTeams(container.GetListLastNames());
+    if (const auto season = universities.empty() ? container.GetSeason() : nullptr) GenerateUniversitiesForTeams(*season, container.GetListLastNames());
     return universities;
 }
 
@@ -103,11 +103,11 @@ void UniversityEngine::ImportGameSave(const std::vector<UniversityData>& list) {
     SaveListUniversities();
 }
 
-void UniversityEngine::GenerateUniversitiesForTeams(const std::vector<QString>& lastNames) {
+void UniversityEngine::GenerateUniversitiesForTeams(const Season& season, const std::vector<QString>& lastNames) {
     universities.clear();
-    if (Sport::Current().GetRules().DraftDay >= LeagueRules::NEVER) return;
+    if (season.DraftDay() >= LeagueRules::NEVER) return;
     for (int place = 0; auto& metadata : UniversityMetadatas.ListMetadatas) {
-        universities.emplace_back(metadata.Id, ListExtensions::Sample(lastNames), place, place < CLUBS_OF_LEAGUE);
+        universities.emplace_back(metadata.Id, ListExtensions::Sample(lastNames), place, place < CLUBS_OF_LEAGUE, season.Rules());
         ++place;
     }
     SaveListUniversities();
@@ -156,7 +156,8 @@ void UniversityEngine::GenerateUniversitiesRanking(const SportsTeam& coachTeam, 
             postmanEngine.SendUniversityBestFriendFiredMessage(coachTeam, *university, *metadata);
     }
     for (auto& university : universities) ++university.CoachYearAtUniversity;
-    for (auto* university : demoted) university->DemoteToSecondLeague(ListExtensions::Sample(lastNames));
+    const LeagueRules& rules = DataContainer::Instance().GetSeason()->Rules();
+    for (auto* university : demoted) university->DemoteToSecondLeague(ListExtensions::Sample(lastNames), rules);
     second[0]->PromoteToNewLeague();
     second[1]->PromoteToNewLeague();
     ++first[0]->ChampionTitles;

@@ -6,8 +6,11 @@
 #include <vector>
 
 class IPostmanEngine;
+class Season;
 class SportsPlayer;
 class SportsTeam;
+
+struct LeagueRules;
 
 struct UniversityMetadata {
     int Id = 0;
@@ -40,7 +43,7 @@ struct UniversityData {
     std::vector<QString> listUniversityRankedPlayers;
 
     UniversityData() = default;
-    UniversityData(int id, const QString& coachName, int ranking, bool isFirstLeague);
+    UniversityData(int id, const QString& coachName, int ranking, bool isFirstLeague, const LeagueRules& rules);
 
     int Friendship() const { return friendship; }
     void SetFriendship(int value) { friendship = std::clamp(value, 0, BEST_FRIEND); }
@@ -48,10 +51,10 @@ struct UniversityData {
     void OnPlayerAwarded();
     void SetRanking(int ranking);
     void PromoteToNewLeague();
-    void DemoteToSecondLeague(const QString& newCoachName);
+    void DemoteToSecondLeague(const QString& newCoachName, const LeagueRules& rules);
 
 private:
-    void DrawSpecialties();
+    void DrawSpecialties(const LeagueRules& rules);
 };
 
 // The university that the user runs beside his club, and what it spends.
@@ -74,7 +77,7 @@ public:
     MyUniversityData* GetMyUniversityData() { return nullptr; }
     void SaveListUniversities();
     void ImportGameSave(const std::vector<UniversityData>& list);
-    void GenerateUniversitiesForTeams(const std::vector<QString>& lastNames);
+    void GenerateUniversitiesForTeams(const Season& season, const std::vector<QString>& lastNames);
 
     void OnPlayerDrafted(const SportsPlayer& player);
     void OnDraftEnded();

@@ -42,10 +42,10 @@ std::shared_ptr<SeasonConfig> Sport::MakeConfig() const { return std::make_share
 std::shared_ptr<TeamData> Sport::ReadTeamData() const { return std::make_shared<TeamData>(SportData::Read<TeamData>("teams")); }
 
 // They are listed from west to east, and so are the conferences.
-std::vector<City> Sport::GetCities(const SeasonConfig&) const {
+std::vector<City> Sport::GetCities(const SeasonConfig& config) const {
     static constexpr int FROM_WEST_TO_EAST[] = {SportsTeam::CONFERENCE_WEST, SportsTeam::CONFERENCE_CENTRAL, SportsTeam::CONFERENCE_EAST};
     auto cities = DataContainer::Instance().GetTeamData().listCities;
-    const std::size_t conferences = GetRules().Conferences;
+    const std::size_t conferences = GetRules(config).Conferences;
     for (std::size_t i = 0; i < cities.size(); ++i) {
         const std::size_t part = i * conferences / cities.size();
         cities[i].conference = FROM_WEST_TO_EAST[conferences == 2 ? 2 * part : part];

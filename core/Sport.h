@@ -35,7 +35,7 @@ public:
     static void Add(GameType type, Sport& sport);       // or puts it in the place of the one there is
 
     // The league.
-    virtual const LeagueRules& GetRules() const = 0;
+    virtual const LeagueRules& GetRules(const SeasonConfig& config) const = 0;          // of a league founded with these options
     virtual const Awarder& GetAwarder() const = 0;
     virtual std::shared_ptr<SportsTeam> MakeTeam(const QString& city, const QString& name, const QString& color) const = 0;
     virtual std::shared_ptr<Season> MakeSeason() const = 0;

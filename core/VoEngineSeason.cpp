@@ -43,6 +43,7 @@ void ManageStadiums(Season& season, const LeagueServices& services) {
                                                      .VisitorTeamFans = visitor->Popularity(),
                                                      .Streak = CountStreak(season.GetTeamStatsById(home->Id)->Streak),
                                                      .IsRivalryOrPlayoffs = home->RivalTeamId == visitor->Id,
+                                                     .ShareOfMoney = season.Rules().HomeMatchMoney,
                                                      .ShouldBuild = home->Id != player->TeamId || Season::HasAssistant,
                                                      .GameDayId = today->id,
                                                      .GamescoreId = game->id},

@@ -27,8 +27,8 @@ void AddRosterOfForeignCity(SportsTeam::Rosters& rosters, const QString& city, c
 }
 
 // As many clubs in each conference, the user's included. A town that the league's scenario speaks of has one of them.
-std::vector<City> LeagueGenerator::GetShuffledListCities(const std::vector<City>& cities, const SportsTeam& playerTeam, const Scenario* scenario) {
-    const LeagueRules& rules = Sport::Current().GetRules();
+std::vector<City> LeagueGenerator::GetShuffledListCities(const std::vector<City>& cities, const SportsTeam& playerTeam,
+                                                         const LeagueRules& rules, const Scenario* scenario) {
     std::vector<int> places(rules.Conferences, rules.Clubs / rules.Conferences);
     --places.at(playerTeam.Conference);
     std::vector<City> shuffled = cities, chosen, others;
@@ -46,11 +46,12 @@ std::vector<City> LeagueGenerator::GetShuffledListCities(const std::vector<City>
 std::shared_ptr<Season> LeagueGenerator::CreateNewSeason(const std::shared_ptr<SportsTeam>& playerTeam, const std::shared_ptr<SeasonConfig>& config) {
     auto& container = DataContainer::Instance();
     const Sport& sport = Sport::Current();
-    const std::size_t otherClubs = sport.GetRules().Clubs - 1;
+    const LeagueRules& rules = sport.GetRules(*config);
+    const std::size_t otherClubs = rules.Clubs - 1;
     const auto& lastNames = container.GetListLastNames();
     const auto& teamData = container.GetTeamData();
 
-    const auto cities = GetShuffledListCities(sport.GetCities(*config), *playerTeam, container.ScenarioMetadatas.GetScenarioById(config->ScenarioId));
+    const auto cities = GetShuffledListCities(sport.GetCities(*config), *playerTeam, rules, container.ScenarioMetadatas.GetScenarioById(config->ScenarioId));
     auto names = teamData.getListTeamNames();
     std::erase(names, playerTeam->Name);
     ListExtensions::Shuffle(names);
@@ -78,14 +79,14 @@ std::shared_ptr<Season> LeagueGenerator::CreateNewSeason(const std::shared_ptr<S
     season->LegendsContestCity = ListExtensions::Sample(season->GetListTeams())->City;
     season->GetFreeAgentsTeam();
     for (auto& player : season->GetAllListPlayers()) player->Gender = season->GetPlayersGender();
-    if (config->IsGodMode) playerTeam->SetTeamMoney(std::max(playerTeam->TeamMoney(), sport.GetRules().GodModeMoney));
+    if (config->IsGodMode) playerTeam->SetTeamMoney(std::max(playerTeam->TeamMoney(), rules.GodModeMoney));
     season->GenerateDaysForSeason(season->DaysInSeason());      // the first year has no preseason
 
     if (const auto minorTeam = container.GetMinorTeam()) {
         minorTeam->GenerateTeam(*config);
         container.SaveMinorTeam();
     }
-    UniversityEngine::GetInstance().GenerateUniversitiesForTeams(lastNames);
+    UniversityEngine::GetInstance().GenerateUniversitiesForTeams(*season, lastNames);
     StadiumEngine::GetInstance().GenerateStadiumsForTeams(*season);
     ChallengesEngine::GetInstance().InitFirstStarterChallenge();
     container.GetPostmanEngine().SendTutorialMessage(*playerTeam, lastNames);

@@ -37,7 +37,7 @@ void Season::StartSeason() {
     CurrentDay = 0;
 }
 
-const LeagueRules& Season::Rules() const { return Sport::Current().GetRules(); }
+const LeagueRules& Season::Rules() const { return Sport::Current().GetRules(*SeasonConfig); }
 
 bool Season::IsManagedByComputer(const QString& teamId, const QString& playerTeamId) const {
     return teamId != playerTeamId || SeasonConfig->IsMyFranchisePlayerMode || HasAssistant;

@@ -76,7 +76,6 @@ public:
     virtual QString GetSeasonRoyId() const { return {}; }
 
     // What a sport may do besides, or in its own way.
-    virtual const LeagueRules& Rules() const;                   // the sport's, unless the league's options change them
     virtual void GenerateGameDayForDay(int day);
     virtual void SeedPlayoffs();
     virtual void OnDayPlayed() {}
@@ -103,6 +102,7 @@ public:
     std::shared_ptr<SportsTeam> GetFreeAgentsTeam() { return FindFreeAgentsTeam(); }    // made on first use
     TeamList GetStandings() const;                                                      // table by table, the leader first
 
+    const LeagueRules& Rules() const;                                                   // the sport's, for the options the league was founded with
     int DraftDay() const { return Rules().DraftDay; }
     int DaysInSeason() const { return Rules().SeasonDays; }
     int DraftRoundsNumber() const { return Rules().DraftRounds; }

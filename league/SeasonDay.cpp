@@ -214,7 +214,7 @@ void Season::ManageInjuries(const LeagueServices& services) {
 
 std::vector<TradeOffer> Season::TradeBetweenClubs(const QString& playerTeamId) {
     std::vector<TradeOffer> forUser;
-    for (auto& offer : Trader::GenerateTradeOffersBetweenTeams(GetListTeams(), playerTeamId)) {
+    for (auto& offer : Trader::GenerateTradeOffersBetweenTeams(*this, playerTeamId)) {
         const auto first = GetTeamById(offer.proposingTeamId), second = GetTeamById(offer.secondTeamId);
         if (offer.secondTeamId == playerTeamId) forUser.push_back(offer);
         else if (first && second) Trader::AcceptTrade(offer, *first, *second);

@@ -35,7 +35,7 @@ double ExtensionFactor(bool isExtension, const SeasonConfig& config) {
 
 // What an offer far below his price costs it.
 int LowBallPenalty(double money, double price, const SeasonConfig& config) {
-    const LeagueRules& rules = Sport::Current().GetRules();
+    const LeagueRules& rules = Sport::Current().GetRules(config);
     if (money >= rules.InsultingShare * price) return 0;
     return config.IsRegularDifficulty() ? rules.InsultPenalty : 100;
 }

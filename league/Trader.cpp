@@ -3,7 +3,7 @@
 #include "LeagueRules.h"
 #include "Logger.h"
 #include "Season.h"
-#include "Sport.h"
+#include "SportsTeam.h"
 #include "TradeOffer.h"
 #include "TransactionHistory.h"
 
@@ -36,8 +36,7 @@ bool IsObviouslyGood(const Trader::PlayerList& offered, const Trader::PlayerList
            Sum(wanted, priceTag) < Sum(offered, [&](const SportsPlayer& p) { return rating(p) + p.Potential; });
 }
 
-bool IsRefusedOutright(const Trader::PlayerList& offered, const Trader::PlayerList& wanted, bool hasPicksOffered, bool hasPicksWanted) {
-    const LeagueRules& rules = Sport::Current().GetRules();
+bool IsRefusedOutright(const LeagueRules& rules, const Trader::PlayerList& offered, const Trader::PlayerList& wanted, bool hasPicksOffered, bool hasPicksWanted) {
     const bool isOneSided = (wanted.empty() && !hasPicksWanted) || (offered.empty() && !hasPicksOffered);
     if (isOneSided && !rules.HasTransferMoney) return true;
 
@@ -73,8 +72,7 @@ int Trader::GetCoachTradeValueFromRating(double rating, int potential) {
     return int(0.0397 * (square * rating) - 10.714 * square + 973.29 * rating - 29589);
 }
 
-int Trader::GetCoachDraftPickValue(int position, int round) {
-    const LeagueRules& rules = Sport::Current().GetRules();
+int Trader::GetCoachDraftPickValue(const LeagueRules& rules, int position, int round) {
     const int rating = rules.FirstPickRating - position - rules.RatingsPerRound * round;
     return GetCoachTradeValueFromRating(std::max(rules.LowestPickRating, rating), rules.PickPotential - round);
 }
@@ -91,12 +89,12 @@ bool Trader::IsTradeAcceptableRegardingTeamMoney(const SportsTeam& team, const P
     return team.TeamMoney() >= now && team.TeamMoney() >= next;
 }
 
-int Trader::IsTradeAcceptableForSecondTeam(const PlayerList& firstTeamPlayers, const PlayerList& secondTeamPlayers,
+int Trader::IsTradeAcceptableForSecondTeam(const LeagueRules& rules, const PlayerList& firstTeamPlayers, const PlayerList& secondTeamPlayers,
                                            const std::vector<QString>& secondTeamTradeBlock, const std::vector<int>& firstTeamPicksGiven,
                                            const std::vector<int>& secondTeamPicksGiven, int firstTeamDraftPosition,
                                            int secondTeamDraftPosition, int maxAutoTradeQualityThreshold) {
     const bool hasPicksOffered = !firstTeamPicksGiven.empty(), hasPicksWanted = !secondTeamPicksGiven.empty();
-    if (IsRefusedOutright(firstTeamPlayers, secondTeamPlayers, hasPicksOffered, hasPicksWanted)) return REFUSED;
+    if (IsRefusedOutright(rules, firstTeamPlayers, secondTeamPlayers, hasPicksOffered, hasPicksWanted)) return REFUSED;
     if (!hasPicksOffered && !hasPicksWanted && IsObviouslyGood(firstTeamPlayers, secondTeamPlayers, maxAutoTradeQualityThreshold)) return 0;
 
     int gained = Sum(firstTeamPlayers, [](const SportsPlayer& player) {
@@ -108,7 +106,7 @@ int Trader::IsTradeAcceptableForSecondTeam(const PlayerList& firstTeamPlayers, c
     Logger::Log(QString("first team rating: %1. Second team rating: %2").arg(gained).arg(lost));
     if (firstTeamDraftPosition < 0 || secondTeamDraftPosition < 0) return lost - gained;
 
-    for (const int round : firstTeamPicksGiven) gained += GetCoachDraftPickValue(firstTeamDraftPosition, round);
+    for (const int round : firstTeamPicksGiven) gained += GetCoachDraftPickValue(rules, firstTeamDraftPosition, round);
     for (const int round : secondTeamPicksGiven) lost += GetDraftPickValue(secondTeamDraftPosition, round);
     Logger::Log(QString("After draft pick values: first team rating: %1. Second team rating: %2").arg(gained).arg(lost));
     return lost - gained;

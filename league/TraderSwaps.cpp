@@ -2,7 +2,7 @@
 #include "Logger.h"
 #include "Season.h"
 #include "SharedList.h"
-#include "Sport.h"
+#include "SportsTeam.h"
 #include "TradeOffer.h"
 #include "Trader.h"
 
@@ -25,17 +25,17 @@ PlayerList SortedByRating(PlayerList players) {
     return players;
 }
 
-int Verdict(const PlayerList& offered, const PlayerList& wanted, const std::vector<QString>& tradeBlock) {
-    return Trader::IsTradeAcceptableForSecondTeam(offered, wanted, tradeBlock, {}, {}, -1, -1, Trader::MAX_RATING_FOR_TRADE);
+int Verdict(const LeagueRules& rules, const PlayerList& offered, const PlayerList& wanted, const std::vector<QString>& tradeBlock) {
+    return Trader::IsTradeAcceptableForSecondTeam(rules, offered, wanted, tradeBlock, {}, {}, -1, -1, Trader::MAX_RATING_FOR_TRADE);
 }
 
 bool PlaysAtOneOf(const SportsPlayer& player, const std::vector<QString>& positions) {
     return std::ranges::any_of(positions, [&](auto& position) { return player.IsPlayingAtPosition(position); });
 }
 
-std::vector<QString> RealNeeds(const SportsTeam& team) {
+std::vector<QString> RealNeeds(const LeagueRules& rules, const SportsTeam& team) {
     auto needs = team.listTeamNeeds();
-    std::erase_if(needs, [](auto& need) { return need.second <= Sport::Current().GetRules().RealNeed; });
+    std::erase_if(needs, [&](auto& need) { return need.second <= rules.RealNeed; });
     std::vector<QString> positions;
     for (auto& need : needs) positions.push_back(need.first);
     return positions;
@@ -80,10 +80,11 @@ void MovePlayer(const std::shared_ptr<SportsPlayer>& player, SportsTeam& from, S
 
 }
 
-std::vector<TradeOffer> Trader::GenerateTradeOffersBetweenTeams(const TeamList& teams, const QString& playerTeamId) {
+std::vector<TradeOffer> Trader::GenerateTradeOffersBetweenTeams(const Season& season, const QString& playerTeamId) {
+    const auto teams = season.GetListTeams();
     std::vector<TradeOffer> offers;
     for (auto& team : teams) {
-        const auto needed = team->Id == playerTeamId ? std::vector<QString>() : RealNeeds(*team);
+        const auto needed = team->Id == playerTeamId ? std::vector<QString>() : RealNeeds(season.Rules(), *team);
         if (needed.empty()) continue;
         for (auto& partner : teams) {
             const auto offer = partner == team ? std::nullopt : FindSwap(*team, *partner, needed);
@@ -111,7 +112,7 @@ void Trader::AcceptTrade(const TradeOffer& offer, SportsTeam& firstTeam, SportsT
     for (auto& player : wanted) MovePlayer(player, secondTeam, firstTeam, false);
 }
 
-Trader::PlayerList Trader::MakeItWork(const SportsTeam& coachTeam, const PlayerList& offeredPlayers, const PlayerList& wantedPlayers,
+Trader::PlayerList Trader::MakeItWork(const LeagueRules& rules, const SportsTeam& coachTeam, const PlayerList& offeredPlayers, const PlayerList& wantedPlayers,
                                       const std::vector<QString>& secondTeamTradeBlock) {
     if (wantedPlayers.empty()) return {};
     const int key = SortedByRating(wantedPlayers)[0]->GetPlayerRating();
@@ -139,7 +140,7 @@ Trader::PlayerList Trader::MakeItWork(const SportsTeam& coachTeam, const PlayerL
         if (!add([&](const SportsPlayer& player) { return player.GetPlayerRating() == best; })) return {};
         return add([&](const SportsPlayer& player) { return GetCoachPlayerTradeRating(player) > gap - best; }) ? result : PlayerList();
     }
-    const auto isAccepted = [&] { return Verdict(result, wantedPlayers, secondTeamTradeBlock) <= 0; };
+    const auto isAccepted = [&] { return Verdict(rules, result, wantedPlayers, secondTeamTradeBlock) <= 0; };
     if (!add([&](const SportsPlayer& player) { return player.GetPlayerRating() > key; })) return {};
     if (isAccepted()) return result;
     const int missing = Sum(wantedPlayers, Rating) - Sum(result, Rating);
@@ -154,7 +155,7 @@ Trader::PlayerList Trader::TradeAroundGivenPlayer(const Season& season, const Sp
         if (team->Id == coachTeam.Id) continue;
         for (auto& candidate : team->GetListAllPlayers())
             if (candidate->GetPlayerRating() < MAX_RATING_FOR_MAKE_IT_WORK_TRADE && GetPlayerTradeRating(*candidate, false) < value &&
-                Verdict({player}, {candidate}, {}) <= 0 && IsTradeAcceptableWithMoneyAndRoster(coachTeam, *team, {candidate}, {player}))
+                Verdict(season.Rules(), {player}, {candidate}, {}) <= 0 && IsTradeAcceptableWithMoneyAndRoster(coachTeam, *team, {candidate}, {player}))
                 found.push_back(candidate);
     }
     found = SortedByRating(found);
@@ -162,7 +163,7 @@ Trader::PlayerList Trader::TradeAroundGivenPlayer(const Season& season, const Sp
     return found;
 }
 
-bool Trader::ValidateTrade(SportsTeam& coachTeam, SportsTeam& secondTeam, const PlayerList& coachTeamPlayers, const PlayerList& secondTeamPlayers,
+bool Trader::ValidateTrade(const LeagueRules& rules, SportsTeam& coachTeam, SportsTeam& secondTeam, const PlayerList& coachTeamPlayers, const PlayerList& secondTeamPlayers,
                            const std::vector<int>& coachTeamPicks, const std::vector<int>& secondTeamPicks) {
     const auto hasAll = [](const SportsTeam& team, const PlayerList& players) {
         return std::ranges::all_of(players, [&](auto& player) { return team.HasPlayer(*player); });
@@ -170,7 +171,6 @@ bool Trader::ValidateTrade(SportsTeam& coachTeam, SportsTeam& secondTeam, const 
     if (!hasAll(coachTeam, coachTeamPlayers) || !hasAll(secondTeam, secondTeamPlayers)) return false;
 
     // Nobody likes to be traded, and his fans go with him.
-    const LeagueRules& rules = Sport::Current().GetRules();
     const auto trade = [&](const PlayerList& players, const std::vector<int>& picks, SportsTeam& from, SportsTeam& to) {
         for (auto& player : players) {
             const int fans = std::clamp(player->Popularity, rules.FewestFansTraded, rules.MostFansTraded);

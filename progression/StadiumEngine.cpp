@@ -52,7 +52,7 @@ double StadiumEngine::OnGameEnded(Stadium& stadium, const HomeGame& game, IPostm
     const int attendance = int(std::clamp(people, EMPTIEST * stadium.GetMaxAttendance(), double(stadium.GetMaxAttendance())));
 
     const double factor = 1 + 0.1 * stadium.Size + 0.01 * (streak + event - isCheap) + (game.IsRivalryOrPlayoffs ? 0.02 : 0);
-    const double money = std::max(1.0, GetMoneyMadeByShops(stadium) * factor * Sport::Current().GetRules().HomeMatchMoney);
+    const double money = std::max(1.0, GetMoneyMadeByShops(stadium) * factor * game.ShareOfMoney);
 
     stadium.AddMoney(money, true);
     stadium.ListSeasonAttendances.push_back(attendance);

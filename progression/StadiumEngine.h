@@ -14,6 +14,7 @@ public:
         int HomeTeamFans = 0, VisitorTeamFans = 0;
         int Streak = 0;                                                 // of the home club: 3 wins, or -3
         bool IsRivalryOrPlayoffs = false;
+        double ShareOfMoney = 1;                                        // the longer the season, the less one match brings
         bool ShouldBuild = false;                                       // the computer decides what
         QString GameDayId, GamescoreId;
     };

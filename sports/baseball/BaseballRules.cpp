@@ -2,7 +2,7 @@
 #include "BaseballSport.h"
 #include "LeagueRules.h"
 
-const LeagueRules& BaseballSport::GetRules() const {
+const LeagueRules& BaseballSport::GetRules(const SeasonConfig&) const {
     using enum LeagueDay::Event;
     static const LeagueRules rules = {
         .Clubs = 30,

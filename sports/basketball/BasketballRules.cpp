@@ -2,7 +2,7 @@
 #include "BasketballSport.h"
 #include "LeagueRules.h"
 
-const LeagueRules& BasketballSport::GetRules() const {
+const LeagueRules& BasketballSport::GetRules(const SeasonConfig&) const {
     using enum LeagueDay::Event;
     static const LeagueRules rules = {
         .Clubs = 30,

@@ -2,7 +2,7 @@
 #include "HockeySport.h"
 #include "LeagueRules.h"
 
-const LeagueRules& HockeySport::GetRules() const {
+const LeagueRules& HockeySport::GetRules(const SeasonConfig&) const {
     using enum LeagueDay::Event;
     static const LeagueRules rules = {
         .SeasonDays = HockeyGameConsts::DAYS_IN_SEASON,

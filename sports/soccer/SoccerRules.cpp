@@ -2,7 +2,7 @@
 #include "SoccerGameConsts.h"
 #include "SoccerSport.h"
 
-const LeagueRules& SoccerSport::GetRules() const {
+const LeagueRules& SoccerSport::GetRules(const SeasonConfig&) const {
     using enum LeagueDay::Event;
     static const LeagueRules rules = {
         .Clubs = 20,

@@ -4,7 +4,7 @@
 
 class SoccerSport : public Sport {
 public:
-    const LeagueRules& GetRules() const override;
+    const LeagueRules& GetRules(const SeasonConfig& config) const override;
     const Awarder& GetAwarder() const override;
     std::shared_ptr<SportsTeam> MakeTeam(const QString& city, const QString& name, const QString& color) const override;
     std::shared_ptr<Season> MakeSeason() const override;

@@ -51,8 +51,8 @@ void MovePlayer(const std::shared_ptr<SoccerPlayer>& player, SoccerTeam& from, S
     to.AddNewPlayer(player, false);
 }
 
-int AcceptanceByRating(const SoccerPlayerList& offered, const SoccerPlayerList& wanted, const std::vector<QString>& tradeBlock) {
-    return Trader::IsTradeAcceptableForSecondTeam(CastList<SportsPlayer>(offered), CastList<SportsPlayer>(wanted), tradeBlock, {}, {}, -1, -1,
+int AcceptanceByRating(const LeagueRules& rules, const SoccerPlayerList& offered, const SoccerPlayerList& wanted, const std::vector<QString>& tradeBlock) {
+    return Trader::IsTradeAcceptableForSecondTeam(rules, CastList<SportsPlayer>(offered), CastList<SportsPlayer>(wanted), tradeBlock, {}, {}, -1, -1,
                                                   SoccerTrader::MAX_RATING_FOR_TRADE);
 }
 
@@ -135,11 +135,11 @@ bool SoccerTrader::IsTradeAcceptableRegardingTeamTransferMoney(const SoccerTeam&
     return (transferSentMoney == 0 ? GetRegularTransferPrice(sent, received) : transferSentMoney) <= team.TransferMoney;
 }
 
-int SoccerTrader::IsTradeAcceptableForSecondTeam(const SoccerPlayerList& firstTeamPlayers, const SoccerPlayerList& secondTeamPlayers,
+int SoccerTrader::IsTradeAcceptableForSecondTeam(const LeagueRules& rules, const SoccerPlayerList& firstTeamPlayers, const SoccerPlayerList& secondTeamPlayers,
                                                  const std::vector<QString>& secondTeamTradeBlock, double firstTeamGivingMoney,
                                                  double secondTeamGivingMoney, const SoccerTeam& secondTeam) {
     if (firstTeamPlayers.empty() && firstTeamGivingMoney == 0) return FLAT_REFUSAL;
-    const int gap = AcceptanceByRating(firstTeamPlayers, secondTeamPlayers, secondTeamTradeBlock);
+    const int gap = AcceptanceByRating(rules, firstTeamPlayers, secondTeamPlayers, secondTeamTradeBlock);
     if (firstTeamPlayers.empty()) return gap >= 0 && gap <= 100 ? 0 : gap;
 
     // Why take somebody who wouldn't play?
@@ -151,16 +151,16 @@ int SoccerTrader::IsTradeAcceptableForSecondTeam(const SoccerPlayerList& firstTe
     return rating >= 60 && secondTeamGivingMoney <= judged.GetTransferPrice() ? 0 : gap;
 }
 
-SoccerPlayerList SoccerTrader::MakeItWork(const SoccerTeam& coachTeam, const SoccerPlayerList& offeredPlayers,
+SoccerPlayerList SoccerTrader::MakeItWork(const LeagueRules& rules, const SoccerTeam& coachTeam, const SoccerPlayerList& offeredPlayers,
                                           const SoccerPlayerList& wantedPlayers, const std::vector<QString>& secondTeamTradeBlock) {
-    return CastList<SoccerPlayer>(Trader::MakeItWork(coachTeam, CastList<SportsPlayer>(offeredPlayers), CastList<SportsPlayer>(wantedPlayers),
+    return CastList<SoccerPlayer>(Trader::MakeItWork(rules, coachTeam, CastList<SportsPlayer>(offeredPlayers), CastList<SportsPlayer>(wantedPlayers),
                                                      secondTeamTradeBlock));
 }
 
-bool SoccerTrader::ValidateTrade(SoccerTeam& coachTeam, SoccerTeam& secondTeam, SoccerPlayerList& coachTeamPlayers,
+bool SoccerTrader::ValidateTrade(const LeagueRules& rules, SoccerTeam& coachTeam, SoccerTeam& secondTeam, SoccerPlayerList& coachTeamPlayers,
                                  SoccerPlayerList& secondTeamPlayers, double coachTeamGivingMoney, double secondTeamGivingMoney) {
     if (coachTeam.TransferMoney < coachTeamGivingMoney || secondTeam.TransferMoney < secondTeamGivingMoney ||
-        !Trader::ValidateTrade(coachTeam, secondTeam, CastList<SportsPlayer>(coachTeamPlayers), CastList<SportsPlayer>(secondTeamPlayers), {}, {}))
+        !Trader::ValidateTrade(rules, coachTeam, secondTeam, CastList<SportsPlayer>(coachTeamPlayers), CastList<SportsPlayer>(secondTeamPlayers), {}, {}))
         return false;
     coachTeamPlayers.clear();
     secondTeamPlayers.clear();

@@ -24,15 +24,15 @@ bool IsTradeAcceptableRegardingTeamTransferMoney(const SoccerTeam& team, const S
                                                  double transferSentMoney);
 
 // 0 or less accepts; else how much is missing, 1000 a flat refusal.
-int IsTradeAcceptableForSecondTeam(const SoccerPlayerList& firstTeamPlayers, const SoccerPlayerList& secondTeamPlayers,
+int IsTradeAcceptableForSecondTeam(const LeagueRules& rules, const SoccerPlayerList& firstTeamPlayers, const SoccerPlayerList& secondTeamPlayers,
                                    const std::vector<QString>& secondTeamTradeBlock, double firstTeamGivingMoney, double secondTeamGivingMoney,
                                    const SoccerTeam& secondTeam);
 
 // Whom the user has to add; an empty list when nothing works.
-SoccerPlayerList MakeItWork(const SoccerTeam& coachTeam, const SoccerPlayerList& offeredPlayers, const SoccerPlayerList& wantedPlayers,
+SoccerPlayerList MakeItWork(const LeagueRules& rules, const SoccerTeam& coachTeam, const SoccerPlayerList& offeredPlayers, const SoccerPlayerList& wantedPlayers,
                             const std::vector<QString>& secondTeamTradeBlock);
 
 // Carries out what was agreed and empties both lists; false, and nothing changes, when a player or the money is gone.
-bool ValidateTrade(SoccerTeam& coachTeam, SoccerTeam& secondTeam, SoccerPlayerList& coachTeamPlayers, SoccerPlayerList& secondTeamPlayers,
+bool ValidateTrade(const LeagueRules& rules, SoccerTeam& coachTeam, SoccerTeam& secondTeam, SoccerPlayerList& coachTeamPlayers, SoccerPlayerList& secondTeamPlayers,
                    double coachTeamGivingMoney, double secondTeamGivingMoney);
 }

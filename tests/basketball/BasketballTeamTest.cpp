@@ -1,4 +1,5 @@
 #include "BasketballMinorTeam.h"
+#include "BasketballSeason.h"
 #include "BasketballTest.h"
 #include "Trader.h"
 
@@ -67,7 +68,10 @@ TEST_F(BasketballTeamTest, ClubsSwapWhatTheyNeed) {
     auto& spare = *club->ListPlayers.back();
     for (auto& player : club->ListPlayers)
         if (player->Position == BasketballPlayer::Center && player != club->ListPlayers[4]) player->Position = BasketballPlayer::PointGuard;
-    const auto offers = Trader::GenerateTradeOffersBetweenTeams({other, club}, "nobody's");
+    BasketballSeason season;
+    season.SetConfig(std::make_shared<SeasonConfig>());
+    for (auto& team : {other, club}) season.AddNewTeam(team);
+    const auto offers = Trader::GenerateTradeOffersBetweenTeams(season, "nobody's");
     ASSERT_EQ(offers.size(), 1u);
     EXPECT_EQ(offers[0].proposingTeamId, club->Id);
     EXPECT_EQ(other->GetPlayerById(offers[0].listWantedPlayersId[0])->Position, BasketballPlayer::Center);

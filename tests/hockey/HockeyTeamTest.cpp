@@ -1,4 +1,5 @@
 #include "HockeyMinorTeam.h"
+#include "HockeySeason.h"
 #include "HockeyTest.h"
 #include "Trader.h"
 
@@ -76,7 +77,10 @@ TEST_F(HockeyTeamTest, ClubsSwapWhatTheyNeed) {
         }
     }
     for (auto& player : club->GetListPlayersAtPosition(HockeyPlayer::Center)) player->CareerFigures = {.Goals = 5};         // 62
-    const auto offers = Trader::GenerateTradeOffersBetweenTeams({club, other}, "nobody's");
+    HockeySeason season;
+    season.SetConfig(std::make_shared<SeasonConfig>());
+    for (auto& team : {club, other}) season.AddNewTeam(team);
+    const auto offers = Trader::GenerateTradeOffersBetweenTeams(season, "nobody's");
     ASSERT_EQ(offers.size(), 1u);
     EXPECT_EQ(offers[0].proposingTeamId, club->Id);
     const auto wanted = other->GetPlayerById(offers[0].listWantedPlayersId[0]);
@@ -84,5 +88,5 @@ TEST_F(HockeyTeamTest, ClubsSwapWhatTheyNeed) {
     Trader::AcceptTrade(offers[0], *club, *other);
     EXPECT_TRUE(club->HasPlayer(*wanted));
     EXPECT_TRUE(other->GetPlayerById(offers[0].listProposingTeamPlayersId[0]));
-    EXPECT_TRUE(Trader::GenerateTradeOffersBetweenTeams({club, other}, club->Id).empty()) << "the user decides for himself";
+    EXPECT_TRUE(Trader::GenerateTradeOffersBetweenTeams(season, club->Id).empty()) << "the user decides for himself";
 }

@@ -128,7 +128,7 @@ TEST(Cities, LieInConferencesFromWestToEast) {
     class Rink : public ToySport {
     public:
         LeagueRules rules;
-        const LeagueRules& GetRules() const override { return rules; }
+        const LeagueRules& GetRules(const SeasonConfig&) const override { return rules; }
     } sport;
     const auto count = [&](int conference) { return std::ranges::count(sport.GetCities({}), conference, &City::conference); };
     DataContainer::Instance().Type = ToySport::TYPE;

@@ -2,6 +2,7 @@
 #include "GameTest.h"
 #include "IDataSaver.h"
 #include "IPostmanEngine.h"
+#include "LeagueRules.h"
 #include "LeagueServices.h"
 #include "MinorCoach.h"
 #include "MinorTeam.h"
@@ -52,7 +53,7 @@ TEST_F(InboxTest, EveryLetterReadsWell) {
     const LeagueServices services = LeagueServices::Current();
     const auto& metadata = *UniversityEngine::GetInstance().UniversityMetadatas.GetMetadataById(0);
     std::vector<UniversityData> universities;
-    for (int id = 0; id < 4; ++id) universities.emplace_back(id, "Odric", id, id < 2);
+    for (int id = 0; id < 4; ++id) universities.emplace_back(id, "Odric", id, id < 2, LeagueRules());
 
     const std::vector<std::function<void()>> letters = {
         [&] { postman.SendContractOfferAcceptation(player, "", club, offer); },

@@ -1,5 +1,6 @@
 #pragma once
 #include "LeagueRules.h"
+#include "SeasonConfig.h"
 #include "SoccerSport.h"
 
 // While it lives football is played under a calendar with an early draft day, which needs no other sport to be there.
@@ -14,9 +15,9 @@ public:
         Sport::Add(GameType::Soccer, *this);
     }
     ~DraftingSoccer() override { Sport::Add(GameType::Soccer, usual); }
-    const LeagueRules& GetRules() const override { return rules; }
+    const LeagueRules& GetRules(const SeasonConfig&) const override { return rules; }
 
-    LeagueRules rules = SoccerSport::GetRules();
+    LeagueRules rules = SoccerSport::GetRules({});
 
 private:
     Sport& usual = Sport::Of(GameType::Soccer);

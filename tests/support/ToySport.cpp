@@ -122,7 +122,7 @@ void ToySport::Open() {
     if (!std::ranges::count(types, TYPE)) Add(TYPE, sport);
 }
 
-const LeagueRules& ToySport::GetRules() const {
+const LeagueRules& ToySport::GetRules(const SeasonConfig&) const {
     static const LeagueRules rules = {.Clubs = 8, .PreseasonDays = 2, .SeasonDays = 14, .DraftDay = LeagueRules::NEVER, .Calendar = {},
                                       .Votes = {{13, LeagueDay::MostValuable}}, .PlayoffsClubs = 4, .PlayoffsWins = {2, 3}, .FullSquad = 12};
     return rules;

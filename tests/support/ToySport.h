@@ -8,7 +8,7 @@ public:
     static constexpr GameType TYPE = GameType::Racing;
     static void Open();                                 // from then on it can be chosen
 
-    const LeagueRules& GetRules() const override;
+    const LeagueRules& GetRules(const SeasonConfig& config) const override;
     const Awarder& GetAwarder() const override;
     std::shared_ptr<SportsTeam> MakeTeam(const QString& city, const QString& name, const QString& color) const override;
     std::shared_ptr<Season> MakeSeason() const override;

@@ -1,14 +1,14 @@
 #include "TeamPickerPopup.h"
-#include "LeagueRules.h"
+#include "DataContainer.h"
 #include "NumberExtensions.h"
-#include "Sport.h"
+#include "Season.h"
 #include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 Question<std::shared_ptr<SportsTeam>>::Awaiter TeamPickerPopup::Show(TeamList teams, bool shouldFilterForTrade) {
     listTeams = std::move(teams);
     std::ranges::stable_sort(listTeams, [](const auto& a, const auto& b) { return a->City.compare(b->City, Qt::CaseInsensitive) < 0; });
-    const bool hasTransfers = Sport::Current().GetRules().HasTransferMoney;
+    const bool hasTransfers = DataContainer::Instance().GetSeason()->Rules().HasTransferMoney;
     std::vector<TeamPickerRow> next;
     for (const auto& team : listTeams) {
         const QString wages = NumberExtensions::ToMoney(team->moneyForFreeAgents());

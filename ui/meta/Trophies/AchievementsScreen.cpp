@@ -28,7 +28,7 @@ constexpr Category CATEGORIES[] = {
 
 // In one of the sports that players are offered.
 bool CanDraft() {
-    return std::ranges::any_of(Sport::All(), [](GameType type) { return Sport::Of(type).GetRules().DraftDay < LeagueRules::NEVER; });
+    return std::ranges::any_of(Sport::All(), [](GameType type) { return Sport::Of(type).GetRules({}).DraftDay < LeagueRules::NEVER; });
 }
 
 }

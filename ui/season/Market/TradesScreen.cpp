@@ -148,7 +148,7 @@ void TradesScreen::UpdateUi() {
 
     feedback = isOneSided ? GetString("swap_choose") : FindObstacle();
     if (feedback.isEmpty()) {
-        const int missing = Trader::IsTradeAcceptableForSecondTeam(given.Players, wanted.Players, GetSecondTeamTradeBlock(), given.Picks, wanted.Picks,
+        const int missing = Trader::IsTradeAcceptableForSecondTeam(season->Rules(), given.Players, wanted.Players, GetSecondTeamTradeBlock(), given.Picks, wanted.Picks,
                                                                    DraftPositionOf(*coachTeam), DraftPositionOf(*secondTeam), Trader::MAX_RATING_FOR_TRADE);
         isAcceptable = missing <= 0 || IsTheirOffer();
         interest = isAcceptable ? 100 : std::clamp(100 - missing, 0, 99);
@@ -163,7 +163,7 @@ void TradesScreen::UpdateUi() {
 }
 
 void TradesScreen::OnMakeItWorkClick() {
-    const auto players = Trader::MakeItWork(*coachTeam, given.Players, wanted.Players, GetSecondTeamTradeBlock());
+    const auto players = Trader::MakeItWork(season->Rules(), *coachTeam, given.Players, wanted.Players, GetSecondTeamTradeBlock());
     if (players.empty() || players.size() > MAX_PLAYERS) return ToastWithTranslation("trade_make_it_work_error");
     given.Players = players;
     UpdateUi();
@@ -185,7 +185,7 @@ void TradesScreen::OnFoundClick(const QString& playerId) {
 void TradesScreen::OnValidateClick() {
     constexpr int TRADE_ACHIEVEMENT = 5, ALL_STAR_ACHIEVEMENT = 22;
     if (!isAcceptable) return;
-    if (!Trader::ValidateTrade(*coachTeam, *secondTeam, given.Players, wanted.Players, given.Picks, wanted.Picks)) return ToastWithTranslation("trade_failed");
+    if (!Trader::ValidateTrade(season->Rules(), *coachTeam, *secondTeam, given.Players, wanted.Players, given.Picks, wanted.Picks)) return ToastWithTranslation("trade_failed");
     Trader::AddTradeHistory(*coachTeam, *secondTeam, given.Players, wanted.Players, given.Picks, wanted.Picks);
     if (tradeOffer) {
         auto offers = DataContainer::Instance().getListTradeOffers();

@@ -138,7 +138,7 @@ void SoccerTradesScreen::UpdateTradeNegociation() {
     if (!feedback.isEmpty()) return;
 
     feedbackTitle = GetString("trade_feedback_title_formatter", secondTeam->City);
-    const int missing = SoccerTrader::IsTradeAcceptableForSecondTeam(deal.listCoachTeamSelectedPlayers, deal.listSecondTeamSelectedPlayers,
+    const int missing = SoccerTrader::IsTradeAcceptableForSecondTeam(season->Rules(), deal.listCoachTeamSelectedPlayers, deal.listSecondTeamSelectedPlayers,
                                                                      GetSecondTeamTradeBlock(), deal.coachTeamGivingMoney,
                                                                      deal.secondTeamGivingMoney, *secondTeam);
     isAcceptable = missing < 1 || IsTradeOfferFromAi();
@@ -189,7 +189,7 @@ void SoccerTradesScreen::OnEditTransferMoneyReceivedClick() {
 // They name the player they would take instead of money. A swap of one for one is all that a deal can hold.
 void SoccerTradesScreen::OnMakeItWorkClick() {
     if (IsMakingDeal() || isTradeMade) return;
-    const auto players = SoccerTrader::MakeItWork(*coachTeam, {}, deal.listSecondTeamSelectedPlayers, GetSecondTeamTradeBlock());
+    const auto players = SoccerTrader::MakeItWork(season->Rules(), *coachTeam, {}, deal.listSecondTeamSelectedPlayers, GetSecondTeamTradeBlock());
     if (players.size() != 1) return ToastWithTranslation("trade_make_it_work_error");
     deal.listCoachTeamSelectedPlayers = players;
     deal.coachTeamGivingMoney = deal.secondTeamGivingMoney = 0;
@@ -229,7 +229,7 @@ void SoccerTradesScreen::ValidateTradeForReal(bool isForced) {
     const auto given = deal.listCoachTeamSelectedPlayers, received = deal.listSecondTeamSelectedPlayers;
     const double paid = deal.coachTeamGivingMoney, earned = deal.secondTeamGivingMoney;
     runningDeal = 0;
-    isTradeMade = SoccerTrader::ValidateTrade(*coachTeam, *secondTeam, deal.listCoachTeamSelectedPlayers, deal.listSecondTeamSelectedPlayers,
+    isTradeMade = SoccerTrader::ValidateTrade(season->Rules(), *coachTeam, *secondTeam, deal.listCoachTeamSelectedPlayers, deal.listSecondTeamSelectedPlayers,
                                               paid, earned);
     if (!isTradeMade) {
         ToastWithTranslation("trade_failed");
