@@ -12,7 +12,7 @@ SAVED(SoccerGame, HomeTeam, VisitorTeam, IsBallAtHomeTeam, CurrentBallPositionX,
       VisitorTeamStats, CoachTeamId, GameConfig, ActionsPlayed, isShootingFreeKick, assistPlayerId, isRealAssist, movingPlayerId,
       isBallFromGoalKeeper, MessageToDisplay, RemainingSubs, LastLoopGoalPlayerId, LastLoopStopPlayerId, homeTeamOriginalStrategiesJson,
       visitorTeamOriginalStrategiesJson, mapHomeSubReplacedAndReplacingId, mapVisitorSubReplacedAndReplacingId)
-UNSAVED(SoccerGame, GameMetadata)
+UNSAVED(SoccerGame, GameMetadata, HomeSide, VisitorSide)
 
 namespace {
 
@@ -31,15 +31,22 @@ SoccerGame::SoccerGame() : GameMetadata(SoccerDataContainer::Instance().SoccerGa
 SoccerGame::SoccerGame(const std::shared_ptr<SoccerTeam>& homeTeam, const std::shared_ptr<SoccerTeam>& awayTeam) : SoccerGame() {
     HomeTeam = homeTeam;
     VisitorTeam = awayTeam;
-    PrepareStrategiesForCoachGames();
+    HomeTeam->CheckLineupSanity();
+    VisitorTeam->CheckLineupSanity();
+    NumberPlayers();
+    HomeTeamStats.Reserve(HomeTeam->ListPlayers.size());
+    VisitorTeamStats.Reserve(VisitorTeam->ListPlayers.size());
     AdjustBallOwner();
 }
 
 void SoccerGame::PrepareStrategiesForCoachGames() {
     homeTeamOriginalStrategiesJson = JsonConverter::ToJson(HomeTeam->GetStrategies());
     visitorTeamOriginalStrategiesJson = JsonConverter::ToJson(VisitorTeam->GetStrategies());
-    HomeTeam->CheckLineupSanity();
-    VisitorTeam->CheckLineupSanity();
+}
+
+void SoccerGame::NumberPlayers() {
+    HomeSide = SoccerGameSide(*HomeTeam, HomeTeamStats);
+    VisitorSide = SoccerGameSide(*VisitorTeam, VisitorTeamStats);
 }
 
 bool SoccerGame::BindToSeason(const SoccerSeason& season) {
@@ -72,32 +79,32 @@ std::shared_ptr<SoccerTeam> SoccerGame::LoserTeam() const {
     return HomeScore == VisitorScore ? nullptr : HomeScore > VisitorScore ? VisitorTeam : HomeTeam;
 }
 
-SoccerGameStats& SoccerGame::StatsOf(const SoccerPlayer& player, bool isHome) {
-    auto& lines = isHome ? HomeTeamStats : VisitorTeamStats;
-    return lines.try_emplace(player.Id, player.Id, player.Position).first.value();
-}
-
 SoccerGameStats* SoccerGame::GetGameStats(const SoccerPlayer& player, bool addToStats) {
     const bool isHome = HomeTeam->GetPlayerById(player.Id) != nullptr;
     auto& lines = isHome ? HomeTeamStats : VisitorTeamStats;
-    return addToStats || lines.contains(player.Id) ? &StatsOf(player, isHome) : nullptr;
+    const auto known = lines.find(player.Id);
+    if (known != lines.end()) return &lines.AtPlace(known - lines.begin());
+    if (!addToStats) return nullptr;
+    lines.Add(player.Id, {player.Id, player.Position});
+    NumberPlayers();
+    return &lines.AtPlace(lines.size() - 1);
 }
 
-SoccerPlayer* SoccerGame::FindBallOwner() const {
-    const SoccerTeam& team = GetTeamWithBall();
+SoccerPlayer* SoccerGame::FindBallOwner() {
     if (!movingPlayerId.isEmpty())
-        if (const auto moving = team.GetPlayerById(movingPlayerId)) return moving.get();
+        for (auto& man : SideWithBall().OnPitch())
+            if (man.player->Id == movingPlayerId) return man.player;
     const bool isShot = CurrentBallPositionY == SoccerPlayer::ReadyToShoot;
-    return team.GetPlayerClosestTooCoords(CurrentBallPositionX, isShot ? SoccerPlayer::Attack : CurrentBallPositionY);
+    return SideWithBall().FindNearest(CurrentBallPositionX, isShot ? SoccerPlayer::Attack : CurrentBallPositionY);
 }
 
-SoccerPlayer* SoccerGame::FindDefender(PositionType line) const {
-    const SoccerTeam& team = GetDefensiveTeam();
-    return line == SoccerPlayer::ReadyToShoot ? team.GetPlayingGoalie() : team.GetPlayerClosestTooCoords(CurrentBallPositionX, line);
+SoccerPlayer* SoccerGame::FindDefender(PositionType line) {
+    return line == SoccerPlayer::ReadyToShoot ? DefensiveSide().FindKeeper() : DefensiveSide().FindNearest(CurrentBallPositionX, line);
 }
 
 void SoccerGame::PlayNextAction() {
     if (IsFinished()) return Logger::Log("Game is over!");
+    if (!CoachTeamId.isEmpty() || HomeSide.IsEmpty()) NumberPlayers();      // who watches may have changed his side
     ++ActionsPlayed;
     MessageToDisplay = LastLoopGoalPlayerId = LastLoopStopPlayerId = QString();
 
@@ -139,8 +146,8 @@ bool SoccerGame::IsPlayingPatiently(const SoccerPlayer& ballOwner) const {
 bool SoccerGame::PassPatiently(SoccerPlayer& ballOwner, SoccerPlayer& defender) {
     Contest contest = StartContest(defender);
     if (IsOvertime()) contest.attack += 15;
-    const int attackers = CountPlayersOnLine(GetTeamWithBall(), SoccerPlayer::Attack);
-    const int defenders = CountPlayersOnLine(GetDefensiveTeam(), SoccerPlayer::Defense);
+    const int attackers = SideWithBall().Count(SoccerPlayer::Attack);
+    const int defenders = DefensiveSide().Count(SoccerPlayer::Defense);
     if (attackers > defenders) contest.attack += 10;
     if (defenders > attackers) contest.defence += 10;
 
@@ -151,14 +158,13 @@ bool SoccerGame::PassPatiently(SoccerPlayer& ballOwner, SoccerPlayer& defender) 
         LoseBallTo(defender);
         return false;
     }
-    for (auto& receiver : GetTeamWithBall().ListPlayers) {
-        const bool isFree = receiver.get() != &ballOwner && receiver->IsOnPitch() && receiver->CurrentLineupPosition == SoccerPlayer::Attack;
-        if (!isFree) continue;
+    for (auto& receiver : SideWithBall().OnPitch()) {
+        if (receiver.player == &ballOwner || receiver.line != SoccerPlayer::Attack) continue;
         if (RandomExtension::RollD100() <= 14) {
             assistPlayerId = ballOwner.Id;
             isRealAssist = true;
         }
-        CurrentBallPositionX = receiver->CurrentLineupWing;
+        CurrentBallPositionX = receiver.wing;
         break;
     }
     return true;
@@ -171,7 +177,7 @@ void SoccerGame::MoveBallForward(int lines) {
 
 void SoccerGame::AdjustBallOwner() {
     if (CurrentBallPositionY == SoccerPlayer::Goalkeeper || CurrentBallPositionY == SoccerPlayer::ReadyToShoot) return;
-    const auto* nearest = GetTeamWithBall().GetPlayerClosestTooCoords(CurrentBallPositionX, CurrentBallPositionY);
+    const auto* nearest = SideWithBall().FindNearest(CurrentBallPositionX, CurrentBallPositionY);
     if (nearest) CurrentBallPositionX = nearest->CurrentLineupWing;
 }
 
@@ -181,10 +187,9 @@ void SoccerGame::ChangeBallOwner() {
     IsBallAtHomeTeam = !IsBallAtHomeTeam;
     if (CurrentBallPositionY == SoccerPlayer::Goalkeeper) {
         // A long goal kick is a gift when the keeper can't place it.
-        SoccerTeam& team = GetTeamWithBall();
-        const bool isLong = RandomExtension::RollD100() < team.GetStrategies().GetFinalProbabilityForLongGoaliePass(GameMetadata->ProbabilityToDoLongGoaliePass);
+        const bool isLong = RandomExtension::RollD100() < GetTeamWithBall().GetStrategies().GetFinalProbabilityForLongGoaliePass(GameMetadata->ProbabilityToDoLongGoaliePass);
         CurrentBallPositionY = isLong ? SoccerPlayer::Middle : SoccerPlayer::Defense;
-        const auto* keeper = team.GetPlayingGoalie();
+        const auto* keeper = SideWithBall().FindKeeper();
         isBallFromGoalKeeper = isLong && keeper && RandomExtension::RollD100() > keeper->PassingRating;
     } else CurrentBallPositionY = Mirror(CurrentBallPositionY);
     AdjustBallOwner();
@@ -193,11 +198,12 @@ void SoccerGame::ChangeBallOwner() {
 void SoccerGame::ClosingGame() {
     if (!CoachTeamId.isEmpty()) ResetSubsAndLineup(GetPlayerTeam(CoachTeamId));
     if (!GameConfig.IsMpMode) {
-        const auto finish = [&](const SoccerTeam& team, bool isHome, int own, int other) {
-            for (auto& player : team.ListPlayers) player->FinishGame(own > other, own == other, other == 0, StatsOf(*player, isHome));
+        const auto finish = [&](const SoccerTeam& team, SoccerGameSide& side, SoccerStatsByPlayer& report, int own, int other) {
+            for (int number = 0; auto& player : team.ListPlayers)
+                player->FinishGame(own > other, own == other, other == 0, side.StatsOf(*player, number++, report));
         };
-        finish(*HomeTeam, true, HomeScore, VisitorScore);
-        finish(*VisitorTeam, false, VisitorScore, HomeScore);
+        finish(*HomeTeam, HomeSide, HomeTeamStats, HomeScore, VisitorScore);
+        finish(*VisitorTeam, VisitorSide, VisitorTeamStats, VisitorScore, HomeScore);
     }
     // What was changed during the match was for the match.
     const auto restore = [](SoccerTeam& team, const QString& json) {
@@ -224,10 +230,10 @@ void SoccerGame::SubPlayer(const QString& teamId, const QString& replacedPlayerI
     replacing->CurrentLineupPosition = replaced->CurrentLineupPosition;
     replacing->CurrentLineupWing = std::exchange(replaced->CurrentLineupWing, SoccerPlayer::None);
     (isHome ? mapHomeSubReplacedAndReplacingId : mapVisitorSubReplacedAndReplacingId)[replacedPlayerId] = replacingPlayerId;
-    StatsOf(*replaced, isHome).IsReplacingOrIsReplaced = true;
-    StatsOf(*replacing, isHome).IsReplacingOrIsReplaced = true;
+    for (auto& changed : {replaced, replacing}) GetGameStats(*changed, true)->IsReplacingOrIsReplaced = true;
     if (movingPlayerId == replacedPlayerId) movingPlayerId = QString();
     --RemainingSubs;
+    NumberPlayers();
 }
 
 // The latest first, so that a substitute who was replaced himself leads back to the one who started.

@@ -1,6 +1,6 @@
 #pragma once
 #include "SoccerGameConfig.h"
-#include "SoccerGameStats.h"
+#include "SoccerGameSide.h"
 
 #include <optional>
 
@@ -25,6 +25,7 @@ public:
     QString CoachTeamId;                        // when the user plays this match
     SoccerGameConfig GameConfig;
     std::optional<SoccerGameMetadata> GameMetadata;     // not kept: set again when the match goes on
+    SoccerGameSide HomeSide, VisitorSide;               // nor are these: the line-ups as they are
     int ActionsPlayed = 0;
     bool isShootingFreeKick = false;
     QString assistPlayerId;                     // the last passer
@@ -39,7 +40,7 @@ public:
 
     SoccerGame();
     SoccerGame(const std::shared_ptr<SoccerTeam>& homeTeam, const std::shared_ptr<SoccerTeam>& awayTeam);
-    void PrepareStrategiesForCoachGames();
+    void PrepareStrategiesForCoachGames();      // what the user changes from now on is for this match
 
     // A match read from its record has copies of both clubs. The league's own take their places, with the line-ups and
     // tactics of the copies, so that the result counts for them.
@@ -76,8 +77,8 @@ private:
     };
 
     // The loop.
-    SoccerPlayer* FindBallOwner() const;
-    SoccerPlayer* FindDefender(PositionType line) const;
+    SoccerPlayer* FindBallOwner();
+    SoccerPlayer* FindDefender(PositionType line);
     bool IsPlayingPatiently(const SoccerPlayer& ballOwner) const;
     bool PassPatiently(SoccerPlayer& ballOwner, SoccerPlayer& defender);
     void MoveBallForward(int lines);
@@ -98,12 +99,16 @@ private:
     Contest StartContest(const SoccerPlayer& defender);
     SoccerSkillTestResult Decide(SoccerSkillTestResult result, const SoccerPlayer& ballOwner, const SoccerPlayer& defender);
     bool IsFoul(const SoccerPlayer& defender, const SoccerSkillTestResult& result, bool isHard);
-    int CountPlayersOnLine(const SoccerTeam& team, PositionType line) const;
     template <class Line> void Comment(const Line& line);
 
     bool IsUserAttacking() const;
     int Handicap(int hard, int extreme) const;
     SoccerGameStats& OwnerStats(const SoccerPlayer& player) { return StatsOf(player, IsBallAtHomeTeam); }
     SoccerGameStats& DefenderStats(const SoccerPlayer& player) { return StatsOf(player, !IsBallAtHomeTeam); }
-    SoccerGameStats& StatsOf(const SoccerPlayer& player, bool isHome);
+    SoccerGameStats& StatsOf(const SoccerPlayer& player, bool isHome) {
+        return (isHome ? HomeSide : VisitorSide).StatsOf(player, isHome ? HomeTeamStats : VisitorTeamStats);
+    }
+    SoccerGameSide& SideWithBall() { return IsBallAtHomeTeam ? HomeSide : VisitorSide; }
+    SoccerGameSide& DefensiveSide() { return IsBallAtHomeTeam ? VisitorSide : HomeSide; }
+    void NumberPlayers();
 };

@@ -22,10 +22,6 @@ int SoccerGame::Handicap(int hard, int extreme) const {
     return (GameConfig.IsHardMode ? hard : 0) + (GameConfig.IsExtremeMode ? extreme : 0);
 }
 
-int SoccerGame::CountPlayersOnLine(const SoccerTeam& team, PositionType line) const {
-    return int(std::ranges::count_if(team.ListPlayers, [&](auto& player) { return player->IsOnPitch() && player->CurrentLineupPosition == line; }));
-}
-
 // A hard tackle wins more balls, and is a foul more often.
 SoccerGame::Contest SoccerGame::StartContest(const SoccerPlayer& defender) {
     int hardTackle = GetDefensiveTeam().GetStrategies().GetFinalProbabilityToTackle(GameMetadata->ProbabilityToDoAggressiveTackle);
@@ -53,7 +49,7 @@ void SoccerGame::LoseBallTo(const SoccerPlayer& defender) {
 
 void SoccerGame::MovingByDefenseOrPassing(SoccerPlayer& ballOwner, SoccerPlayer& defender) {
     const auto& metadata = *GameMetadata;
-    SoccerTeam &attacking = GetTeamWithBall(), &defending = GetDefensiveTeam();
+    SoccerTeam& attacking = GetTeamWithBall();
     Contest contest = StartContest(defender);
 
     if (CurrentBallPositionY != Player::Defense && CurrentBallPositionY != Player::Middle) {
@@ -66,7 +62,7 @@ void SoccerGame::MovingByDefenseOrPassing(SoccerPlayer& ballOwner, SoccerPlayer&
     const bool isLong = RandomExtension::RollD100() < longPass && CurrentBallPositionY == Player::Defense;
     if (!isLong && CurrentBallPositionY == Player::Middle) {
         if (std::exchange(isBallFromGoalKeeper, false)) contest.defence += 15;
-        const int own = CountPlayersOnLine(attacking, Player::Middle), theirs = CountPlayersOnLine(defending, Player::Middle);
+        const int own = SideWithBall().Count(Player::Middle), theirs = DefensiveSide().Count(Player::Middle);
         if (theirs > own) contest.defence += 10;
         if (own > theirs) contest.attack += 10;
     }
@@ -178,7 +174,7 @@ void SoccerGame::ShootToGoal(SoccerPlayer& shooter, SoccerPlayer& keeper, int ra
 
     if (isGoal) {
         const auto assister = hasAssist ? GetTeamWithBall().GetPlayerById(assistPlayerId) : nullptr;
-        if (assister) OwnerStats(*assister).OnAssist();
+        if (assister) GetGameStats(*assister, true)->OnAssist();
         LastLoopGoalPlayerId = shooter.Id;
         ++ownScore;
         Comment([&](auto& commentator) { return commentator.OnGoal(*this, shooter, keeper); });

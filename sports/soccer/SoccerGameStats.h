@@ -1,5 +1,5 @@
 #pragma once
-#include "OrderedMap.h"
+#include "SmallMap.h"
 #include "SoccerPlayer.h"
 
 // What one player did in one match.
@@ -35,7 +35,7 @@ struct SoccerGameStats {
     int GetDefenseGameScore() const;
 };
 
-using SoccerStatsByPlayer = OrderedMap<QString, SoccerGameStats>;
+using SoccerStatsByPlayer = SmallMap<QString, SoccerGameStats>;
 
 // A side's sums, of a running match or of a stored result.
 class ISoccerGameStatsCalculator {

@@ -62,7 +62,6 @@ public:
     int CountPlayingPlayers() const;
     SoccerPlayer* GetPlayingGoalie() const;                                         // none only without any player
     SoccerPlayer* GetPlayerAtCoords(WingPosition x, PositionType y) const;
-    SoccerPlayer* GetPlayerClosestTooCoords(WingPosition x, PositionType y) const;
     PlayerList GetListPlayingPlayersAtPosition(PositionType position) const;
     void InsertAtPlayerPosition(const SoccerPlayer& from, const SoccerPlayer& to);
     static WingPosition GetWingFromLineCountAndIndex(int playersCount, int i);

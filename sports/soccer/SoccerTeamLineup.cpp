@@ -1,4 +1,4 @@
-#include "RandomExtension.h"
+#include "SoccerGameSide.h"
 #include "SoccerTeam.h"
 
 // The line-up: each player knows his line and his wing; who has no wing sits on the bench.
@@ -82,32 +82,12 @@ SoccerTeam::PlayerList SoccerTeam::GetListPlayingPlayers() const {
     return players;
 }
 
-SoccerPlayer* SoccerTeam::GetPlayingGoalie() const {
-    for (auto& player : ListPlayers)
-        if (player->IsOnPitch() && player->IsGoalie()) return player.get();
-    return GetPlayerClosestTooCoords(SoccerPlayer::PureCenter, SoccerPlayer::Defense);
-}
+SoccerPlayer* SoccerTeam::GetPlayingGoalie() const { return SoccerGameSide(*this).FindKeeper(); }
 
 SoccerPlayer* SoccerTeam::GetPlayerAtCoords(WingPosition x, PositionType y) const {
     for (auto& player : ListPlayers)
         if (player->CurrentLineupWing == x && player->CurrentLineupPosition == y && player->IsOnPitch()) return player.get();
     return nullptr;
-}
-
-// On that line, the nearest wing; one of several by chance. With nobody on the line, who is nearest to it.
-SoccerPlayer* SoccerTeam::GetPlayerClosestTooCoords(WingPosition x, PositionType y) const {
-    constexpr int A_LINE = 10;          // further than any wing
-    std::array<SoccerPlayer*, 8> nearest;
-    int count = 0, best = std::numeric_limits<int>::max();
-    for (auto& player : ListPlayers) {
-        if (!player->IsOnPitch()) continue;
-        const int distance = A_LINE * std::abs(player->CurrentLineupPosition - y) + std::abs(player->CurrentLineupWing - x);
-        if (distance == 0) return player.get();
-        if (distance < best) best = distance, count = 0;
-        if (distance == best && count < int(nearest.size())) nearest[count++] = player.get();
-    }
-    if (count <= 1) return count == 0 ? nullptr : nearest[0];
-    return nearest[RandomExtension::NextInt(count - 1)];
 }
 
 SoccerTeam::PlayerList SoccerTeam::GetListPlayingPlayersAtPosition(PositionType position) const {

@@ -235,6 +235,7 @@ TEST_F(SoccerGameTest, ANilNilCountsAsPlayed) {
 // and the next match starts as this one did.
 TEST_F(SoccerGameTest, AMatchGoesOnAfterARestart) {
     const auto game = std::make_shared<SoccerGame>(NewGame());
+    game->PrepareStrategiesForCoachGames();
     game->CoachTeamId = home->Id;
     const auto usual = home->GetStrategies();
     const auto substitutes = game->GetPotentialSubs(home->Id);
