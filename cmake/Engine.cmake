@@ -23,6 +23,7 @@ file(CONFIGURE OUTPUT ${CMAKE_BINARY_DIR}/data.qrc CONTENT "${qrc}</qresource></
 qt_add_resources(data_source ${CMAKE_BINARY_DIR}/data.qrc)
 
 add_library(engine OBJECT ${engine_sources} ${data_source})
+set_target_properties(engine PROPERTIES AUTOMOC ON)
 target_link_libraries(engine PUBLIC engine_api)
 target_precompile_headers(engine PRIVATE
     <QDateTime> <QHash> <QString> <QStringList> <algorithm> <cmath> <functional> <memory> <optional> <ranges> <vector>
@@ -36,6 +37,7 @@ foreach(source ${tools})
     file(GLOB parts CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tools/${program}/*)
     add_executable(${program} ${source} ${parts})
     target_link_libraries(${program} PRIVATE engine)
+    target_precompile_headers(${program} REUSE_FROM engine)
 endforeach()
 
 # The other coaches' world, a program of its own: the game starts it beside itself.
@@ -46,5 +48,7 @@ list(REMOVE_ITEM server ${CMAKE_SOURCE_DIR}/server/main.cpp)
 add_library(online_world OBJECT ${server})
 target_include_directories(online_world PUBLIC ${CMAKE_SOURCE_DIR}/server)
 target_link_libraries(online_world PUBLIC engine_api)
+target_precompile_headers(online_world REUSE_FROM engine)
 add_executable(quindrel-server ${CMAKE_SOURCE_DIR}/server/main.cpp)
 target_link_libraries(quindrel-server PRIVATE engine online_world PkgConfig::httplib)
+target_precompile_headers(quindrel-server REUSE_FROM engine)

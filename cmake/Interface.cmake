@@ -16,6 +16,7 @@ function(add_ui folder uri)
     endforeach()
 
     qt_add_library(${library} STATIC)
+    set_target_properties(${library} PROPERTIES AUTOMOC ON)
     qt_add_qml_module(${library} URI ${uri} VERSION 1.0 RESOURCE_PREFIX / DEPENDENCIES QtQuick ${ARGN}
         NO_CACHEGEN SOURCES ${sources} QML_FILES ${templates})
     # A new header alone would stay unknown to moc (CMake 3.25).

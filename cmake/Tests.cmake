@@ -4,13 +4,16 @@ enable_testing()
 file(GLOB support CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/support/Game* ${CMAKE_SOURCE_DIR}/tests/support/Toy*)
 add_library(test_support OBJECT ${support})
 target_include_directories(test_support PUBLIC ${CMAKE_SOURCE_DIR}/tests/support)
-target_link_libraries(test_support PUBLIC engine_api GTest::gtest GTest::gmock)
+target_link_libraries(test_support PUBLIC engine_api GTest::gtest)
+target_precompile_headers(test_support PRIVATE
+    <gtest/gtest.h> <QCoro/QCoroTask> <QDateTime> <QHash> <QSet> <QStringList> <QTemporaryDir> <algorithm> <functional> <memory> <optional> <ranges> <vector>
+    ${CMAKE_SOURCE_DIR}/platform/OrderedMap.h)
 
 function(add_engine_tests folder)
     file(GLOB sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/${folder}/*.cpp)
     add_executable(${folder}_test ${sources} ${CMAKE_SOURCE_DIR}/tests/support/main.cpp)
     target_link_libraries(${folder}_test PRIVATE engine test_support)
-    target_precompile_headers(${folder}_test PRIVATE <gtest/gtest.h> <QString> <memory> <vector>)
+    target_precompile_headers(${folder}_test REUSE_FROM test_support)
     add_test(NAME ${folder} COMMAND ${folder}_test)
 endfunction()
 
@@ -31,6 +34,11 @@ set(NO_LEAK_CHECK "ASAN_OPTIONS=detect_leaks=0")
 file(GLOB screen_support CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/support/Screen*)
 add_library(screen_test_support OBJECT ${screen_support})
 target_link_libraries(screen_test_support PUBLIC test_support ui_framework Qt6::Test)
+target_precompile_headers(screen_test_support PRIVATE
+    <gtest/gtest.h> <QCoro/QCoroTask> <QDateTime> <QPropertyAnimation> <QQmlApplicationEngine> <QQuickItem> <QQuickWindow> <QSet> <QTemporaryDir> <QTest>
+    <algorithm> <any> <functional> <memory> <optional> <ranges> <vector> ${CMAKE_SOURCE_DIR}/platform/OrderedMap.h)
+# It would define where this folder lies, and the compiler's cache would know no test from another folder.
+set_target_properties(Qt6::Test PROPERTIES INTERFACE_COMPILE_DEFINITIONS QT_TESTLIB_LIB)
 
 file(GLOB screen_tests CONFIGURE_DEPENDS RELATIVE ${CMAKE_SOURCE_DIR}/tests/ui ${CMAKE_SOURCE_DIR}/tests/ui/*)
 foreach(folder ${screen_tests})
@@ -39,6 +47,8 @@ foreach(folder ${screen_tests})
     add_executable(ui_${folder}_test ${sources})
     qt_add_resources(ui_${folder}_test templates PREFIX /Quindrel/Test BASE ${CMAKE_SOURCE_DIR}/tests/ui/${folder} FILES ${templates})
     target_link_libraries(ui_${folder}_test PRIVATE engine test_support screen_test_support ${UI_LIBRARIES})
+    target_precompile_headers(ui_${folder}_test REUSE_FROM screen_test_support)
+    set_target_properties(ui_${folder}_test PROPERTIES AUTOMOC ON)
     add_dependencies(ui_${folder}_test quindrel-server)
     add_test(NAME ui_${folder} COMMAND ui_${folder}_test)
     set_tests_properties(ui_${folder} PROPERTIES ENVIRONMENT "${NO_LEAK_CHECK}")
