@@ -64,7 +64,7 @@ TEST_F(HelpTest, EachSportHasHelpOfItsOwn) {
 TEST_F(HelpTest, TheLatestNewsComeFirst) {
     Open("More/About");
     Tap("WhatsNewButton");
-    EXPECT_TRUE(Shows("Help is here"));
+    EXPECT_TRUE(Shows("A hall, a hoop, a street"));
 }
 
 TEST_F(HelpTest, TheVersionHidesWhatWentWrongLast) {
