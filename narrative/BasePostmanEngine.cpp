@@ -13,6 +13,7 @@
 namespace {
 
 constexpr const char* PREFS_POSTMAN = "PREFS_POSTMAN";
+constexpr QLatin1String LINE_BREAK("<br/>");
 
 }
 
@@ -110,7 +111,9 @@ void BasePostmanEngine::Send(const PostmanData::Letters& templates, const Letter
     PostmanMessage message = details;
     message.sender = letter.sender.isEmpty() ? engine.FillTokens(text.sender, typed) : letter.sender;
     message.subject = letter.subject.isEmpty() ? StringExtensions::UcFirst(engine.FillTokens(text.subject, typed)) : letter.subject;
-    message.body = StringExtensions::UcFirst(engine.Write(text.body, markup, letter.about)) + letter.end;
+    message.body = StringExtensions::UcFirst(engine.Write(text.body, markup, letter.about));
+    while (message.body.endsWith(LINE_BREAK)) message.body.chop(LINE_BREAK.size());        // nobody has signed it
+    message.body += letter.end;
     message.tag = letter.tag;
     message.tagId = letter.tagId;
     message.senderTeamId = letter.senderTeamId;

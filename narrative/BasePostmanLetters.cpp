@@ -103,7 +103,7 @@ void BasePostmanEngine::SendTradeDeadlineMessages(const SportsTeam& team) {
 
 // Money or players for players. The letter knows its bids by their ids.
 void BasePostmanEngine::SendTradeOffersMessage(const Season& season, const SportsTeam& team, const std::vector<TradeOffer>& offers) {
-    QStringList bids, ids;
+    QStringList bids, ids, names;
     QString list = "<br/><br/>";
     for (auto& offer : offers) {
         const auto bidder = season.GetTeamById(offer.proposingTeamId);
@@ -112,10 +112,12 @@ void BasePostmanEngine::SendTradeOffersMessage(const Season& season, const Sport
         const QString price = offer.GetPrice(*bidder);
         bids << price + " for " + player->Name;
         ids << offer.id;
+        if (!names.contains(player->Name)) names << player->Name;
         list += Link(*player).markup + " - " + bidder->City.toHtmlEscaped() + " (" + price.toHtmlEscaped() + ")<br/>";
     }
     if (bids.empty()) return;
-    Send(postmanData.listTradeOffersMessages, {.tokens = {{"CITY", team.City}, {"COACH", team.CoachName}}, .subject = bids.join(", "),
+    const QString subject = bids.size() == 1 ? bids[0] : QString("%1 offers for %2").arg(bids.size()).arg(names.join(", "));
+    Send(postmanData.listTradeOffersMessages, {.tokens = {{"CITY", team.City}, {"COACH", team.CoachName}}, .subject = subject,
                                                .tag = TRADES_TAG, .tagId = ids.join(' '), .end = list});
 }
 

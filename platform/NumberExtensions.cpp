@@ -19,13 +19,14 @@ QString NumberExtensions::ToFixed(double number, int decimals) {
 }
 
 QString NumberExtensions::ToMoney(double millions) {
-    const double amount = std::abs(millions), thousands = RoundHalfAway(amount * 1000);
-    if (thousands == 0) return "€0";
-    const QString sign = millions < 0 ? "−" : "";
-    if (thousands < 1000) return sign + "€" + ToFixed(thousands, 0) + "k";
-    const bool isBillions = thousands >= 999'950;       // what would read 1000.0m
-    const QString text = ToFixed(isBillions ? amount / 1000 : amount, 1);
-    return sign + "€" + (text.endsWith(".0") ? text.chopped(2) : text) + (isBillions ? "bn" : "m");
+    const double amount = std::abs(millions) * 1000;
+    if (RoundHalfAway(amount) == 0) return "€0";
+    const auto shorten = [](const QString& text) { return text.endsWith(".0") ? text.chopped(2) : text; };
+    const QString sign = millions < 0 ? "−€" : "€";
+    if (amount < 9.95) return sign + shorten(ToFixed(amount, 1)) + "k";
+    if (RoundHalfAway(amount) < 1000) return sign + ToFixed(amount, 0) + "k";
+    if (amount < 999'950) return sign + shorten(ToFixed(amount / 1000, 1)) + "m";       // no 1000m
+    return sign + shorten(ToFixed(amount / 1'000'000, 1)) + "bn";
 }
 
 QString NumberExtensions::ToGrouped(int number) {

@@ -14,7 +14,7 @@ inline QString ToSimplePercentageString(double number) { return ToFixed(number, 
 inline QString ToDoublePercentageString(double number) { return ToFixed(number, 2); }
 inline QString ToPercentageString(double number) { return ToFixed(number, 3); }
 
-QString ToMoney(double millions);                       // €4.2m, €500k, €1.3bn
+QString ToMoney(double millions);                       // €2.9k, €500k, €4.2m, €1.3bn
 QString ToGrouped(int number);                          // 12,450
 QString FromMetricToImperial(double metres);
 

@@ -72,7 +72,7 @@ std::vector<TradeOffer> SoccerTrader::GenerateTradeOffersBetweenTeams(const Team
         for (auto& seller : sellers) {
             const auto player = seller->Id == buyer->Id ? nullptr : FindPlayerToBuy(*seller, *buyer, neededPositions);
             if (!player) continue;
-            const double money = std::trunc(player->GetTransferPrice() * RandomExtension::NextDouble(0.8, 1.0));
+            const double money = std::max(0.5, std::trunc(player->GetTransferPrice() * RandomExtension::NextDouble(0.8, 1.0)));   // nobody bids nothing
             Logger::Log(QString("Trade offer generated between %1 and %2 sending %3M to get %4")
                             .arg(buyer->City, seller->City).arg(money).arg(player->Name));
             offers.push_back(TradeOffer(buyer->Id, seller->Id, money, {player->Id}));

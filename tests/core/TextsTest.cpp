@@ -20,6 +20,7 @@ TEST(Texts, NumbersReadAsPeopleWriteThem) {
         {Strings::getOrdinalFor(113), "113th"},
         {Strings::formatLargeNumber(10'000), "10000"},
         {Strings::formatLargeNumber(10'001), "10.0K"},
+        {Strings::FormatKNumber(2.9), "€2.9k"},
         {Strings::FormatKNumber(60), "€60k"},
         {Strings::FormatKNumber(1'305'000), "€1.3bn"},
         {Strings::pluralize("day", 1), "day"},

@@ -147,12 +147,12 @@ const std::map<QString, const char*> PLAYS = {
 
 QJsonObject Read(const QString& path) { return QJsonDocument::fromJson(JsonConverter::LoadResourceTextfile(path)).object(); }
 
-void Check(const QString& text, const QSet<QString>& filled) {
+void Check(const QString& text, const QSet<QString>& filled, bool isHeading = false) {
     static const QRegularExpression WORD("\\b[A-Z][A-Z0-9_]+\\b"), LEFT_OPEN("\\{[^}]*$|\\[(?!syn:)|!|  | $");
     static const QSet<QString> POOLS = {"GREETINGS", "NEWSPAPER", "COMPANY", "COUNTRY"}, ABBREVIATIONS = {"OK", "TV", "PIN"};
     for (auto match = WORD.globalMatch(text); match.hasNext();) {
         const QString word = match.next().captured();
-        EXPECT_TRUE(filled.contains(word) || POOLS.contains(word) || ABBREVIATIONS.contains(word)) << qPrintable(word + " in: " + text);
+        EXPECT_TRUE(filled.contains(word) || (!isHeading && POOLS.contains(word)) || ABBREVIATIONS.contains(word)) << qPrintable(word + " in: " + text);
     }
     EXPECT_FALSE(text.contains(LEFT_OPEN)) << qPrintable(text);
 }
@@ -183,6 +183,7 @@ void CheckLists(const QString& path, const std::map<QString, const char*>& occas
 
             const auto text = BaseProceduralTextEngine::WhatFits({texts.back()}, FACTS);
             ASSERT_FALSE(text.empty()) << "nobody can know this: " << qPrintable(texts.back());
+            Check(letter["sender"].toString() + " " + letter["subject"].toString() + ".", filled + QSet<QString>{"BEST_OFFER_CITY"}, true);
             Check(text[0], letter["isPreferringAnotherOffer"].toBool() ? filled + QSet<QString>{"PRICE", "BEST_OFFER_CITY"} : filled);
         }
         EXPECT_FALSE(BaseProceduralTextEngine::WhatFits(texts, {}).empty());

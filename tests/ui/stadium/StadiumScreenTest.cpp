@@ -62,7 +62,7 @@ TEST_F(StadiumScreenTest, OpensAStallAndFillsTheTill) {
     EXPECT_EQ(Ground().ListSeasonAttendances[0], 18'700) << "800 + 1,400 + 400 − 2,000 + 100 + 18,000";
     EXPECT_NEAR(Ground().ListSeasonEarnings[0], 2.5 * 1.16, 1e-9);
     Tap("Clubhouse"), Tap("Stadium");
-    EXPECT_TRUE(Shows("€3k") && Shows("18,700 people came. This is what they left."));
+    EXPECT_TRUE(Shows("€2.9k") && Shows("18,700 people came. This is what they left."));
     SavePicture("StadiumAfterMatch");
 
     RestartProgram();
