@@ -13,17 +13,19 @@
 #include "SportsTeamStats.h"
 #include "UniversityEngine.h"
 
+// The best man, unless another is nearly as good and would play where the club lacks somebody.
 std::shared_ptr<SportsPlayer> CommonDraftEngine::ChoosePlayerToDraft(const DraftClass& draftClass, const SportsTeam& team) const {
+    constexpr double POINTS_PER_NEED = 4;
+    const auto needs = team.listTeamNeeds();
+    const auto value = [&](const std::shared_ptr<SportsPlayer>& player) {
+        double need = 0;
+        for (auto& [position, weight] : needs)
+            if (player->IsPlayingAtPosition(position)) need = std::max(need, weight);
+        return player->GetDraftRating() + POINTS_PER_NEED * need;
+    };
     const auto players = draftClass.GetListPlayers();
-    auto needs = team.listTeamNeeds();
-    std::ranges::stable_sort(needs, std::greater(), &SportsTeam::Need::second);
-    for (auto& [position, weight] : needs) {
-        std::shared_ptr<SportsPlayer> best;
-        for (auto& player : players)
-            if (player->IsPlayingAtPosition(position) && (!best || player->GetDraftRating() > best->GetDraftRating())) best = player;
-        if (best) return best;
-    }
-    return ListExtensions::Sample(players);
+    const auto best = std::ranges::max_element(players, {}, value);
+    return best == players.end() ? nullptr : *best;
 }
 
 std::shared_ptr<DraftClass> CommonDraftEngine::GetDraftClass(const Season& season, const LeagueServices& services) {

@@ -19,6 +19,8 @@ QString SportTables::ToText(double value, Format format) {
     case Percentage: return QString::number(NumberExtensions::WholePercent(value)) + "%";
     case Decimal: return NumberExtensions::ToSimplePercentageString(value);
     case Millions: return QString::number(int(value)) + "M";
+    case TwoDecimals: return NumberExtensions::ToDoublePercentageString(value);
+    case Average: return NumberExtensions::ToPercentageString(value).mid(value < 1 ? 1 : 0);
     default: return QString::number(int(value));
     }
 }
@@ -39,7 +41,7 @@ std::vector<std::shared_ptr<SportsPlayer>> SportTables::Rank(const Season& seaso
     std::erase_if(players, [&](auto& player) {
         return player->SeasonGames < minimumOfGames || (ranking.Kind != ANY && tables.KindOf(*player) != ranking.Kind);
     });
-    std::ranges::stable_sort(players, std::greater(), [&](auto& player) { return ranking.Value(*player); });
+    std::ranges::stable_sort(players, std::greater(), [&](auto& player) { return ranking.IsLowestFirst ? -ranking.Value(*player) : ranking.Value(*player); });
     return players;
 }
 

@@ -14,7 +14,7 @@ struct SportsTeamStats;
 // screens know themselves. An empty answer means that there is no such thing, and its place on the screen stays away.
 class SportTables {
 public:
-    enum Format : int { Count, Percentage, Decimal, Millions };     // 14, 31%, 7.4, 50M
+    enum Format : int { Count, Percentage, Decimal, Millions, TwoDecimals, Average };      // 14, 31%, 7.4, 50M, 2.85, .312
     static QString ToText(double value, Format format);
 
     using OfPlayer = std::function<double(const SportsPlayer&)>;
@@ -61,13 +61,14 @@ public:
     virtual bool IsPlaying(const SportsPlayer&) const { return false; }         // he is in the line-up
     virtual int InjuryMalus(const SportsPlayer&) const { return 0; }
 
-    // The league's players by one figure, the highest first. Who leads it is named on the season's page if the ranking has a title
+    // The league's players by one figure, the highest first unless it says so. Who leads it is named on the season's page if the ranking has a title
     // for him: "Most goals".
     struct Ranking {
         QString Label, LeaderTitle;
         OfPlayer Value;
         Format Shown = Count;
         int Kind = ANY;                         // only players of this kind
+        bool IsLowestFirst = false;
     };
     static constexpr int ANY = -1;
     virtual std::vector<Ranking> Rankings() const { return {}; }
@@ -111,9 +112,10 @@ public:
     };
     struct Feat {
         QString Label;
-        int Value = 0;
+        double Value = 0;
         QString Name, TeamId;                   // of a player, or only a club
         bool IsLowestBest = false;
+        Format Shown = Count;
     };
     virtual QString CoachRecord(const SportsSeasonHistory& year) const;
     virtual std::vector<Winner> Winners(const SportsSeasonHistory&) const { return {}; }

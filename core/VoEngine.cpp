@@ -121,3 +121,13 @@ void VoEngine::StartStadiumNewSeason(const PlayerProfile& player) {
 void VoEngine::CleanTradeOffers(const Season& season, std::vector<TradeOffer> offers) {
     if (Trader::CleanTradeOffers(season, offers)) DataContainer::Instance().saveTradeOffers(offers);
 }
+
+void VoEngine::SaveTrade(const Season& season, const std::optional<TradeOffer>& answeredOffer) {
+    auto& container = DataContainer::Instance();
+    const IDataSaver::Together together(*container.DataSaver);
+    auto offers = container.getListTradeOffers();
+    if (answeredOffer) std::erase_if(offers, [&](auto& offer) { return offer.id == answeredOffer->id; });
+    Trader::CleanTradeOffers(season, offers);
+    container.saveTradeOffers(offers);
+    container.SaveSeason(false);
+}

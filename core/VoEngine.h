@@ -5,6 +5,7 @@
 #include <QString>
 
 #include <memory>
+#include <optional>
 #include <vector>
 
 class MyFranchisePlayer;
@@ -37,6 +38,7 @@ void SaveSeasonAndPlayer(Season& season, bool saveGameDays);
 QCoro::Task<> SaveSeasonAndPlayerAsync(std::shared_ptr<Season> season, bool saveGameDays);
 void StartStadiumNewSeason(const PlayerProfile& player);
 void CleanTradeOffers(const Season& season, std::vector<TradeOffer> offers);
+void SaveTrade(const Season& season, const std::optional<TradeOffer>& answeredOffer);      // of the user's; whoever has left isn't asked for any more
 
 // Rewards.
 std::shared_ptr<SportsPlayer> AddLegendaryPlayerToTeam(SportsTeam& team, bool isFromShop, const QString& specificLegendId = {});

@@ -7,13 +7,21 @@
 #include "LeagueServices.h"
 #include "Logger.h"
 #include "Season.h"
+#include "Sport.h"
 #include "SportsTeam.h"
 #include "SportsTeamStats.h"
+#include "SportTables.h"
 
 namespace {
 
+bool AreAllStarsOfConferences(const Season& season) { return season.Rules().Conferences == 2; }
+
 void AdvanceChallenge(ChallengeModel::ChallengeType type) { ChallengesEngine::GetInstance().SetProgressToChallengesOfType(type, 1, true); }
 
+}
+
+int Awarder::CountTitles(const SportsPlayer& player, LeagueDay::Event award) const {
+    return int(std::ranges::count(player.ListTitles, GetTitle(award, player)));
 }
 
 bool Awarder::CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const {
@@ -26,34 +34,42 @@ double Awarder::GetMerit(LeagueDay::Event award, const SportsPlayer& player) con
 }
 
 void Awarder::Vote(Season& season, LeagueDay::Event award, const LeagueServices& services) const {
+    const SportTables& tables = Sport::Current().Tables();
     const auto players = season.GetAllListPlayers();
     const auto merit = [&](const SportsPlayer& player) { return GetMerit(award, player); };
-    const auto winner = Elect(players, [&](auto& player) { return CanWin(season, award, player); }, merit);
-    if (!winner) return;
-    Logger::Log(QString("%1 is elected with %2 points").arg(winner->Name).arg(merit(*winner)));
-    winner->AddTitle(GetTitle(award));
-    const auto team = season.GetPlayerTeamById(winner->Id);
-    OnElected(season, award, *winner, *team);
-
-    const bool isOfUser = team->Id == services.PlayerTeamId;
-    switch (award) {
-    case LeagueDay::PlayerOfWeek:
-        for (auto& player : players) player->StartNewWeek();        // the next vote counts later games only
-        services.Persona.AddPlayerOfTheWeekMessage(services.Strings, *winner, *team, services.Postman);
-        if (isOfUser) AdvanceChallenge(ChallengeModel::PLAYER_WEEK_TITLE);
-        return;
-    case LeagueDay::PlayerOfMonth: return services.Persona.AddPlayerOfTheMonthMessage(services.Strings, *winner, *team, services.Postman);
-    case LeagueDay::RookieOfYear:
-        ++team->RookieYearCount;
-        return services.Persona.AddRotyMessage(services.Strings, *winner, *team, services.Postman);
-    case LeagueDay::KeeperOfYear: return services.Postman.SendGoalOfYearMessage(*winner, *team);
-    case LeagueDay::DefenderOfYear: return services.Persona.AddDpoyMessage(services.Strings, *winner, *team, services.Postman);
-    case LeagueDay::MostValuable:
-        services.Persona.AddMvpMessage(services.Strings, *winner, *team, services.Postman);
-        if (isOfUser) AdvanceChallenge(ChallengeModel::MVP_TITLE);
-        return;
-    default: return;
+    const int kinds = HasWinnerOfEachKind(award) ? int(tables.Kinds().size()) : 1;
+    Squad winners;
+    for (int kind = 0; kind < kinds; ++kind) {
+        const auto canWin = [&](const SportsPlayer& player) { return (kinds == 1 || tables.KindOf(player) == kind) && CanWin(season, award, player); };
+        if (const auto winner = Elect(players, canWin, merit)) winners.push_back({season.GetPlayerTeamById(winner->Id), winner});
     }
+    if (winners.empty()) return;
+    for (auto& [team, winner] : winners) {
+        Logger::Log(QString("%1 is elected with %2 points").arg(winner->Name).arg(merit(*winner)));
+        winner->AddTitle(GetTitle(award, *winner));
+        if (award == LeagueDay::RookieOfYear) ++team->RookieYearCount;
+        OnElected(season, award, *winner, *team);
+    }
+    if (award == LeagueDay::PlayerOfWeek)
+        for (auto& player : players) player->StartNewWeek();        // the next vote counts later games only
+    Announce(award, winners, services);
+
+    const bool hasUserWon = std::ranges::any_of(winners, [&](auto& winner) { return winner.first->Id == services.PlayerTeamId; });
+    if (hasUserWon && award == LeagueDay::PlayerOfWeek) AdvanceChallenge(ChallengeModel::PLAYER_WEEK_TITLE);
+    if (hasUserWon && award == LeagueDay::MostValuable) AdvanceChallenge(ChallengeModel::MVP_TITLE);
+}
+
+void Awarder::Announce(LeagueDay::Event award, const Squad& winners, const LeagueServices& services) const {
+    const auto& strings = services.Strings;
+    for (auto& [team, winner] : winners) switch (award) {
+        case LeagueDay::PlayerOfWeek: services.Persona.AddPlayerOfTheWeekMessage(strings, *winner, *team, services.Postman); break;
+        case LeagueDay::PlayerOfMonth: services.Persona.AddPlayerOfTheMonthMessage(strings, *winner, *team, services.Postman); break;
+        case LeagueDay::RookieOfYear: services.Persona.AddRotyMessage(strings, *winner, *team, services.Postman); break;
+        case LeagueDay::KeeperOfYear: services.Postman.SendGoalOfYearMessage(*winner, *team); break;
+        case LeagueDay::DefenderOfYear: services.Persona.AddDpoyMessage(strings, *winner, *team, services.Postman); break;
+        case LeagueDay::MostValuable: services.Persona.AddMvpMessage(strings, *winner, *team, services.Postman); break;
+        default: break;
+        }
 }
 
 void Awarder::VoteForCoachOfTheYear(Season& season, const LeagueServices& services) const {
@@ -79,35 +95,41 @@ void Awarder::HonourCandidates(const Season& season, const SportsPlayer& winner,
 }
 
 double Awarder::CompareWithPromise(Season& season, const SportsTeam& team, double promised) {
-    constexpr int GREAT_YEAR = 70, GREAT_LEAD = 10;
+    const LeagueRules& rules = season.Rules();
     std::vector<int> wins;
     for (auto* stats : season.GetListTeamsStats()) wins.push_back(stats->Wins);
     std::ranges::nth_element(wins, wins.begin() + 1, std::greater());
     const auto& stats = *season.GetTeamStatsById(team.Id);
-    if (stats.Wins >= GREAT_YEAR || stats.Wins - wins[1] >= GREAT_LEAD) return stats.Wins;
+    if (stats.Wins >= rules.WinsOfGreatYear || stats.Wins - wins[1] >= rules.LeadOfGreatYear) return stats.Wins;
     return stats.Wins <= season.DaysInSeason() / 2 ? 0 : stats.Percentage() - promised;
 }
 
-Awarder::Squad Awarder::GetAllStarCandidates(const Season& season, int conference) {
-    constexpr int ENOUGH_GAMES = 32;
+Awarder::Squad Awarder::GetAllStarCandidates(const Season& season, Side side) {
+    constexpr int YOUNG = 25;
+    const auto sideOf = [&](const SportsTeam& team, const SportsPlayer& player) {
+        return (AreAllStarsOfConferences(season) ? team.Conference == SportsTeam::CONFERENCE_WEST : player.Age < YOUNG) ? First : Second;
+    };
     Squad candidates;
     for (auto& team : season.GetListTeams())
-        for (auto& player : team->Conference == conference ? team->GetListAllPlayers() : SportsTeam::PlayerList())
-            if (player->SeasonGames > ENOUGH_GAMES) candidates.push_back({team, player});
+        for (auto& player : team->GetListAllPlayers())
+            if (sideOf(*team, *player) == side && player->SeasonGames > season.Rules().AllStarGames) candidates.push_back({team, player});
     std::ranges::stable_sort(candidates, std::greater(), [](auto& candidate) { return candidate.second->GetSeasonMerit(); });
     return candidates;
 }
 
 // The coaches of the two best clubs lead them.
-QString Awarder::HoldAllStarGame(Season& season, const LeagueServices& services, const Squad& west, const Squad& east, int westScore, int eastScore) {
-    for (auto* squad : {&west, &east})
+QString Awarder::HoldAllStarGame(Season& season, const LeagueServices& services, const Squad& first, const Squad& second, int firstScore, int secondScore) {
+    for (auto* squad : {&first, &second})
         for (auto& [team, player] : *squad) player->BecomesAllStar();
     auto teams = season.GetListTeams();
     std::ranges::stable_sort(teams, std::greater(), [&](auto& team) { return season.GetTeamStatsById(team->Id)->Wins; });
     const auto& strings = services.Strings;
-    const QString winner = strings.GetString(westScore > eastScore ? "conference_west" : "conference_east");
+    const bool hasFirstWon = firstScore > secondScore;
+    const QString winner = strings.GetString(AreAllStarsOfConferences(season) ? (hasFirstWon ? "conference_west" : "conference_east")
+                                             : hasFirstWon                    ? "legends_contest_wondrisks_team"
+                                                                              : "legends_contest_legends_team");
     const QString article = services.Tavrel.CreateArticleAboutAllStarGame(
-        services.Persona.GetRandomReporter(), west, east, strings.GetString("dash_formatter", westScore, eastScore), winner,
+        services.Persona.GetRandomReporter(), first, second, strings.GetString("dash_formatter", firstScore, secondScore), winner,
         season.LegendsContestCity, teams[0]->CoachName, teams[1]->CoachName);
     services.Postman.SendLegendsContestMessage(article);
     return article;

@@ -22,11 +22,17 @@ public:
     void VoteForCoachOfTheYear(Season& season, const LeagueServices& services) const;
     virtual void OnLeagueFinished(Season&) const {}         // before the knockout
 
-    virtual int GetTitle(LeagueDay::Event award) const = 0;             // in "player_titles", from 1
+    static constexpr int NO_TITLE = -1;
+    virtual int GetTitle(LeagueDay::Event award, const SportsPlayer& winner) const = 0;     // in "player_titles", from 1
+    int CountTitles(const SportsPlayer& player, LeagueDay::Event award) const;
 
 protected:
+    using Squad = std::vector<std::pair<std::shared_ptr<SportsTeam>, std::shared_ptr<SportsPlayer>>>;
+
     virtual bool CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const;
     virtual double GetMerit(LeagueDay::Event award, const SportsPlayer& player) const;
+    virtual bool HasWinnerOfEachKind(LeagueDay::Event) const { return false; }              // batters aren't compared with pitchers
+    virtual void Announce(LeagueDay::Event award, const Squad& winners, const LeagueServices& services) const;
     virtual void OnElected(Season&, LeagueDay::Event, const SportsPlayer& /*winner*/, SportsTeam&) const {}     // the season keeps his id
     virtual double GetCoachScore(Season& season, const SportsTeam& team) const = 0;         // what he made of his players, above 0
 
@@ -34,11 +40,11 @@ protected:
     // A year that stands out speaks for itself; else who won more than his club's goals or points promised, as a share of its matches.
     static double CompareWithPromise(Season& season, const SportsTeam& team, double promised);
 
-    // West against east. Who has played enough for it, the best first; then the match, after which everybody of both squads is an
-    // all-star. The answer is the paper's article.
-    using Squad = std::vector<std::pair<std::shared_ptr<SportsTeam>, std::shared_ptr<SportsPlayer>>>;
-    static Squad GetAllStarCandidates(const Season& season, int conference);
-    static QString HoldAllStarGame(Season& season, const LeagueServices& services, const Squad& west, const Squad& east, int westScore, int eastScore);
+    // West against east; where there aren't two halves, the young against all others. Who has played enough for it, the best first;
+    // then the match, after which everybody of both squads is an all-star. The answer is the paper's article.
+    enum Side { First, Second };
+    static Squad GetAllStarCandidates(const Season& season, Side side);
+    static QString HoldAllStarGame(Season& season, const LeagueServices& services, const Squad& first, const Squad& second, int firstScore, int secondScore);
 
     // The best of those who may win; the first one met on a tie.
     template <class List, class CanWin, class Value> static typename List::value_type Elect(const List& players, const CanWin& canWin, const Value& value) {

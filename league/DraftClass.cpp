@@ -163,10 +163,11 @@ bool DraftClass::PotentiallySendScoutReport(SportsTeam& playerTeam, IPostmanEngi
     return player != nullptr;
 }
 
+// The worst scout finds out as much as nobody.
 int DraftClass::GetChanceOfScouts() const {
     constexpr int WITHOUT_SCOUT = 40;
     const auto& scouts = ScoutingEngine::GetInstance().GetDraftScouts();
     const int leader = scouts.LeaderScout ? scouts.LeaderScout->LeaderSkill / 10 : 0;
-    if (RandomExtension::RollD100() < 50) return leader + (scouts.PitchingScout ? scouts.PitchingScout->GetPitchingSkillForDraft() : WITHOUT_SCOUT);
-    return leader + (scouts.BattingScout ? scouts.BattingScout->GetBattingSkillForDraft() : WITHOUT_SCOUT);
+    if (RandomExtension::RollD100() < 50) return leader + std::max(WITHOUT_SCOUT, scouts.PitchingScout ? scouts.PitchingScout->GetPitchingSkillForDraft() : 0);
+    return leader + std::max(WITHOUT_SCOUT, scouts.BattingScout ? scouts.BattingScout->GetBattingSkillForDraft() : 0);
 }

@@ -5,7 +5,7 @@
 // What a calendar holds: an event of one day, or of every so many days from the first to the last.
 struct LeagueDay {
     enum Event : int {
-        Trades,                                                                             // clubs make each other offers
+        Trades, PlayersForSale,                                                             // clubs make each other offers, and say whom they would sell
         PowerRankings, TradeDeadline, SoonRetiring, SeasonEnds,                             // news for everybody
         ExpiringContracts, HappyPlayer, AngryPlayer, Nicknames,                             // news for who coaches a club
         PlayerOfWeek, PlayerOfMonth, AllStars, PlayersOfPositions, RookieOfYear, KeeperOfYear, DefenderOfYear, MostValuable, WorldRanking
@@ -40,15 +40,20 @@ struct LeagueRules {
     bool HasScoutsAbroad() const { return ScoutingDay < NEVER; }
 
     // In the order of the day: before it ends …
-    std::vector<LeagueDay> Calendar = {{7, 42, 7, LeagueDay::Trades}, {7, 77, 7, LeagueDay::PowerRankings}, {43, LeagueDay::TradeDeadline},
+    std::vector<LeagueDay> Calendar = {{10, 40, 10, LeagueDay::PlayersForSale}, {7, 42, 7, LeagueDay::Trades}, {7, 77, 7, LeagueDay::PowerRankings}, {43, LeagueDay::TradeDeadline},
                                        {27, LeagueDay::SoonRetiring}, {81, LeagueDay::SeasonEnds}, {42, 77, 7, LeagueDay::ExpiringContracts},
                                        {45, 81, 9, LeagueDay::HappyPlayer}, {8, 32, 8, LeagueDay::AngryPlayer}, {62, LeagueDay::Nicknames}};
     std::vector<LeagueDay> Votes;                           // … and once the next has begun
     std::vector<std::pair<int, int>> TradeWindows = {{0, 44}};
 
-    int PlayoffsClubs = 16;
+    int PlayoffsClubs = 16, Wildcards = 0;                  // as many of each table, and the best of all others, who play a round before
     std::vector<int> PlayoffsWins = {3, 4, 4, 4};           // that end a series, round by round
     int RoundForReputation = 1;                             // who gets there makes his coach a name
+
+    int AllStarGames = 32;                                  // who has played more by the day of the vote can be one
+    int GamesForTitles = 50;                                // who has played more in the year competes for what is counted then
+    int WinsOfGreatYear = 70, LeadOfGreatYear = 10;         // such a year, or lead, makes a coach the best without another look
+    int RivalMargin = 5, DaysPerRivalMargin = 10;           // who beats the user by so much is his rival; later in the year less does
 
     int InjuryChance = 19, DaysWithoutInjuries = 8;         // percent a day; at both ends of the season
     int FullSquad = 20;                                     // clubs run by the computer look for free agents up to then

@@ -82,9 +82,14 @@ bool Season::AreTradesOpen() const {
     return std::ranges::any_of(Rules().TradeWindows, isOpen) && (!IsOffseason || OffseasonDay > GameConsts::OFFSEASON_FREE_AGENCY_DAY);
 }
 
+const std::vector<QString>& Season::GetTradeBlock(const QString& teamId) const {
+    static const std::vector<QString> nobody;
+    const auto block = TradeBlock.find(teamId);
+    return block == TradeBlock.end() ? nobody : block->second;
+}
+
 int Season::GetTeamPlayoffsRanking(const QString& teamId) const {
-    if (!std::ranges::count(ListPlayoffsTeamIds, teamId)) return -1;
-    if (!std::ranges::count(ListPlayoffsFinaleTeamIds, teamId)) return 3;
+    if (!std::ranges::count(ListPlayoffsFinaleTeamIds, teamId)) return -1;
     return teamId == PlayoffsChampionTeamId ? 1 : 2;
 }
 

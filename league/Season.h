@@ -126,7 +126,8 @@ public:
     bool IsInternationalScoutingOpen() const;
     bool IsInternationalPickDay() const;
     bool AreTradesOpen() const;
-    virtual int GetTeamPlayoffsRanking(const QString& teamId) const;
+    const std::vector<QString>& GetTradeBlock(const QString& teamId) const;             // whom a club would sell
+    int GetTeamPlayoffsRanking(const QString& teamId) const;                            // only the final gives a place: 1, 2, or -1
     int GetSeasonScore(const QString& teamId);
     void SetCoachYearForHistory(const SportsTeam& team);
     bool CanKeepTeamInCareerMode(const PlayerProfile& player) const;
@@ -166,7 +167,15 @@ public:
     void UpdateEloFromGame(SportsTeam& homeTeam, SportsTeam& visitorTeam, const QString& winnerTeamId);
 
     // The knockout.
+    struct Qualified {
+        std::vector<TeamList> Tables;           // the best of each
+        TeamList Wildcards;
+        bool Has(const SportsTeam& team) const;
+        int CountOfTable(int group) const;
+    };
+    Qualified GetQualified() const;             // if the league ended today
     void StartPlayoffs();
+    bool IsOutOfPlayoffs(const QString& teamId);        // beaten, or never in
     void CheckIfPlayoffsDayIsNeeded();          // each morning: a match for every pair that has no winner, or the next round
 
     // The draft.
@@ -202,6 +211,7 @@ protected:
     virtual std::shared_ptr<SportsTeam> FindFreeAgentsTeam() = 0;
     virtual std::shared_ptr<GameDay> MakeGameDay() const = 0;
     std::shared_ptr<SportsTeam> MakeFreeAgentsTeam() const;
+    std::vector<std::vector<QString>*> TakeRounds(std::vector<std::vector<QString>*> lists) const;       // a small league has fewer: the last ones
 
 private:
     void GenerateGamesForCurrentDay(PlayerProfile* player, SportsTeam& playerTeam, const LeagueServices& services);

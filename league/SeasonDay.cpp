@@ -82,7 +82,7 @@ void Season::GenerateGamesForCurrentDay(PlayerProfile* player, SportsTeam& playe
         // Who humiliates the user becomes his rival; the later in the year, the less it takes.
         const int margin = game->GetWinnerScore() - game->GetLoserScore();
         const bool hasLost = margin > 0 && game->GetLoserTeamId() == playerTeam.Id;
-        if (player && hasLost && playerTeam.RivalTeamId.isEmpty() && CurrentDay >= 4 && margin >= 5 - CurrentDay / 10)
+        if (player && hasLost && playerTeam.RivalTeamId.isEmpty() && CurrentDay >= 4 && margin >= Rules().RivalMargin - CurrentDay / Rules().DaysPerRivalMargin)
             services.Neverending.CreateNewRival(*player, playerTeam, *GetTeamById(game->GetWinnerTeamId()), services.Postman);
     }
 }
@@ -130,6 +130,7 @@ void Season::SendNews(LeagueDay::Event event, SportsTeam& playerTeam, const Leag
     const auto seldom = [] { return RandomExtension::NextDouble() < 0.1; };
     IPostmanEngine& postmanEngine = services.Postman;
     switch (event) {
+    case LeagueDay::PlayersForSale: return Trader::AddBadPlayersToTeamBlock(*this, playerTeam.Id);
     case LeagueDay::PowerRankings: return SendPowerRankings(services);
     case LeagueDay::TradeDeadline: return postmanEngine.SendTradeDeadlineMessages(playerTeam);
     case LeagueDay::SoonRetiring:
@@ -233,7 +234,11 @@ void Season::ManageTradeOffers(const LeagueServices& services) {
     Logger::Log("Creating new trade offers");
     auto forUser = TradeBetweenClubs(services.PlayerTeamId);
     if (SeasonConfig->IsMyFranchisePlayerMode) forUser.clear();
+    Trader::CleanTradeOffers(*this, forUser);           // whom they offer may have gone elsewhere today
+    std::erase_if(forUser, [&](auto& offer) { return std::ranges::count(listMadeTradeOffers, offer.GetOfferHash()) > 0; });
     if (forUser.size() > 3) forUser.resize(RandomExtension::NextInt(1, 3));
+    for (auto& offer : forUser)
+        if (offer.TransferMoney == 0) listMadeTradeOffers.push_back(offer.GetOfferHash());       // money may come again: the bid can rise
 
     if (!forUser.empty() && IsAcceptingTradeNotifications)
         services.Postman.SendTradeOffersMessage(*this, *GetTeamById(services.PlayerTeamId), forUser);

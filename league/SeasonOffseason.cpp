@@ -78,6 +78,7 @@ void Season::RestartSeason() {
     CurrentDay = OffseasonDay = 0;
     HasDraftedPlayers = IsOffseason = false;
     listMadeTradeOffers.clear();
+    TradeBlock.clear();
     --SeasonsBeforeWorldCup;
     --SeasonsBeforeAlumniCup;
     FansTrend = RandomExtension::NextInt(FANS_TREND_NEUTRAL, FANS_TREND_DEFENSE);
@@ -214,7 +215,7 @@ void Season::SignRemainingBigFreeAgents(const QString& playerTeamId) {
 // The great ones of their time, and who was among the best for five years.
 bool Season::IsPlayerWorthyOfTheHall(const SportsPlayer& player) const {
     const auto& awarder = Sport::Current().GetAwarder();
-    const auto titles = [&](LeagueDay::Event award) { return std::ranges::count(player.ListTitles, awarder.GetTitle(award)); };
+    const auto titles = [&](LeagueDay::Event award) { return awarder.CountTitles(player, award); };
     if (titles(LeagueDay::AllStars) > 4 || titles(LeagueDay::MostValuable) > 1 || player.IsLegendary()) return true;
     const bool hasLongCareer = player.PlayedGames() > 5 * DaysInSeason();
     return hasLongCareer && player.GetPlayerRating() > 90 && player.PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR;

@@ -7,6 +7,7 @@
 #include "Season.h"
 #include "Sport.h"
 #include "SportsTeamStats.h"
+#include "StandingsCalculator.h"
 
 namespace {
 
@@ -29,21 +30,66 @@ void Season::StartPlayoffs() {
     CheckIfPlayoffsDayIsNeeded();
 }
 
-// The best of each table: its first meets the last of them, the second the last but one.
-void Season::SeedPlayoffs() {
-    auto& firstRound = *GetPlayoffsRounds().front();
-    const std::size_t places = Rules().PlayoffsClubs / Rules().Conferences;
-    firstRound.clear();
-    for (auto table = GetStandings(); !table.empty();) {
-        const auto end = std::ranges::find_if(table, [group = table[0]->StandingsGroup()](auto& team) { return team->StandingsGroup() != group; });
-        const std::size_t qualified = std::min<std::size_t>(end - table.begin(), places);
-        for (std::size_t i = 0; i < qualified / 2; ++i) {
-            firstRound.push_back(table[i]->Id);
-            firstRound.push_back(table[qualified - 1 - i]->Id);
-        }
-        table.erase(table.begin(), end);
+std::vector<std::vector<QString>*> Season::TakeRounds(std::vector<std::vector<QString>*> lists) const {
+    const std::size_t rounds = std::min(lists.size(), Rules().PlayoffsWins.size());
+    return {lists.end() - rounds, lists.end()};
+}
+
+bool Season::Qualified::Has(const SportsTeam& team) const {
+    const auto has = [&](const TeamList& teams) { return std::ranges::count(teams, team.Id, &SportsTeam::Id) > 0; };
+    return has(Wildcards) || std::ranges::any_of(Tables, has);
+}
+
+int Season::Qualified::CountOfTable(int group) const {
+    const auto count = [&](const TeamList& teams) { return int(std::ranges::count(teams, group, &SportsTeam::StandingsGroup)); };
+    int sum = count(Wildcards);
+    for (auto& table : Tables) sum += count(table);
+    return sum;
+}
+
+Season::Qualified Season::GetQualified() const {
+    const LeagueRules& rules = Rules();
+    const std::size_t places = (rules.PlayoffsClubs - rules.Wildcards) / rules.Conferences;
+    Qualified qualified;
+    for (int group = -1; auto& team : GetStandings()) {
+        if (std::exchange(group, team->StandingsGroup()) != team->StandingsGroup()) qualified.Tables.emplace_back();
+        if (qualified.Tables.back().size() < places) qualified.Tables.back().push_back(team);
     }
-    ListPlayoffsTeamIds = firstRound;
+    TeamList others = GetListTeams();
+    std::erase_if(others, [&](auto& team) { return qualified.Has(*team); });
+    qualified.Wildcards = StandingsCalculator::SortTeamsByWinPoints(others, GetListTeamsStats());
+    qualified.Wildcards.resize(std::min<std::size_t>(others.size(), rules.Wildcards));
+    return qualified;
+}
+
+// The first of a table meets the last of it who is in, the second the last but one. Where there are wild cards, all these wait for them.
+void Season::SeedPlayoffs() {
+    const auto rounds = GetPlayoffsRounds();
+    const Qualified qualified = GetQualified();
+    auto& clubs = *rounds[qualified.Wildcards.empty() ? 0 : 1];
+    clubs.clear();
+    for (auto& table : qualified.Tables)
+        for (std::size_t i = 0; i < table.size(); ++i) clubs.push_back(table[i % 2 ? table.size() - 1 - i / 2 : i / 2]->Id);
+    ListPlayoffsTeamIds = clubs;
+    if (qualified.Wildcards.empty()) return;
+    auto& wildcards = *rounds.front();
+    wildcards.clear();
+    for (auto& team : qualified.Wildcards) wildcards.push_back(team->Id);
+    ListExtensions::Shuffle(wildcards);
+}
+
+// Who has lost his series doesn't wait for the others of the round.
+bool Season::IsOutOfPlayoffs(const QString& teamId) {
+    if (!IsInPlayoffs()) return false;
+    const auto rounds = GetPlayoffsRounds();
+    for (std::size_t round = CurrentPlayoffsStep - 1; round < rounds.size(); ++round) {
+        const auto& clubs = *rounds[round];
+        const std::size_t place = std::ranges::find(clubs, teamId) - clubs.begin();
+        if (place == clubs.size()) continue;
+        const bool isPlaying = int(round) == CurrentPlayoffsStep - 1;
+        return isPlaying && PlayoffsWins(*this, clubs[place ^ 1]) >= Rules().PlayoffsWins[round];
+    }
+    return teamId != PlayoffsChampionTeamId;
 }
 
 void Season::CheckIfPlayoffsDayIsNeeded() {
@@ -78,6 +124,7 @@ void Season::AddTeamForNextPlayoffsRound() {
     auto& next = *rounds[CurrentPlayoffsStep];
     next.insert(next.end(), winners.begin(), winners.end());
     ListExtensions::Shuffle(next);
+    if (CurrentPlayoffsStep == 1 && Rules().Wildcards > 0) ListPlayoffsTeamIds = next;     // now the cup begins
     for (auto& teamId : played)
         if (auto* stats = GetTeamStatsById(teamId)) stats->ReinitPlayoffsStats();
 }

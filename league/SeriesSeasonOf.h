@@ -9,7 +9,8 @@ public:
     QString MvpPlayerId;
 
     std::vector<std::vector<QString>*> GetPlayoffsRounds() override {
-        return {&ListPlayoffsWildcardTeamIds, &ListPlayoffsFirstRoundTeamIds, &ListPlayoffsSecondRoundTeamIds, &this->ListPlayoffsFinaleTeamIds};
+        return this->TakeRounds({&ListPlayoffsWildcardTeamIds, &ListPlayoffsFirstRoundTeamIds, &ListPlayoffsSecondRoundTeamIds,
+                                 &this->ListPlayoffsFinaleTeamIds});
     }
     QString GetSeasonMvpId() const override { return MvpPlayerId; }
     void RestartSeason() override {

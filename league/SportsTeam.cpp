@@ -45,6 +45,10 @@ std::shared_ptr<SportsPlayer> SportsTeam::GetBestPlayer() const {
     return best == players.end() ? nullptr : *best;
 }
 
+bool SportsTeam::CanTrade(const PlayerList& sent, const PlayerList& received) const {
+    return CountMissingPlayers(sent, received) <= CountMissingPlayers({}, {});
+}
+
 void SportsTeam::AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool organizesLineup) {
     constexpr int HIGHEST_NUMBER = 98;
     auto players = GetListAllPlayers();

@@ -80,7 +80,9 @@ public:
     virtual void ChangeStrategy() = 0;                          // tactics of its own liking
     virtual void GenerateTeam(const Rosters& existingPlayers, const SeasonConfig& config) = 0;
     virtual void FillEmptyPlayerSpots(const std::vector<QString>& lastNames) = 0;       // stop-gaps, so that every place is staffed
-    virtual bool IsPlayable(const PlayerList& sent, const PlayerList& received) const = 0;      // the squad after a trade
+    virtual int CountMissingPlayers(const PlayerList& sent, const PlayerList& received) const = 0;      // of the squad after a trade
+    bool IsPlayable(const PlayerList& sent, const PlayerList& received) const { return CountMissingPlayers(sent, received) == 0; }
+    bool CanTrade(const PlayerList& sent, const PlayerList& received) const;                    // without a bigger gap than there is: in summer no squad is complete
     virtual bool HasRoomFor(const SportsPlayer&) const { return true; }
     virtual bool IsPlayerWorthyOfExtension(const SportsPlayer& player, const LeagueRules& rules) const;
 

@@ -131,6 +131,16 @@ void Trader::AddTradeHistory(const SportsTeam& coachTeam, const SportsTeam& seco
         {coachTeam, secondTeam, coachTeamGivenPlayers, secondTeamGivenPlayers, coachTeamGivenPicks, secondTeamGivenPicks});
 }
 
+void Trader::AddBadPlayersToTeamBlock(Season& season, const QString& playerTeamId) {
+    constexpr int UNHAPPY = 9, TOO_GOOD = 90;
+    for (auto& team : season.GetListTeams()) {
+        if (team->Id == playerTeamId) continue;
+        for (auto& player : team->GetListAllPlayers())
+            if (player->Morale <= UNHAPPY && player->GetPlayerRating() < TOO_GOOD && !std::ranges::count(season.GetTradeBlock(team->Id), player->Id))
+                season.TradeBlock[team->Id].push_back(player->Id);
+    }
+}
+
 bool Trader::CleanTradeOffers(const Season& season, std::vector<TradeOffer>& offers) {
     const auto hasLost = [&](const QString& teamId, const std::vector<QString>& playerIds) {
         const auto team = season.GetTeamById(teamId);

@@ -53,6 +53,7 @@ PlayerList TradeAroundGivenPlayer(const Season& season, const SportsTeam& coachT
 bool ValidateTrade(const LeagueRules& rules, SportsTeam& coachTeam, SportsTeam& secondTeam, const PlayerList& coachTeamPlayers, const PlayerList& secondTeamPlayers,
                    const std::vector<int>& coachTeamPicks, const std::vector<int>& secondTeamPicks);
 
+void AddBadPlayersToTeamBlock(Season& season, const QString& playerTeamId);       // those of the computer's clubs who have had enough
 bool CleanTradeOffers(const Season& season, std::vector<TradeOffer>& offers);      // of players who have left; whether one was dropped
 void AddTradeHistory(const SportsTeam& coachTeam, const SportsTeam& secondTeam, const PlayerList& coachTeamGivenPlayers,
                      const PlayerList& secondTeamGivenPlayers, const std::vector<int>& coachTeamGivenPicks,

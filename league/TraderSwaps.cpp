@@ -42,9 +42,13 @@ std::vector<QString> RealNeeds(const LeagueRules& rules, const SportsTeam& team)
 }
 
 // The best man the partner has where the club is weak, for somebody the partner needs more than others and the club doesn't.
-std::optional<TradeOffer> FindSwap(const SportsTeam& team, const SportsTeam& partner, const std::vector<QString>& needed) {
+// A coach who has said whom he would sell is asked for nobody else.
+std::optional<TradeOffer> FindSwap(const SportsTeam& team, const SportsTeam& partner, const std::vector<QString>& needed, const std::vector<QString>& forSale) {
     PlayerList wanted = partner.GetListAllPlayers();
-    std::erase_if(wanted, [&](auto& player) { return !PlaysAtOneOf(*player, needed) || player->GetPlayerRating() >= Trader::MAX_RATING_FOR_TRADE; });
+    std::erase_if(wanted, [&](auto& player) {
+        const bool canBeHad = forSale.empty() ? player->GetPlayerRating() < Trader::MAX_RATING_FOR_TRADE : std::ranges::count(forSale, player->Id) > 0;
+        return !canBeHad || !PlaysAtOneOf(*player, needed);
+    });
     if (wanted.empty()) return {};
     const auto target = SortedByRating(wanted)[0];
 
@@ -82,12 +86,13 @@ void MovePlayer(const std::shared_ptr<SportsPlayer>& player, SportsTeam& from, S
 
 std::vector<TradeOffer> Trader::GenerateTradeOffersBetweenTeams(const Season& season, const QString& playerTeamId) {
     const auto teams = season.GetListTeams();
+    const auto& usersBlock = season.GetTradeBlock(playerTeamId);
     std::vector<TradeOffer> offers;
     for (auto& team : teams) {
         const auto needed = team->Id == playerTeamId ? std::vector<QString>() : RealNeeds(season.Rules(), *team);
         if (needed.empty()) continue;
         for (auto& partner : teams) {
-            const auto offer = partner == team ? std::nullopt : FindSwap(*team, *partner, needed);
+            const auto offer = partner == team ? std::nullopt : FindSwap(*team, *partner, needed, partner->Id == playerTeamId ? usersBlock : std::vector<QString>());
             if (!offer) continue;
             offers.push_back(*offer);
             break;
@@ -98,7 +103,7 @@ std::vector<TradeOffer> Trader::GenerateTradeOffersBetweenTeams(const Season& se
 
 bool Trader::IsTradeAcceptableWithMoneyAndRoster(const SportsTeam& firstTeam, const SportsTeam& secondTeam, const PlayerList& playersSentToFirst,
                                                  const PlayerList& playersSentToSecond) {
-    return firstTeam.IsPlayable(playersSentToSecond, playersSentToFirst) && secondTeam.IsPlayable(playersSentToFirst, playersSentToSecond) &&
+    return firstTeam.CanTrade(playersSentToSecond, playersSentToFirst) && secondTeam.CanTrade(playersSentToFirst, playersSentToSecond) &&
            IsTradeAcceptableRegardingTeamMoney(firstTeam, playersSentToSecond, playersSentToFirst) &&
            IsTradeAcceptableRegardingTeamMoney(secondTeam, playersSentToFirst, playersSentToSecond);
 }
@@ -110,6 +115,7 @@ void Trader::AcceptTrade(const TradeOffer& offer, SportsTeam& firstTeam, SportsT
         return Logger::Log("Cancelling the trade! A team has not enough money!");
     for (auto& player : sent) MovePlayer(player, firstTeam, secondTeam, false);
     for (auto& player : wanted) MovePlayer(player, secondTeam, firstTeam, false);
+    for (auto* team : {&firstTeam, &secondTeam}) team->OrganizePositions();
 }
 
 Trader::PlayerList Trader::MakeItWork(const LeagueRules& rules, const SportsTeam& coachTeam, const PlayerList& offeredPlayers, const PlayerList& wantedPlayers,
@@ -183,5 +189,6 @@ bool Trader::ValidateTrade(const LeagueRules& rules, SportsTeam& coachTeam, Spor
     };
     trade(coachTeamPlayers, coachTeamPicks, coachTeam, secondTeam);
     trade(secondTeamPlayers, secondTeamPicks, secondTeam, coachTeam);
+    secondTeam.OrganizePositions();
     return true;
 }

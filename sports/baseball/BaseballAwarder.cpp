@@ -1,7 +1,7 @@
 #include "BaseballAwarder.h"
 #include "BaseballStatsEngine.h"
 
-int BaseballAwarder::GetTitle(LeagueDay::Event award) const {
+int BaseballAwarder::GetTitle(LeagueDay::Event award, const SportsPlayer&) const {
     switch (award) {
     case LeagueDay::PlayerOfWeek: return BaseballPlayer::TITLE_PLAYER_WEEK;
     case LeagueDay::PlayerOfMonth: return BaseballPlayer::TITLE_PLAYER_MONTH;
@@ -9,7 +9,8 @@ int BaseballAwarder::GetTitle(LeagueDay::Event award) const {
     case LeagueDay::DefenderOfYear: return BaseballPlayer::TITLE_DEFENDER_YEAR;
     case LeagueDay::PlayersOfPositions: return BaseballPlayer::TITLE_POSITION_YEAR;
     case LeagueDay::AllStars: return BaseballPlayer::TITLE_ALL_STAR;
-    default: return BaseballPlayer::TITLE_MVP;
+    case LeagueDay::MostValuable: return BaseballPlayer::TITLE_MVP;
+    default: return NO_TITLE;
     }
 }
 

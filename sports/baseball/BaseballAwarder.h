@@ -5,7 +5,7 @@
 class BaseballAwarder : public Awarder {
 public:
     void OnLeagueFinished(Season& season) const override;
-    int GetTitle(LeagueDay::Event award) const override;
+    int GetTitle(LeagueDay::Event award, const SportsPlayer& winner) const override;
 
 protected:
     bool CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const override;

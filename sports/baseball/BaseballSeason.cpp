@@ -4,7 +4,6 @@
 #include "BaseballStatsEngine.h"
 #include "DataContainer.h"
 #include "IPostmanEngine.h"
-#include "ListExtensions.h"
 #include "Saved.h"
 
 SAVED(BaseballSeasonConfig, IsRetroMode)
@@ -33,23 +32,6 @@ void BaseballSeason::GenerateGameDayForDay(int day) {
     if (const auto first = SeasonConfig->IsShortSeason ? nullptr : GetGameDayById(ListGamedaysIds.back()))
         for (auto& game : first->GetListGameScores()) second->AddGame(game->homeTeamId, game->visitorTeamId);
     AddGameDay(second);
-}
-
-// The two best of each division wait for the winners of the four best that are left.
-void BaseballSeason::SeedPlayoffs() {
-    constexpr std::size_t WILDCARDS = 4;
-    ListPlayoffsTeamIds.clear();
-    for (int conference = -1, rank = 0; auto& team : GetStandings()) {
-        if (std::exchange(conference, team->Conference) != team->Conference) rank = 0;
-        if (rank++ < 2) ListPlayoffsTeamIds.push_back(team->Id);
-    }
-    auto others = ListTeamsStats;
-    std::erase_if(others, [&](auto& stats) { return std::ranges::count(ListPlayoffsTeamIds, stats.TeamId) > 0; });
-    std::ranges::stable_sort(others, std::greater(), &SportsTeamStats::Wins);
-    others.resize(std::min(others.size(), WILDCARDS));
-    ListPlayoffsWildcardTeamIds.clear();
-    for (auto& stats : others) ListPlayoffsWildcardTeamIds.push_back(stats.TeamId);
-    ListExtensions::Shuffle(ListPlayoffsWildcardTeamIds);
 }
 
 // Of the winners of the last match: the starter when hardly anybody scored against him, else who did most at bat.

@@ -20,7 +20,6 @@ public:
     void PlayGame(GameScore& game) override;
     BaseballGameConfig GetGameConfig(const GameScore& game) const;
     void GenerateGameDayForDay(int day) override;
-    void SeedPlayoffs() override;
     std::vector<std::vector<QString>*> GetPlayoffsRounds() override {
         return {&ListPlayoffsWildcardTeamIds, &ListPlayoffsTeamIds, &ListPlayoffsSecondRoundTeamIds, &ListPlayoffsFinaleTeamIds};
     }

@@ -127,7 +127,7 @@ std::vector<SportsTeam::Need> BaseballTeam::listTeamNeeds() const {
 }
 
 // Twelve men who bat, and enough arms to start and to relieve.
-bool BaseballTeam::IsPlayable(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const {
+int BaseballTeam::CountMissingPlayers(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const {
     int batters = 0, starters = 0, pitchers = 0;
     const auto count = [&](const SportsPlayer& player, int sign) {
         const auto* pitcher = dynamic_cast<const BaseballPitcher*>(&player);
@@ -137,7 +137,8 @@ bool BaseballTeam::IsPlayable(const SportsTeam::PlayerList& sent, const SportsTe
     for (auto& player : GetListAllPlayers()) count(*player, 1);
     for (auto& player : received) count(*player, 1);
     for (auto& player : sent) count(*player, -1);
-    return batters >= MIN_BATTERS_COUNT && starters >= MIN_STARTERS_COUNT && pitchers >= MIN_STARTERS_COUNT + MIN_RELIEVERS_COUNT;
+    const int missingStarters = std::max(0, MIN_STARTERS_COUNT - starters);
+    return std::max(0, MIN_BATTERS_COUNT - batters) + std::max(missingStarters, MIN_STARTERS_COUNT + MIN_RELIEVERS_COUNT - pitchers);
 }
 
 bool BaseballTeam::IsPlayerWorthyOfExtension(const SportsPlayer& player, const LeagueRules& rules) const {

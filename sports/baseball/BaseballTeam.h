@@ -44,7 +44,7 @@ public:
     int GetProjectedWins() const;
 
     std::vector<Need> listTeamNeeds() const override;
-    bool IsPlayable(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const override;
+    int CountMissingPlayers(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const override;
     bool IsPlayerWorthyOfExtension(const SportsPlayer& player, const LeagueRules& rules) const override;
 
     void GenerateTeam(const Rosters& existingPlayers, const SeasonConfig& config) override;

@@ -9,8 +9,6 @@
 
 namespace {
 
-constexpr int ENOUGH_GAMES = 50;
-
 // The best of each position, the very best first.
 ITavrelEngine::TeamsAndPlayers ElectByPosition(const BasketballSeason& season) {
     auto players = season.GetAllListPlayers();
@@ -18,7 +16,7 @@ ITavrelEngine::TeamsAndPlayers ElectByPosition(const BasketballSeason& season) {
     ITavrelEngine::TeamsAndPlayers elected;
     for (auto& player : players) {
         const auto hasHisPosition = [&](auto& other) { return dynamic_cast<BasketballPlayer&>(*other.second).Position == player->Position; };
-        if (player->SeasonGames <= ENOUGH_GAMES || std::ranges::any_of(elected, hasHisPosition)) continue;
+        if (player->SeasonGames <= season.Rules().GamesForTitles || std::ranges::any_of(elected, hasHisPosition)) continue;
         player->AddTitle(BasketballPlayer::TITLE_POSITION_YEAR);
         elected.push_back({season.GetPlayerTeamById(player->Id), player});
     }
@@ -34,33 +32,34 @@ void BasketballAwarder::Vote(Season& season, LeagueDay::Event award, const Leagu
     }
     if (award != LeagueDay::AllStars) return Awarder::Vote(season, award, services);
 
-    const auto select = [&](int conference) {
+    const auto select = [&](Side side) {
         constexpr std::size_t SQUAD = 10;
-        Squad squad = GetAllStarCandidates(season, conference);
+        Squad squad = GetAllStarCandidates(season, side);
         squad.resize(std::min(squad.size(), SQUAD));
         return squad;
     };
     const int west = RandomExtension::NextInt(100, 140), east = RandomExtension::NextInt(100, 140);
     const auto article = services.Tavrel.GetArticleById(
-        HoldAllStarGame(season, services, select(SportsTeam::CONFERENCE_WEST), select(SportsTeam::CONFERENCE_EAST), west + (west == east), east));
+        HoldAllStarGame(season, services, select(First), select(Second), west + (west == east), east));
     if (article) services.Persona.AddGenericMessage({article->AuthorId, article->Author}, article->Title, 10);
 }
 
-int BasketballAwarder::GetTitle(LeagueDay::Event award) const {
+int BasketballAwarder::GetTitle(LeagueDay::Event award, const SportsPlayer&) const {
     switch (award) {
     case LeagueDay::PlayerOfWeek: return BasketballPlayer::TITLE_PLAYER_WEEK;
     case LeagueDay::PlayerOfMonth: return BasketballPlayer::TITLE_PLAYER_MONTH;
     case LeagueDay::RookieOfYear: return BasketballPlayer::TITLE_ROOKIE_YEAR;
     case LeagueDay::DefenderOfYear: return BasketballPlayer::TITLE_DEFENDER_YEAR;
     case LeagueDay::AllStars: return BasketballPlayer::TITLE_ALL_STAR;
-    default: return BasketballPlayer::TITLE_MVP;
+    case LeagueDay::MostValuable: return BasketballPlayer::TITLE_MVP;
+    default: return NO_TITLE;
     }
 }
 
 // What counts is an average: who has hardly played has none.
 bool BasketballAwarder::CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const {
     if (award == LeagueDay::PlayerOfWeek) return player.GetMeritOfWeek() > 0;
-    if (award == LeagueDay::DefenderOfYear) return player.SeasonGames > ENOUGH_GAMES;
+    if (award == LeagueDay::DefenderOfYear) return player.SeasonGames > season.Rules().GamesForTitles;
     return Awarder::CanWin(season, award, player) && player.SeasonGames >= season.CurrentDay / 2;
 }
 
@@ -84,7 +83,7 @@ double BasketballAwarder::GetCoachScore(Season& season, const SportsTeam& team) 
 void BasketballAwarder::OnLeagueFinished(Season& season) const {
     const auto players = dynamic_cast<BasketballSeason&>(season).GetAllListPlayers();
     const auto honour = [&](int title, const auto& value) {
-        if (const auto winner = Elect(players, [](auto& player) { return player.SeasonGames > ENOUGH_GAMES; }, value)) winner->AddTitle(title);
+        if (const auto winner = Elect(players, [&](auto& player) { return player.SeasonGames > season.Rules().GamesForTitles; }, value)) winner->AddTitle(title);
     };
     honour(BasketballPlayer::TITLE_SCORING_TITLE, [](auto& player) { return player.GetSeasonPtsPerGame(); });
     honour(BasketballPlayer::TITLE_REBOUNDS_TITLE, [](auto& player) { return player.GetSeasonReboundsPerGame(); });

@@ -6,7 +6,7 @@ class BasketballAwarder : public Awarder {
 public:
     void Vote(Season& season, LeagueDay::Event award, const LeagueServices& services) const override;
     void OnLeagueFinished(Season& season) const override;
-    int GetTitle(LeagueDay::Event award) const override;
+    int GetTitle(LeagueDay::Event award, const SportsPlayer& winner) const override;
 
 protected:
     bool CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const override;

@@ -149,10 +149,10 @@ std::vector<SportTables::Winner> BasketballTables::Winners(const SportsSeasonHis
 
 std::vector<SportTables::Feat> BasketballTables::Feats(const SportsSeasonHistory& past) const {
     const auto& year = dynamic_cast<const BasketHistory&>(past);
-    std::vector<Feat> feats{{Text("records_most_scored"), year.Points.Count, year.Points.Name, year.Points.TeamId},
-                            {Text("records_most_rebounds"), year.Rebounds.Count, year.Rebounds.Name, year.Rebounds.TeamId},
-                            {Text("records_most_assists"), year.Assists.Count, year.Assists.Name, year.Assists.TeamId}};
-    for (auto& team : year.ListTeamStats) feats.push_back({Text("records_most_wins"), team.Wins, "", team.TeamId});
+    std::vector<Feat> feats{{Text("records_most_scored"), double(year.Points.Count), year.Points.Name, year.Points.TeamId},
+                            {Text("records_most_rebounds"), double(year.Rebounds.Count), year.Rebounds.Name, year.Rebounds.TeamId},
+                            {Text("records_most_assists"), double(year.Assists.Count), year.Assists.Name, year.Assists.TeamId}};
+    for (auto& team : year.ListTeamStats) feats.push_back({Text("records_most_wins"), double(team.Wins), "", team.TeamId});
     return feats;
 }
 

@@ -67,8 +67,8 @@ std::vector<SportsTeam::Need> BasketballTeam::listTeamNeeds() const {
     return needs;
 }
 
-bool BasketballTeam::IsPlayable(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const {
-    return ListPlayers.size() + received.size() >= MIN_PLAYERS_COUNT + sent.size();
+int BasketballTeam::CountMissingPlayers(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const {
+    return std::max(0, int(MIN_PLAYERS_COUNT + sent.size()) - int(ListPlayers.size() + received.size()));
 }
 
 // A starter who leaves is replaced in his place, and nobody else moves.

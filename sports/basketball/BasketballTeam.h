@@ -21,7 +21,7 @@ public:
     RotationStrategy GetRotationStrategyForQuarter(int quarter) const;
 
     std::vector<Need> listTeamNeeds() const override;
-    bool IsPlayable(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const override;
+    int CountMissingPlayers(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const override;
     void SetListAllPlayers(const SportsTeam::PlayerList& players) override;
     void AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool organizesLineup) override;       // to the bench
     void GenerateTeam(const Rosters& existingPlayers, const SeasonConfig& config) override;

@@ -20,18 +20,19 @@ template <class Squad> Squad Select(Squad candidates) {
 void HockeyAwarder::Vote(Season& season, LeagueDay::Event award, const LeagueServices& services) const {
     if (award != LeagueDay::AllStars) return Awarder::Vote(season, award, services);
     const int westGoals = RandomExtension::NextInt(3, 9), eastGoals = RandomExtension::NextInt(3, 8);
-    HoldAllStarGame(season, services, Select(GetAllStarCandidates(season, SportsTeam::CONFERENCE_WEST)),
-                    Select(GetAllStarCandidates(season, SportsTeam::CONFERENCE_EAST)), westGoals, eastGoals + (westGoals <= eastGoals));
+    HoldAllStarGame(season, services, Select(GetAllStarCandidates(season, First)),
+                    Select(GetAllStarCandidates(season, Second)), westGoals, eastGoals + (westGoals <= eastGoals));
 }
 
-int HockeyAwarder::GetTitle(LeagueDay::Event award) const {
+int HockeyAwarder::GetTitle(LeagueDay::Event award, const SportsPlayer&) const {
     switch (award) {
     case LeagueDay::PlayerOfWeek: return HockeyPlayer::TITLE_PLAYER_WEEK;
     case LeagueDay::PlayerOfMonth: return HockeyPlayer::TITLE_PLAYER_MONTH;
     case LeagueDay::RookieOfYear: return HockeyPlayer::TITLE_ROOKIE_YEAR;
     case LeagueDay::KeeperOfYear: return HockeyPlayer::TITLE_GOAL_YEAR;
     case LeagueDay::AllStars: return HockeyPlayer::TITLE_ALL_STAR;
-    default: return HockeyPlayer::TITLE_MVP;
+    case LeagueDay::MostValuable: return HockeyPlayer::TITLE_MVP;
+    default: return NO_TITLE;
     }
 }
 
@@ -53,9 +54,8 @@ double HockeyAwarder::GetCoachScore(Season& season, const SportsTeam& team) cons
 }
 
 void HockeyAwarder::OnLeagueFinished(Season& season) const {
-    constexpr int ENOUGH_GAMES = 50;
     const auto players = dynamic_cast<HockeySeason&>(season).GetAllListPlayers();
-    const auto hasPlayed = [](const HockeyPlayer& player) { return player.SeasonGames > ENOUGH_GAMES; };
+    const auto hasPlayed = [&](const HockeyPlayer& player) { return player.SeasonGames > season.Rules().GamesForTitles; };
     const auto honour = [&](int title, const auto& canWin, const auto& value) {
         if (const auto winner = Elect(players, canWin, value)) winner->AddTitle(title);
     };

@@ -184,11 +184,11 @@ std::vector<SportTables::Winner> HockeyTables::Winners(const SportsSeasonHistory
 
 std::vector<SportTables::Feat> HockeyTables::Feats(const SportsSeasonHistory& past) const {
     const auto& year = dynamic_cast<const HockeySeasonHistory&>(past);
-    std::vector<Feat> feats{{Text("records_most_goals"), year.MostGoals, year.GoalsChampionName, year.GoalsChampionAndTeamId.second},
-                            {Text("records_most_assists"), year.MostAssists, year.AssistsChampionName, year.AssistsChampionAndTeamId.second},
-                            {Text("records_most_blocks"), year.MostBlocks, year.BlocksChampionName, year.BlocksChampionAndTeamId.second},
-                            {Text("records_most_saves"), year.MostSaves, year.SavesChampionName, year.SavesChampionAndTeamId.second}};
-    for (auto& team : year.ListTeamStats) feats.push_back({Text("records_most_points"), team.GetSeasonPoints(), "", team.TeamId});
+    std::vector<Feat> feats{{Text("records_most_goals"), double(year.MostGoals), year.GoalsChampionName, year.GoalsChampionAndTeamId.second},
+                            {Text("records_most_assists"), double(year.MostAssists), year.AssistsChampionName, year.AssistsChampionAndTeamId.second},
+                            {Text("records_most_blocks"), double(year.MostBlocks), year.BlocksChampionName, year.BlocksChampionAndTeamId.second},
+                            {Text("records_most_saves"), double(year.MostSaves), year.SavesChampionName, year.SavesChampionAndTeamId.second}};
+    for (auto& team : year.ListTeamStats) feats.push_back({Text("records_most_points"), double(team.GetSeasonPoints()), "", team.TeamId});
     return feats;
 }
 

@@ -68,7 +68,7 @@ std::vector<SportsTeam::Need> HockeyTeam::listTeamNeeds() const {
 }
 
 // Every line and pair can be staffed, and a second goalkeeper sits on the bench.
-bool HockeyTeam::IsPlayable(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const {
+int HockeyTeam::CountMissingPlayers(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const {
     int forwards = 0, defenders = 0, goalies = 0;
     const auto count = [&](const HockeyPlayer& player, int sign) {
         (player.IsGoalie() ? goalies : player.IsDefensivePlayer() ? defenders : forwards) += sign;
@@ -76,7 +76,7 @@ bool HockeyTeam::IsPlayable(const SportsTeam::PlayerList& sent, const SportsTeam
     for (auto& player : ListPlayers) count(*player, 1);
     for (auto& player : CastList<HockeyPlayer>(received)) count(*player, 1);
     for (auto& player : CastList<HockeyPlayer>(sent)) count(*player, -1);
-    return forwards >= MIN_OFFENSE_PLAYERS_COUNT && defenders >= MIN_DEFENSE_PLAYERS_COUNT && goalies >= MIN_GOALIES_PLAYERS_COUNT;
+    return std::max(0, MIN_OFFENSE_PLAYERS_COUNT - forwards) + std::max(0, MIN_DEFENSE_PLAYERS_COUNT - defenders) + std::max(0, MIN_GOALIES_PLAYERS_COUNT - goalies);
 }
 
 void HockeyTeam::SetListAllPlayers(const SportsTeam::PlayerList& players) {

@@ -27,7 +27,7 @@ public:
     PlayerList GetDefensePlayers() const { return GetListPlayersAtPosition(HockeyPlayer::Defense); }
     PlayerList GetGoaliePlayers() const { return GetListPlayersAtPosition(HockeyPlayer::Goalie); }
     std::vector<Need> listTeamNeeds() const override;
-    bool IsPlayable(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const override;
+    int CountMissingPlayers(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const override;
     void SetListAllPlayers(const SportsTeam::PlayerList& players) override;
     void AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool organizesLineup) override;
 

@@ -27,14 +27,15 @@ void SoccerAwarder::Vote(Season& season, LeagueDay::Event award, const LeagueSer
     }
 }
 
-int SoccerAwarder::GetTitle(LeagueDay::Event award) const {
+int SoccerAwarder::GetTitle(LeagueDay::Event award, const SportsPlayer&) const {
     switch (award) {
     case LeagueDay::PlayerOfWeek: return SoccerPlayer::TITLE_PLAYER_WEEK;
     case LeagueDay::PlayerOfMonth: return SoccerPlayer::TITLE_PLAYER_MONTH;
     case LeagueDay::RookieOfYear: return SoccerPlayer::TITLE_ROOKIE_YEAR;
     case LeagueDay::KeeperOfYear: return SoccerPlayer::TITLE_GOAL_YEAR;
     case LeagueDay::AllStars: return SoccerPlayer::TITLE_ALL_STAR;
-    default: return SoccerPlayer::TITLE_MVP;
+    case LeagueDay::MostValuable: return SoccerPlayer::TITLE_MVP;
+    default: return NO_TITLE;
     }
 }
 
@@ -79,9 +80,6 @@ void SoccerAwarder::VoteForPositionPlayersOfTheYear(SoccerSeason& season, const 
 // The young against the others. There is always a winner: when it is level, the others score once more.
 void SoccerAwarder::VoteForAllStarPlayers(SoccerSeason& season, const LeagueServices& services) {
     const auto young = SoccerStatsEngine::GetAllStarPlayers(season, true), veterans = SoccerStatsEngine::GetAllStarPlayers(season, false);
-    for (auto* squad : {&young, &veterans})
-        for (auto& [team, player] : *squad) player->BecomesAllStar();
-
     const auto goals = [](const std::vector<SoccerStatsEngine::TeamAndPlayer>& squad) {
         const double sum = std::accumulate(squad.begin(), squad.end(), 0.0, [](double s, auto& entry) { return s + SeasonScore(*entry.second); });
         const double mean = squad.empty() ? 0 : sum / double(squad.size());
@@ -91,15 +89,7 @@ void SoccerAwarder::VoteForAllStarPlayers(SoccerSeason& season, const LeagueServ
     int veteranGoals = goals(veterans);
     if (youngGoals == veteranGoals) ++veteranGoals;
 
-    auto teams = season.ListTeams;
-    std::ranges::stable_sort(teams, std::greater(), [&](auto& team) { return season.GetTeamStatsById(team->Id)->Wins; });
-    const auto& strings = services.Strings;
-    const QString winner = strings.GetString(veteranGoals < youngGoals ? "legends_contest_wondrisks_team" : "legends_contest_legends_team");
-    const QString score = strings.GetString("dash_formatter", youngGoals, veteranGoals);
-    const QString article = services.Tavrel.CreateArticleAboutAllStarGame(
-        services.Persona.GetRandomReporter(), {young.begin(), young.end()}, {veterans.begin(), veterans.end()}, score, winner,
-        season.LegendsContestCity, teams[0]->CoachName, teams[1]->CoachName);
-    services.Postman.SendLegendsContestMessage(article);
+    HoldAllStarGame(season, services, {young.begin(), young.end()}, {veterans.begin(), veterans.end()}, youngGoals, veteranGoals);
 }
 
 void SoccerAwarder::SendBestPlayersWorldRanking(SoccerSeason& season, const LeagueServices& services) {

@@ -23,7 +23,7 @@ void SoccerSeason::PlayGame(GameScore& gameScore) {
 }
 
 std::vector<std::vector<QString>*> SoccerSeason::GetPlayoffsRounds() {
-    return {&ListPlayoffsWildcardTeamIds, &ListPlayoffsFirstRoundTeamIds, &ListPlayoffsSecondRoundTeamIds, &ListPlayoffsFinaleTeamIds};
+    return TakeRounds({&ListPlayoffsWildcardTeamIds, &ListPlayoffsFirstRoundTeamIds, &ListPlayoffsSecondRoundTeamIds, &ListPlayoffsFinaleTeamIds});
 }
 
 bool SoccerSeason::IsPlayerWorthyOfTheHall(const SportsPlayer& player) const {
@@ -31,11 +31,6 @@ bool SoccerSeason::IsPlayerWorthyOfTheHall(const SportsPlayer& player) const {
     if (titles(SoccerPlayer::TITLE_ALL_STAR) > 4 || titles(SoccerPlayer::TITLE_MVP) > 1 || player.IsLegendary()) return true;
     const bool hasLongCareer = player.Age >= 28 && player.PlayedGames() > 5 * SoccerGameConsts::DAYS_IN_SEASON;
     return hasLongCareer && player.GetPlayerRating() >= 91 && player.PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR;
-}
-
-int SoccerSeason::GetTeamPlayoffsRanking(const QString& teamId) const {
-    const int ranking = Season::GetTeamPlayoffsRanking(teamId);
-    return ranking == 3 ? -1 : ranking;     // only the final gives a place
 }
 
 void SoccerSeason::RestartSeason() {
@@ -95,7 +90,7 @@ int SoccerSeason::DrawInjuryDays(const SportsPlayer& player) const {
 
 std::vector<TradeOffer> SoccerSeason::TradeBetweenClubs(const QString& playerTeamId) {
     std::vector<TradeOffer> forUser;
-    for (auto& offer : SoccerTrader::GenerateTradeOffersBetweenTeams(ListTeams, playerTeamId)) {
+    for (auto& offer : SoccerTrader::GenerateTradeOffersBetweenTeams(*this, playerTeamId)) {
         const auto first = GetTeamById(offer.proposingTeamId), second = GetTeamById(offer.secondTeamId);
         if (offer.secondTeamId == playerTeamId) forUser.push_back(offer);
         else if (first && second) SoccerTrader::AcceptTrade(offer, *first, *second);

@@ -21,7 +21,6 @@ public:
     bool IsPlayerWorthyOfTheHall(const SportsPlayer& player) const override;
     QString GetSeasonMvpId() const override { return MvpPlayerId; }
     QString GetSeasonRoyId() const override { return RotyPlayerId; }
-    int GetTeamPlayoffsRanking(const QString& teamId) const override;
 
     void RestartSeason() override;
     void AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& postmanEngine) override;

@@ -213,13 +213,13 @@ std::vector<SportTables::Winner> SoccerTables::Winners(const SportsSeasonHistory
 std::vector<SportTables::Feat> SoccerTables::Feats(const SportsSeasonHistory& past) const {
     const auto& year = dynamic_cast<const SoccerSeasonHistory&>(past);
     std::vector<Feat> feats;
-    if (year.MostGoals > 0) feats.push_back({Text("records_most_goals"), year.MostGoals, year.GoalsChampionName, year.GoalsChampionAndTeamId.second});
+    if (year.MostGoals > 0) feats.push_back({Text("records_most_goals"), double(year.MostGoals), year.GoalsChampionName, year.GoalsChampionAndTeamId.second});
     if (year.MostAssists > 0)
-        feats.push_back({Text("records_most_assists"), year.MostAssists, year.AssistsChampionName, year.AssistsChampionAndTeamId.second});
+        feats.push_back({Text("records_most_assists"), double(year.MostAssists), year.AssistsChampionName, year.AssistsChampionAndTeamId.second});
     for (auto& team : year.ListTeamStats) {
-        feats.push_back({Text("records_most_points"), team.GetSeasonPoints(), "", team.TeamId});
-        feats.push_back({Text("records_most_team_goals"), team.GoalsScored, "", team.TeamId});
-        feats.push_back({Text("records_fewest_conceded"), team.GoalsTaken, "", team.TeamId, true});
+        feats.push_back({Text("records_most_points"), double(team.GetSeasonPoints()), "", team.TeamId});
+        feats.push_back({Text("records_most_team_goals"), double(team.GoalsScored), "", team.TeamId});
+        feats.push_back({Text("records_fewest_conceded"), double(team.GoalsTaken), "", team.TeamId, true});
     }
     return feats;
 }

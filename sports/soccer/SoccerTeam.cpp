@@ -70,15 +70,16 @@ void SoccerTeam::AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bo
 }
 
 // After a trade every line can still be staffed.
-bool SoccerTeam::IsPlayable(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const {
+int SoccerTeam::CountMissingPlayers(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const {
     constexpr int MIN_PLAYERS = 13;
     constexpr int MIN_AT_POSITION[] = {2, 4, 3, 3, 0};      // goalkeepers, defenders, midfielders, attackers; nobody else
-    if (ListPlayers.size() + received.size() < sent.size() + MIN_PLAYERS) return false;
     int players[std::size(MIN_AT_POSITION)] = {};
     for (auto& player : ListPlayers) ++players[player->Position];
     for (auto& player : CastList<SoccerPlayer>(received)) ++players[player->Position];
     for (auto& player : CastList<SoccerPlayer>(sent)) --players[player->Position];
-    return std::ranges::equal(players, MIN_AT_POSITION, std::greater_equal());
+    int missing = 0;
+    for (std::size_t position = 0; position < std::size(players); ++position) missing += std::max(0, MIN_AT_POSITION[position] - players[position]);
+    return std::max(missing, MIN_PLAYERS - std::accumulate(std::begin(players), std::end(players), 0));
 }
 
 bool SoccerTeam::HasRoomFor(const SportsPlayer& player) const {

@@ -3,6 +3,7 @@
 #include "Logger.h"
 #include "RandomExtension.h"
 #include "SharedList.h"
+#include "SoccerSeason.h"
 
 using SoccerTrader::SoccerPlayerList;
 
@@ -31,12 +32,15 @@ bool IsForSale(const SoccerPlayer& player, const SoccerTeam& seller) {
     return seller.EconomyIsRebuilding && (player.Age >= 32 || (player.Age >= 28 && player.IsContractSoonExpiring()));
 }
 
-// The best whom the buyer can pay. In a new league nobody can pay for the stars.
-std::shared_ptr<SoccerPlayer> FindPlayerToBuy(const SoccerTeam& seller, const SoccerTeam& buyer, const std::vector<QString>& neededPositions) {
+// The best whom the buyer can pay. In a new league nobody can pay for the stars. A coach who has said whom he would sell is asked
+// for nobody else.
+std::shared_ptr<SoccerPlayer> FindPlayerToBuy(const SoccerTeam& seller, const SoccerTeam& buyer, const std::vector<QString>& neededPositions,
+                                              const std::vector<QString>& forSale) {
     SoccerPlayerList candidates = seller.ListPlayers;
     std::erase_if(candidates, [&](auto& player) {
         return !std::ranges::count(neededPositions, SoccerPlayer::PositionName(player->Position)) || !Trader::IsContractFair(*player) ||
-               player->GetTransferPrice() >= buyer.TransferMoney || !IsForSale(*player, seller);
+               player->GetTransferPrice() >= buyer.TransferMoney ||
+               !(forSale.empty() ? IsForSale(*player, seller) : std::ranges::count(forSale, player->Id) > 0);
     });
     std::ranges::stable_sort(candidates, std::greater(), [](auto& player) { return player->GetPlayerRating(); });
     const auto target = std::ranges::find_if(candidates, [&](auto& player) {
@@ -58,7 +62,10 @@ int AcceptanceByRating(const LeagueRules& rules, const SoccerPlayerList& offered
 
 }
 
-std::vector<TradeOffer> SoccerTrader::GenerateTradeOffersBetweenTeams(const TeamList& teams, const QString& playerTeamId) {
+std::vector<TradeOffer> SoccerTrader::GenerateTradeOffersBetweenTeams(const SoccerSeason& season, const QString& playerTeamId) {
+    const auto& teams = season.ListTeams;
+    const auto& usersBlock = season.GetTradeBlock(playerTeamId);
+    const auto isUsers = [&](auto& team) { return team->Id == playerTeamId; };
     std::vector<TradeOffer> offers;
     for (auto& buyer : teams) {
         if (buyer->Id == playerTeamId) continue;
@@ -67,10 +74,11 @@ std::vector<TradeOffer> SoccerTrader::GenerateTradeOffersBetweenTeams(const Team
             if (value > NEEDED_VALUE) neededPositions.push_back(position);
         if (neededPositions.empty()) continue;
 
-        TeamList sellers = teams;
+        auto sellers = teams;
         ListExtensions::Shuffle(sellers);
+        if (!usersBlock.empty()) std::ranges::stable_partition(sellers, isUsers);       // he is asked first
         for (auto& seller : sellers) {
-            const auto player = seller->Id == buyer->Id ? nullptr : FindPlayerToBuy(*seller, *buyer, neededPositions);
+            const auto player = seller->Id == buyer->Id ? nullptr : FindPlayerToBuy(*seller, *buyer, neededPositions, isUsers(seller) ? usersBlock : std::vector<QString>());
             if (!player) continue;
             const double money = std::max(0.5, std::trunc(player->GetTransferPrice() * RandomExtension::NextDouble(0.8, 1.0)));   // nobody bids nothing
             Logger::Log(QString("Trade offer generated between %1 and %2 sending %3M to get %4")
@@ -104,6 +112,7 @@ void SoccerTrader::AcceptTrade(const TradeOffer& offer, SoccerTeam& firstTeam, S
         Logger::Log(secondTeam.City + " sending " + player->Name);
         MovePlayer(player, secondTeam, firstTeam);
     }
+    for (auto* team : {&firstTeam, &secondTeam}) team->OrganizePositions();
     firstTeam.AddTransferMoney(-offer.TransferMoney);
     secondTeam.AddTransferMoney(offer.TransferMoney);
 }
@@ -120,7 +129,7 @@ bool SoccerTrader::IsTradeAcceptableWithMoneyAndRoster(const SoccerTeam& firstTe
            Trader::IsTradeAcceptableRegardingTeamMoney(secondTeam, toFirst, toSecond) &&
            IsTradeAcceptableWithTransferMoney(firstTeam, secondTeam, playersSentToFirst, playersSentToSecond, coachTeamGivingMoney,
                                               secondTeamGivingMoney) &&
-           firstTeam.IsPlayable(toSecond, toFirst) && secondTeam.IsPlayable(toFirst, toSecond);
+           firstTeam.CanTrade(toSecond, toFirst) && secondTeam.CanTrade(toFirst, toSecond);
 }
 
 bool SoccerTrader::IsTradeAcceptableWithTransferMoney(const SoccerTeam& firstTeam, const SoccerTeam& secondTeam,

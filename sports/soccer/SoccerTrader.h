@@ -3,16 +3,17 @@
 #include "TradeOffer.h"
 #include "Trader.h"
 
+class SoccerSeason;
+
 // Transfers: clubs exchange players for money as well as for players. "First" is the club that proposes.
 namespace SoccerTrader {
 
 using SoccerPlayerList = std::vector<std::shared_ptr<SoccerPlayer>>;
-using TeamList = std::vector<std::shared_ptr<SoccerTeam>>;
 
 using Trader::MAX_RATING_FOR_TRADE;
 
 // What the clubs run by the computer offer today, to each other and to the user's.
-std::vector<TradeOffer> GenerateTradeOffersBetweenTeams(const TeamList& teams, const QString& playerTeamId);
+std::vector<TradeOffer> GenerateTradeOffersBetweenTeams(const SoccerSeason& season, const QString& playerTeamId);
 void AcceptTrade(const TradeOffer& offer, SoccerTeam& firstTeam, SoccerTeam& secondTeam);
 
 double GetRegularTransferPrice(const SoccerPlayerList& playersSentToSecond, const SoccerPlayerList& playersSentToFirst);

@@ -99,15 +99,19 @@ TEST_F(DraftTest, ADraftGoesOnWhereItWasAndATradedPickChangesHands) {
 }
 
 // The order counts only if a club sees who is better.
-TEST_F(DraftTest, AClubTakesTheBestManForThePlaceItNeedsMost) {
+TEST_F(DraftTest, AClubTakesWhomItNeedsUnlessAnotherIsFarBetter) {
     const auto draftClass = Class();
+    auto& prospects = dynamic_cast<SoccerDraftClass&>(*draftClass).ListPlayers;
     auto& team = *season->ListTeams[3];
     std::erase_if(team.ListPlayers, [](auto& player) { return player->Position == SoccerPlayer::Attack; });
-    const auto chosen = std::dynamic_pointer_cast<SoccerPlayer>(CommonDraftEngine().ChoosePlayerToDraft(*draftClass, team));
-    ASSERT_TRUE(chosen);
-    EXPECT_EQ(chosen->Position, SoccerPlayer::Attack);
-    for (auto& player : dynamic_cast<SoccerDraftClass&>(*draftClass).ListPlayers)
-        EXPECT_TRUE(player->Position != SoccerPlayer::Attack || player->GetDraftRating() <= chosen->GetDraftRating());
+    const auto find = [&](auto position) { return *std::ranges::find(prospects, position, &SoccerPlayer::Position); };
+    const auto striker = find(SoccerPlayer::Attack), defender = find(SoccerPlayer::Defense);
+    const auto rate = [](SoccerPlayer& player, int rating) { player.ShootingRating = player.PassingRating = player.TechnicityRating = player.DefenseRating = rating; };
+    prospects = {defender, striker};
+    for (const auto& [lead, chosen] : {std::pair{0, striker}, {25, defender}}) {
+        rate(*striker, 50), rate(*defender, 50 + lead);
+        EXPECT_EQ(CommonDraftEngine().ChoosePlayerToDraft(*draftClass, team), chosen) << lead;
+    }
 }
 
 TEST_F(DraftTest, ProspectsCarryTitlesAndFriendsTellOfTheirs) {

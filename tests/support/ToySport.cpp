@@ -43,8 +43,8 @@ public:
     std::vector<Need> listTeamNeeds() const override { return {{"", ListPlayers.size() < 2 * SQUAD ? 1 : 0}}; }
     void OrganizePositions() override {}
     void ChangeStrategy() override {}
-    bool IsPlayable(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const override {
-        return ListPlayers.size() + received.size() >= SQUAD + sent.size();
+    int CountMissingPlayers(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const override {
+        return std::max(0, int(SQUAD + sent.size()) - int(ListPlayers.size() + received.size()));
     }
     void FillEmptyPlayerSpots(const std::vector<QString>& lastNames) override {
         while (ListPlayers.size() < SQUAD) {
@@ -107,7 +107,7 @@ UNSAVED(ToySeason, IsAcceptingTradeNotifications)
 namespace {
 
 class ToyAwarder : public Awarder {
-    int GetTitle(LeagueDay::Event) const override { return 1; }
+    int GetTitle(LeagueDay::Event, const SportsPlayer&) const override { return 1; }
     double GetCoachScore(Season& season, const SportsTeam& team) const override { return season.GetTeamStatsById(team.Id)->Wins; }
     void OnElected(Season& season, LeagueDay::Event, const SportsPlayer& winner, SportsTeam&) const override {
         dynamic_cast<ToySeason&>(season).MvpPlayerId = winner.Id;

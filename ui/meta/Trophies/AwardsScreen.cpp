@@ -16,9 +16,9 @@ constexpr int SHELF_CHALLENGE = 6;
 
 // Those who have won it for the club, also if they have left, or who play for it now.
 int CountPlayers(const SportsTeam& team, LeagueDay::Event award, int everWon) {
-    const int title = Sport::Current().GetAwarder().GetTitle(award);
+    const Awarder& awarder = Sport::Current().GetAwarder();
     const auto players = team.GetListAllPlayers();
-    return std::max(everWon, int(std::ranges::count_if(players, [&](auto& player) { return std::ranges::count(player->ListTitles, title) > 0; })));
+    return std::max(everWon, int(std::ranges::count_if(players, [&](auto& player) { return awarder.CountTitles(*player, award) > 0; })));
 }
 
 struct Trophy {

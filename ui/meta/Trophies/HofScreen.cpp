@@ -15,13 +15,12 @@ namespace {
 constexpr int HOF_CHALLENGE = 15, HOF_ACHIEVEMENT = 20;
 
 HofPlayerRow Describe(const SportsPlayer& player, const SportsTeam& team) {
-    const auto titles = [&](int title) { return int(std::ranges::count(player.ListTitles, title)); };
     const QString name = player.Nickname.isEmpty() ? player.Name : QuindrelComponent::GetString("hof_nickname", player.Name, player.Nickname);
     const Sport& sport = Sport::Current();
     const QString figures = sport.Tables().CareerInBrief(player);
     const auto& awarder = sport.GetAwarder();
     return {player.Id, name, PlayerUiHelper::GetPlayerPositionLabel(player) + (figures.isEmpty() ? "" : ", " + figures), TeamUiUtils::GetPortrait(player, team.Color),
-            titles(awarder.GetTitle(LeagueDay::AllStars)), titles(awarder.GetTitle(LeagueDay::MostValuable))};
+            awarder.CountTitles(player, LeagueDay::AllStars), awarder.CountTitles(player, LeagueDay::MostValuable)};
 }
 
 }

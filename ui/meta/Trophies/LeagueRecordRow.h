@@ -8,9 +8,9 @@ struct LeagueRecordRow {
     Q_PROPERTY(QString label MEMBER label)
     Q_PROPERTY(QString holder MEMBER holder)
     Q_PROPERTY(QString detail MEMBER detail)
-    Q_PROPERTY(int value MEMBER value)
+    Q_PROPERTY(QString value MEMBER value)
 public:
-    QString label, holder, detail;
-    int value = 0;
+    QString label, holder, detail, value;
+    double number = 0;
     bool operator==(const LeagueRecordRow&) const = default;
 };

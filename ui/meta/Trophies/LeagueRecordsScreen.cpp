@@ -19,11 +19,12 @@ void LeagueRecordsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         const QString when = GetString("history_player_year", year->Year);
         for (auto& feat : Sport::Current().Tables().Feats(*year)) {
             const QString club = nameOf(feat.TeamId);
-            const LeagueRecordRow row = feat.Name.isEmpty() ? LeagueRecordRow{feat.Label, club, when, feat.Value}
-                                                            : LeagueRecordRow{feat.Label, feat.Name, GetString("records_of_player", club, when), feat.Value};
+            const QString value = SportTables::ToText(feat.Value, feat.Shown);
+            const LeagueRecordRow row = feat.Name.isEmpty() ? LeagueRecordRow{feat.Label, club, when, value, feat.Value}
+                                                            : LeagueRecordRow{feat.Label, feat.Name, GetString("records_of_player", club, when), value, feat.Value};
             const auto record = std::ranges::find(rows, feat.Label, &LeagueRecordRow::label);
             if (record == rows.end()) rows.push_back(row);
-            else if (feat.IsLowestBest ? feat.Value < record->value : feat.Value > record->value) *record = row;
+            else if (feat.IsLowestBest ? feat.Value < record->number : feat.Value > record->number) *record = row;
         }
     }
     records.Set(std::move(rows));

@@ -178,19 +178,11 @@ QCoro::Task<> NextGameScreen::UpdateUi() {
         Logger::Log("No game to day. Let's simulate!");
         state = Nothing;
         emit Changed();
-        if (IsEliminated()) co_await SimulatePlayoffs();
+        if (season->IsOutOfPlayoffs(coachTeam->Id)) co_await SimulatePlayoffs();
         else co_await FinishCurrentGameDay();
         co_return;
     }
     UpdateHeaderUi();
-}
-
-bool NextGameScreen::IsEliminated() const {
-    const auto isOut = [&](const std::vector<QString>& teams) { return std::ranges::count(teams, coachTeam->Id) == 0; };
-    const auto rounds = season->GetPlayoffsRounds();
-    const auto &semifinalists = *rounds[rounds.size() - 2], &finalists = *rounds.back();
-    return season->IsInPlayoffs() && (isOut(season->ListPlayoffsTeamIds) || (!semifinalists.empty() && isOut(semifinalists)) ||
-                                      (!finalists.empty() && isOut(finalists)));
 }
 
 // Without the user the cup is played to its end, and saved once.

@@ -103,7 +103,6 @@ private:
     void ShowArcadeGame();
     void ShowDailyBonus();
     QString RecordOf(const SportsTeam& team) const;             // place, wins, draws and losses
-    bool IsEliminated() const;
     bool HasProspectToPick() const;
     void LaunchEndSeasonScreen();
     void PlayBackgroundMusic();

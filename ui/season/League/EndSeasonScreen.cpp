@@ -102,7 +102,8 @@ QString EndSeasonScreen::DescribeCup() const {
 }
 
 QString EndSeasonScreen::DescribeScore() const {
-    QStringList parts{GetString("end_season_score_points", season->GetTeamStatsById(coachTeam->Id)->GetSeasonPoints())};
+    const auto& stats = *season->GetTeamStatsById(coachTeam->Id);
+    QStringList parts{GetString("end_season_score_points", stats.GetSeasonPoints(), stats.Wins)};
     if (std::ranges::count(season->ListPlayoffsTeamIds, coachTeam->Id)) parts << GetString("end_season_score_cup");
     if (std::ranges::count(season->ListPlayoffsFinaleTeamIds, coachTeam->Id)) parts << GetString("end_season_score_final");
     if (season->PlayoffsChampionTeamId == coachTeam->Id) parts << GetString("end_season_score_title");

@@ -29,15 +29,16 @@ void SeasonScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 // One table below the other. Where there are several, a line stands under the last club that plays for the cup.
 void SeasonScreen::UpdateStandingsUi() {
     const auto figures = Sport::Current().Tables().Standings();
-    const LeagueRules& rules = season->Rules();
-    const bool hasSeveral = rules.Conferences > 1;
+    const bool hasSeveral = season->Rules().Conferences > 1;
+    const auto qualified = season->GetQualified();
     standingsColumns.clear();
     for (auto& column : figures) standingsColumns << column.Label;
     std::vector<StandingRow> rows;
-    for (int rank = 0, group = -1; auto& team : season->GetStandings()) {
+    for (int rank = 0, group = -1, places = 0; auto& team : season->GetStandings()) {
         if (hasSeveral && group != team->StandingsGroup()) {
             group = team->StandingsGroup();
             rank = 0;
+            places = qualified.CountOfTable(group);
             rows.push_back({.name = GetStringArray("conferences").value(group)});
         }
         const auto& stats = *season->GetTeamStatsById(team->Id);
@@ -45,7 +46,7 @@ void SeasonScreen::UpdateStandingsUi() {
         for (auto& column : figures) values << column.Value(stats);
         ++rank;
         rows.push_back({team->Id, team->ToString(), TeamUiUtils::GetTeamLogo(*team), values, rank, team == coachTeam,
-                        hasSeveral && rank == rules.PlayoffsClubs / rules.Conferences});
+                        rank == places});
     }
     standings.Set(std::move(rows));
 }

@@ -148,8 +148,7 @@ QStringList PlayerDetailsScreen::GetListTitlesToDisplay() const {
 }
 
 bool PlayerDetailsScreen::IsOnTradeBlock() const {
-    const auto block = season->TradeBlock.find(coachTeam->Id);
-    return block != season->TradeBlock.end() && std::ranges::count(block->second, selectedPlayer->Id) > 0;
+    return std::ranges::count(season->GetTradeBlock(coachTeam->Id), selectedPlayer->Id) > 0;
 }
 
 bool PlayerDetailsScreen::CanBeReleased() const {

@@ -1,15 +1,25 @@
 #include "TradesScreen.h"
 #include "DataContainer.h"
+#include "IDataSaver.h"
+#include "IPersonaEngine.h"
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
+#include "RandomExtension.h"
 #include "Season.h"
 #include "SharedList.h"
 #include "SportsTeam.h"
 #include "SportsTeamStats.h"
 #include "TeamUiUtils.h"
 #include "Trader.h"
+#include "VoEngine.h"
 
 using NumberExtensions::ToMoney;
+
+namespace {
+
+constexpr int CHANCE_OF_RUMOR = 15;                     // in percent, whenever somebody is picked
+
+}
 
 void TradesScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
@@ -28,7 +38,10 @@ void TradesScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
             if (team != coachTeam && !secondTeam) secondTeam = team;
     if (const auto* picked = std::any_cast<LineupResultArgs>(&args))
         if (const auto team = season->GetTeamById(picked->TeamId))
-            if (const auto player = team->GetPlayerById(picked->PlayerId)) AddPlayer(*team, player);
+            if (const auto player = team->GetPlayerById(picked->PlayerId)) {
+                AddPlayer(*team, player);
+                if (RandomExtension::RollD100() <= CHANCE_OF_RUMOR) DataContainer::Instance().GetPersonaEngine().AddTradeRumorMessage(*player, *coachTeam, *secondTeam);
+            }
     if (const auto* offered = std::any_cast<TradeOfferArgs>(&args)) {
         const TradeOffer& offer = offered->TradeOffer;
         const bool isTheirs = offer.secondTeamId == coachTeam->Id;
@@ -92,15 +105,11 @@ std::vector<int> TradesScreen::PicksOf(const SportsTeam& team) const {
     return rounds;
 }
 
-// Where it would choose if the season ended now: the weakest first.
+// Where it will choose; in a first season, where it would if that ended now: the weakest first.
 int TradesScreen::DraftPositionOf(const SportsTeam& team) const {
+    if (team.DraftOrder >= 0) return team.DraftOrder;
     const int wins = season->GetTeamStatsById(team.Id)->Wins;
     return int(std::ranges::count_if(season->GetListTeamsStats(), [&](auto* stats) { return stats->Wins < wins; }));
-}
-
-std::vector<QString> TradesScreen::GetSecondTeamTradeBlock() const {
-    const auto block = season->TradeBlock.find(secondTeam->Id);
-    return block == season->TradeBlock.end() ? std::vector<QString>() : block->second;
 }
 
 QString TradesScreen::FindObstacle() const {
@@ -114,7 +123,7 @@ QString TradesScreen::FindObstacle() const {
     const auto [otherNow, otherNext] = tooMuch(*secondTeam, given.Players, wanted.Players);
     if (otherNow > 0) return GetString("trade_error_money_second_team", secondTeam->City, ToMoney(otherNow));
     if (otherNext > 0) return GetString("trade_error_money_second_team_next_year", secondTeam->City, ToMoney(otherNext));
-    const bool isPlayable = coachTeam->IsPlayable(given.Players, wanted.Players) && secondTeam->IsPlayable(wanted.Players, given.Players);
+    const bool isPlayable = coachTeam->CanTrade(given.Players, wanted.Players) && secondTeam->CanTrade(wanted.Players, given.Players);
     return isPlayable ? "" : GetString("swap_error_roster");
 }
 
@@ -148,7 +157,7 @@ void TradesScreen::UpdateUi() {
 
     feedback = isOneSided ? GetString("swap_choose") : FindObstacle();
     if (feedback.isEmpty()) {
-        const int missing = Trader::IsTradeAcceptableForSecondTeam(season->Rules(), given.Players, wanted.Players, GetSecondTeamTradeBlock(), given.Picks, wanted.Picks,
+        const int missing = Trader::IsTradeAcceptableForSecondTeam(season->Rules(), given.Players, wanted.Players, season->GetTradeBlock(secondTeam->Id), given.Picks, wanted.Picks,
                                                                    DraftPositionOf(*coachTeam), DraftPositionOf(*secondTeam), Trader::MAX_RATING_FOR_TRADE);
         isAcceptable = missing <= 0 || IsTheirOffer();
         interest = isAcceptable ? 100 : std::clamp(100 - missing, 0, 99);
@@ -163,7 +172,7 @@ void TradesScreen::UpdateUi() {
 }
 
 void TradesScreen::OnMakeItWorkClick() {
-    const auto players = Trader::MakeItWork(season->Rules(), *coachTeam, given.Players, wanted.Players, GetSecondTeamTradeBlock());
+    const auto players = Trader::MakeItWork(season->Rules(), *coachTeam, given.Players, wanted.Players, season->GetTradeBlock(secondTeam->Id));
     if (players.empty() || players.size() > MAX_PLAYERS) return ToastWithTranslation("trade_make_it_work_error");
     given.Players = players;
     UpdateUi();
@@ -185,14 +194,12 @@ void TradesScreen::OnFoundClick(const QString& playerId) {
 void TradesScreen::OnValidateClick() {
     constexpr int TRADE_ACHIEVEMENT = 5, ALL_STAR_ACHIEVEMENT = 22;
     if (!isAcceptable) return;
-    if (!Trader::ValidateTrade(season->Rules(), *coachTeam, *secondTeam, given.Players, wanted.Players, given.Picks, wanted.Picks)) return ToastWithTranslation("trade_failed");
-    Trader::AddTradeHistory(*coachTeam, *secondTeam, given.Players, wanted.Players, given.Picks, wanted.Picks);
-    if (tradeOffer) {
-        auto offers = DataContainer::Instance().getListTradeOffers();
-        std::erase_if(offers, [&](auto& offer) { return offer.id == tradeOffer->id; });
-        DataContainer::Instance().saveTradeOffers(offers);
+    {
+        const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
+        if (!Trader::ValidateTrade(season->Rules(), *coachTeam, *secondTeam, given.Players, wanted.Players, given.Picks, wanted.Picks)) return ToastWithTranslation("trade_failed");
+        Trader::AddTradeHistory(*coachTeam, *secondTeam, given.Players, wanted.Players, given.Picks, wanted.Picks);
+        VoEngine::SaveTrade(*season, tradeOffer);
     }
-    SaveSeason(false);
     UnlockAchievement(TRADE_ACHIEVEMENT, true);
     if (std::ranges::any_of(wanted.Players, [](auto& player) { return player->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR; }))
         UnlockAchievement(ALL_STAR_ACHIEVEMENT, true);

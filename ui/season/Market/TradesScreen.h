@@ -76,7 +76,6 @@ private:
     void ChangeSecondTeam(const std::shared_ptr<SportsTeam>& team);
     std::vector<int> PicksOf(const SportsTeam& team) const;
     int DraftPositionOf(const SportsTeam& team) const;
-    std::vector<QString> GetSecondTeamTradeBlock() const;
     QString FindObstacle() const;
     bool IsTheirOffer() const;
     SwapSide Describe(const SportsTeam& team, const Gift& gift) const;

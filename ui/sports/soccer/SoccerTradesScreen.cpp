@@ -1,6 +1,7 @@
 #include "SoccerTradesScreen.h"
 #include "DataContainer.h"
 #include "Delay.h"
+#include "IDataSaver.h"
 #include "IPersonaEngine.h"
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
@@ -10,6 +11,9 @@
 #include "SoccerSeason.h"
 #include "SoccerTrader.h"
 #include "TeamUiUtils.h"
+#include "VoEngine.h"
+
+#include <QCoreApplication>
 
 using NumberExtensions::ToMoney;
 
@@ -31,6 +35,7 @@ std::vector<MarketPlayerRow> RowsOf(const SoccerTeam::PlayerList& players, const
 void SoccerTradesScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractSoccerScreen::OnNavigateTo(args, fromBack);
     if (!fromBack && !CheckForTradePossibility()) return Finish(true);
+    if (!fromBack) connect(qApp, &QCoreApplication::aboutToQuit, this, &SoccerTradesScreen::OnProgramEnds);
     if (!secondTeam) secondTeam = *std::ranges::find_if(season->ListTeams, [&](auto& team) { return team != coachTeam; });
     if (const auto* picked = std::any_cast<LineupResultArgs>(&args)) OnPlayerPicked(*picked);
     if (const auto* offered = std::any_cast<TradeOfferArgs>(&args)) FillTradeOfferFromArgs(offered->TradeOffer);
@@ -120,12 +125,6 @@ void SoccerTradesScreen::UpdateUi() {
     emit Changed();
 }
 
-const std::vector<QString>& SoccerTradesScreen::GetSecondTeamTradeBlock() const {
-    static const std::vector<QString> nobody;
-    const auto found = season->TradeBlock.find(secondTeam->Id);
-    return found == season->TradeBlock.end() ? nobody : found->second;
-}
-
 void SoccerTradesScreen::UpdateTradeNegociation() {
     feedbackTitle = feedback = "";
     interest = NO_INTEREST;
@@ -139,7 +138,7 @@ void SoccerTradesScreen::UpdateTradeNegociation() {
 
     feedbackTitle = GetString("trade_feedback_title_formatter", secondTeam->City);
     const int missing = SoccerTrader::IsTradeAcceptableForSecondTeam(season->Rules(), deal.listCoachTeamSelectedPlayers, deal.listSecondTeamSelectedPlayers,
-                                                                     GetSecondTeamTradeBlock(), deal.coachTeamGivingMoney,
+                                                                     season->GetTradeBlock(secondTeam->Id), deal.coachTeamGivingMoney,
                                                                      deal.secondTeamGivingMoney, *secondTeam);
     isAcceptable = missing < 1 || IsTradeOfferFromAi();
     if (isAcceptable) {
@@ -189,7 +188,7 @@ void SoccerTradesScreen::OnEditTransferMoneyReceivedClick() {
 // They name the player they would take instead of money. A swap of one for one is all that a deal can hold.
 void SoccerTradesScreen::OnMakeItWorkClick() {
     if (IsMakingDeal() || isTradeMade) return;
-    const auto players = SoccerTrader::MakeItWork(season->Rules(), *coachTeam, {}, deal.listSecondTeamSelectedPlayers, GetSecondTeamTradeBlock());
+    const auto players = SoccerTrader::MakeItWork(season->Rules(), *coachTeam, {}, deal.listSecondTeamSelectedPlayers, season->GetTradeBlock(secondTeam->Id));
     if (players.size() != 1) return ToastWithTranslation("trade_make_it_work_error");
     deal.listCoachTeamSelectedPlayers = players;
     deal.coachTeamGivingMoney = deal.secondTeamGivingMoney = 0;
@@ -214,6 +213,11 @@ void SoccerTradesScreen::Finish(bool shouldEnablePreviousScreen) {
     AbstractPlayerScreen::Finish(shouldEnablePreviousScreen);
 }
 
+// What has been agreed holds, even if nobody waits for the end.
+void SoccerTradesScreen::OnProgramEnds() {
+    if (IsMakingDeal()) MakeTrade(false);
+}
+
 Background SoccerTradesScreen::FinishDealUnlessUndone(int mine) {
     co_await Delay(UNDO_DURATION);
     if (mine == runningDeal && SoccerDataContainer::Instance().GetSeason() == season) ValidateTradeForReal(false);
@@ -225,16 +229,14 @@ void SoccerTradesScreen::OnForceTradeClick() {
     ValidateTradeForReal(true);
 }
 
-void SoccerTradesScreen::ValidateTradeForReal(bool isForced) {
+bool SoccerTradesScreen::MakeTrade(bool isForced) {
+    const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
     const auto given = deal.listCoachTeamSelectedPlayers, received = deal.listSecondTeamSelectedPlayers;
     const double paid = deal.coachTeamGivingMoney, earned = deal.secondTeamGivingMoney;
     runningDeal = 0;
     isTradeMade = SoccerTrader::ValidateTrade(season->Rules(), *coachTeam, *secondTeam, deal.listCoachTeamSelectedPlayers, deal.listSecondTeamSelectedPlayers,
                                               paid, earned);
-    if (!isTradeMade) {
-        ToastWithTranslation("trade_failed");
-        return UpdateUi();
-    }
+    if (!isTradeMade) return false;
 
     for (auto* players : {&given, &received})
         for (auto& player : *players) player->IsNeter |= isForced;
@@ -243,12 +245,16 @@ void SoccerTradesScreen::ValidateTradeForReal(bool isForced) {
     if (isSale) feed.AddSoccerTradeMessage(*coachTeam, *secondTeam, *given[0], earned);
     else feed.AddSoccerTradeMessage(*secondTeam, *coachTeam, *received[0], paid);
 
-    if (tradeOffer) {
-        auto offers = DataContainer::Instance().getListTradeOffers();
-        std::erase_if(offers, [&](auto& offer) { return offer.id == tradeOffer->id; });
-        DataContainer::Instance().saveTradeOffers(offers);
+    VoEngine::SaveTrade(*season, tradeOffer);
+    return true;
+}
+
+void SoccerTradesScreen::ValidateTradeForReal(bool isForced) {
+    const auto received = deal.listSecondTeamSelectedPlayers;
+    if (!MakeTrade(isForced)) {
+        ToastWithTranslation("trade_failed");
+        return UpdateUi();
     }
-    SaveSeason(false);
     UnlockAchievement(TRADE_ACHIEVEMENT, true);
     const bool hasAllStar = std::ranges::any_of(received, [](auto& player) { return player->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR; });
     if (hasAllStar) UnlockAchievement(ALL_STAR_ACHIEVEMENT, true);

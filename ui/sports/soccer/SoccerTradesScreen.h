@@ -67,10 +67,11 @@ private:
 
     void UpdateUi();
     void UpdateTradeNegociation();
-    const std::vector<QString>& GetSecondTeamTradeBlock() const;
     bool IsTradeOfferFromAi() const;
 
+    void OnProgramEnds();
     Background FinishDealUnlessUndone(int mine);
+    bool MakeTrade(bool isForced);                      // whether it could be made
     void ValidateTradeForReal(bool isForced);
 
     bool HasSelection() const { return !deal.IsEmpty(); }

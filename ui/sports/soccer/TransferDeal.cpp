@@ -19,7 +19,7 @@ std::pair<double, double> GetOverspending(const SoccerTeam& team, const Trader::
 
 bool TransferDeal::HasRoomInRosters(const SoccerTeam& coachTeam, const SoccerTeam& secondTeam) const {
     const auto toSecond = CastList<SportsPlayer>(listCoachTeamSelectedPlayers), toCoach = CastList<SportsPlayer>(listSecondTeamSelectedPlayers);
-    return coachTeam.IsPlayable(toSecond, toCoach) && secondTeam.IsPlayable(toCoach, toSecond);
+    return coachTeam.CanTrade(toSecond, toCoach) && secondTeam.CanTrade(toCoach, toSecond);
 }
 
 QString TransferDeal::FindObstacle(const SoccerTeam& coachTeam, const SoccerTeam& secondTeam) const {
