@@ -37,6 +37,27 @@ const std::map<QString, const char*> POSTS = {
     {"listEndSeasonMessages", ""},
     {"listOffseasonMessages", ""},
     {"listEndOffseasonMessages", ""},
+    {"ListMipMessages", "PERSON PLAYER TEAM"},
+    {"ListCollegeFreshmanYearMessages", "PERSON PLAYER TEAM"},
+    {"ListInternationalBestMessages", "PERSON PLAYER COACH TEAM"},
+    {"ListRetiringPlayerMessages", "PERSON PLAYER COACH TEAM"},
+    {"ListHofMessages", "PERSON PLAYER COACH TEAM"},
+    {"ListAlumniCupMessages", ""},
+    {"ListMilestoneWinsMessages", "COACH WINS"},
+    {"ListShopMessages", "SHOP PARK"},
+    {"ListDecorationMessages", "SHOP PARK"},
+    {"ListEventMessages", "EVENT PARK"},
+};
+
+// Baseball honours a batter and a pitcher at once.
+const std::map<QString, const char*> AWARDS = {
+    {"listPlayersWeekMessages", "BATTER PITCHER TEAM TEAM2"},
+    {"listPlayersMonthMessages", "BATTER PITCHER TEAM TEAM2"},
+    {"listMvpMessages", "BATTER PITCHER TEAM PTEAM"},
+    {"listRookiePlayerYearMessages", "BATTER PITCHER TEAM PTEAM"},
+    {"listCloserPitcherMessages", "PERSON PLAYER TEAM"},
+    {"ListPowerContestMessages", "PERSON PLAYER1 PLAYER2 WINNER WTEAM"},
+    {"ListPitchingContestMessages", "PERSON PLAYER1 PLAYER2 WINNER WTEAM"},
 };
 
 const std::map<QString, const char*> LETTERS = {
@@ -102,6 +123,15 @@ const std::map<QString, const char*> LETTERS = {
     {"listPostDraftRankingMessages", ""},
     {"ListScoutOfYearMessages", "SCOUT TEAM COACH"},
     {"ListScoutRetiringMessages", "SCOUT AGE"},
+    {"ListDraftProjectionMessages", ""},
+    {"ListDraftFirstProspectMessages", ""},
+    {"ListPostDraftScoutingReportPositiveMessages", "REPORTRATING RATING COACH SCOUT"},
+    {"ListPostDraftScoutingReportNegativeMessages", "REPORTRATING RATING COACH SCOUT"},
+    {"ListBestPitchersWorldRankingMessages", "PLAYERS"},
+    {"listMvpBatterRaceMessages", "PLAYER0 TEAM0 PLAYER1 TEAM1 PLAYER2 TEAM2"},
+    {"listMvpPitcherRaceMessages", "PLAYER0 TEAM0 PLAYER1 TEAM1 PLAYER2 TEAM2"},
+    {"ListPowerContestMessages", "PLAYER1 PLAYER2 PLAYER3 PLAYER4 PLAYER5 WINNER WTEAM"},
+    {"ListPitchingContestMessages", "PLAYER1 PLAYER2 PLAYER3 PLAYER4 PLAYER5 WINNER WTEAM"},
     {"ListUniversityNudgeMessages", ""},
     {"listUniversitiesRankingMessages", "WINNERCOACH WINNER PROMOTE1 PROMOTE2 DEMOTE1 DEMOTE2 RANKINGS1 RANKINGS2"},
     {"listUniversityBestFriendFiredMessages", "COACH UNIVERSITY SENDER"},
@@ -119,6 +149,47 @@ const std::map<QString, const char*> ARTICLES = {
     {"ListOffenseYearMessages", "PLAYERS"},
     {"ListDefendersYearTitles", ""},
     {"ListDefendersYearMessages", "PLAYERS"},
+};
+
+const std::map<QString, const char*> BASEBALL_ARTICLES = {
+    {"ListPowerRankingsTitles", "CITY"},
+    {"ListPowerRankingsMessages", "TEAM"},
+    {"ListAllStarTitles", ""},
+    {"ListAllStarMessages", "BATTERS1 PITCHERS1 BATTERS2 PITCHERS2 ACAPTAIN LCAPTAIN COACH1 COACH2 SCORE WINNER CITY"},
+    {"ListCollegeAllStarTitles", ""},
+    {"ListCollegeAllStarMessages", "BATTERS1 PITCHERS1 BATTERS2 PITCHERS2 ACAPTAIN LCAPTAIN COACH1 COACH2 SCORE WINNER CITY"},
+    {"ListPositionPlayersYearTitles", ""},
+    {"ListPositionPlayersYearMessages", "BATTERS"},
+    {"ListDefendersYearTitles", ""},
+    {"ListDefendersYearMessages", "BATTERS"},
+    {"ListDraftProjectionTitles", ""},
+    {"ListDraftProjectionMessages", "PLAYERS"},
+    {"ListDraftProspectInterviewTitles", ""},
+    {"ListDraftProspectInterviewIntros", "PERSON NAME UNIVERSITY COACH"},
+    {"ListDraftProspectInterviewPickPosition", "PERSON NAME UNIVERSITY COACH"},
+    {"ListDraftProspectInterviewInterest", "PERSON NAME UNIVERSITY COACH"},
+    {"ListDraftProspectInterviewConclusions", "PERSON NAME UNIVERSITY COACH"},
+};
+
+// What the report on a baseball game is put together from.
+const std::map<QString, const char*> RECAPS = {
+    {"ListArticleTitles", "PTEAM LOSER OTEAM"},
+    {"ArticleIntros", "GAMECITY WINNERSCORE LOSERSCORE ADJSCORE SCORE WINNER LOSER"},
+    {"InningIntros", "OTEAM INNINGDIR INNING"},
+    {"OutsLabels", "PERSON PITCHERD PITCHER BATTER PITCH SPEED OUTNUMBER OUT"},
+    {"KLabels", "PERSON PITCHERD PITCHER BATTER PITCH SPEED OUTNUMBER"},
+    {"WalkLabels", "PITCHER BATTER PITCH"},
+    {"HitsLabels", "PERSON BATTER PITCHER PITCH SPEED HITVERB"},
+    {"RunsLabels", "RUN"},
+    {"RunsInterviews", "PERSON PITCHERD PITCHER BATTERD BATTER RUN COACH"},
+    {"InningManyRunsLabel", "BATTINGTEAM PITCHINGTEAM RUNS"},
+    {"InningAdditionnalInfo", "BATTINGTEAM PITCHINGTEAM"},
+    {"PitcherPerformance", "PERSON PITCHERD PITCHER GHITS GRUNS GIP GK ERA WINRECORD TEAM CITY COACH"},
+    {"PitcherPerformanceExpectations", "PERSON PITCHERD PITCHER GHITS GRUNS GIP GK ERA WINRECORD TEAM CITY COACH"},
+    {"ArticleConclusions", "WINNERCITY LOSERCITY WINNERSCORE LOSERSCORE WWINS WLOSSES LWINS LLOSSES"},
+    {"ArticleConclusionsPlayoffs", "WINNERCITY LOSERCITY WINNERSCORE LOSERSCORE"},
+    {"ArticleConclusionsStanding", "TEAM GB LEAD GAME FIRSTTEAM"},
+    {"ArticleConclusionsSameDivision", "FIRSTTEAM SECONDTEAM GB GAME"},
 };
 
 // A play-by-play names people and clubs plainly.
@@ -143,6 +214,7 @@ const std::map<QString, const char*> PLAYS = {
     {"listFumbleMessages", "QUARTERBACK DEFENDER"},
     {"listSuccessMessages", "PLAYER"},
     {"listTrainingPointsMessages", "PLAYER BONUS"},
+    {"ListMessages", "PERSON PLAYER BATTER PITCHER TEAM TEAM2 SCORE DISTANCE"},
 };
 
 QJsonObject Read(const QString& path) { return QJsonDocument::fromJson(JsonConverter::LoadResourceTextfile(path)).object(); }
@@ -159,7 +231,7 @@ void Check(const QString& text, const QSet<QString>& filled, bool isHeading = fa
 
 // Of a list some texts may ask for something; there must be one for everybody else.
 void CheckLists(const QString& path, const std::map<QString, const char*>& occasions) {
-    static const QStringList FACTS = {"home", "away", "close", "clear", "shutout", "overtime", "league", "playoffs"};
+    static const QStringList FACTS = {"home", "away", "close", "clear", "shutout", "overtime", "league", "playoffs", "games"};
     if (!JsonConverter::HasResource(path)) return;
     SCOPED_TRACE(qPrintable(path));
     const QJsonObject lists = Read(path);
@@ -175,7 +247,7 @@ void CheckLists(const QString& path, const std::map<QString, const char*>& occas
         for (const auto entry : lists[name].toArray()) {
             const QJsonObject letter = entry.toObject();
             QStringList parts{entry.toString()};
-            for (auto* part : {"sender", "subject", "body", "message"}) parts << letter[part].toString();
+            for (auto* part : {"sender", "subject", "body", "message", "Content", "Text"}) parts << letter[part].toString().trimmed();
             parts.removeAll("");
             texts.push_back(parts.join('\n'));
             EXPECT_FALSE(told.contains(texts.back())) << "twice: " << qPrintable(texts.back());
@@ -199,4 +271,10 @@ TEST(Words, OfAllSportsCanBeFilled) {
         CheckLists("Data/" + folder + "tavrel", ARTICLES);
         CheckLists("Data/" + folder + "field_persona", PLAYS);
     }
+    CheckLists("Data/baseball/persona", POSTS);
+    CheckLists("Data/baseball/awards", AWARDS);
+    CheckLists("Data/baseball/postman", LETTERS);
+    CheckLists("Data/baseball/tavrel", BASEBALL_ARTICLES);
+    CheckLists("Data/baseball/recaps", RECAPS);
+    CheckLists("Data/baseball/BaseballInGameMessages", PLAYS);
 }
