@@ -15,43 +15,66 @@ SAVED(Standing, Number, Competitors)
 namespace {
 
 constexpr int REMEMBERED = 8;           // competitions that went by while nobody asked, and have a winner all the same
-constexpr std::size_t FAVOURITES = 10;
+constexpr std::size_t FAVOURITES = 10, LONGEST_RANKING = 200;
 constexpr std::pair<int, const char*> PRIZES[] = {{1, "training_500"}, {10, "training_300"}, {30, "training_100"}};
 
 IDataSaver& Saver() { return *DataContainer::Instance().DataSaver; }
 
+// Of equals the first to have his points is ahead.
+bool IsAhead(const Competitor* one, const Competitor* other) {
+    return std::tie(other->Points, one->Since, one->Tag) < std::tie(one->Points, other->Since, other->Tag);
 }
 
-Competition::Competition(World& world, const Rules& rules)
-    : world(world), standing(Saver().Load<Standing>(rules.Record, false)), rules(rules) {}
+}
+
+// Whose record is lost has left, and who came in his place takes part.
+Competition::Competition(World& world, const Rules& rules) : world(world), rules(rules) {
+    const auto saved = Saver().Load<Standing>(rules.Record, false);
+    standing.Number = saved.Number;
+    for (auto& competitor : saved.Competitors)
+        if (world.FindByTag(competitor.Tag) && !byTag.contains(competitor.Tag)) Add(competitor);
+    if (standing.Number >= 0) AddRivals();
+}
+
+Competitor& Competition::Add(const Competitor& competitor) {
+    byTag[competitor.Tag] = standing.Competitors.size();
+    return standing.Competitors.emplace_back(competitor);
+}
+
+void Competition::AddRivals() {
+    for (auto& coach : world.GetClubs())
+        if (coach->IsRival() && !Find(*coach)) Add({.Tag = coach->User.gamerTag, .PerDay = RandomExtension::NextInt(1, rules.MatchesOfRivals)});
+}
 
 void Competition::Save() const { Saver().Save(rules.Record, standing, false); }
 
+// A clock that was a little ahead, and has been set right, ends nothing.
 void Competition::GoOn() {
-    const int now = GetNumber(Clock::NowMs());
-    if (standing.Number == now) return;
+    const qint64 time = Clock::NowMs();
+    const int now = GetNumber(time);
+    if (standing.Number == now || standing.Number == GetNumber(time + qint64(TimeUtils::DAY_MS))) return;
     const IDataSaver::Together together(Saver());
     const bool hasPlayers = std::ranges::any_of(standing.Competitors, [](auto& competitor) { return competitor.PerDay == 0 && competitor.Matches > 0; });
     if (hasPlayers) End();
     for (int missed = std::max(standing.Number + hasPlayers, now - REMEMBERED); missed < now; ++missed)
         world.AddTitle(ListExtensions::Sample(world.GetFavourites(FAVOURITES))->User.gamerTag, rules.Title, GetTitle(missed), GetStart(missed + 1));
     standing = {now};
-    for (auto& coach : world.GetClubs())
-        if (coach->IsRival()) standing.Competitors.push_back({.Tag = coach->User.gamerTag, .PerDay = RandomExtension::NextInt(1, rules.MatchesOfRivals)});
+    byTag.clear();
+    AddRivals();
     Save();
 }
 
 void Competition::End() {
     PlayRivals(GetEnd());
-    const auto ranking = Rank();
+    const auto ranking = Rank(standing.Competitors.size());
     for (std::size_t i = 0; i < ranking.size(); ++i) {
-        const auto coach = world.FindByTag(ranking[i].Tag);
-        if (!coach || coach->IsRival() || ranking[i].Matches == 0) continue;
+        const auto coach = world.FindByTag(ranking[i]->Tag);
+        if (coach->IsRival() || ranking[i]->Matches == 0) continue;
         GivePrize(*coach, int(i) + 1);
         if (rules.LastPosition) coach->User.*rules.LastPosition = int(i) + 1, coach->User.*rules.HasNotified = false;
         world.Save(*coach);
     }
-    world.AddTitle(ranking.front().Tag, rules.Title, GetTitle(standing.Number), GetEnd());
+    world.AddTitle(ranking.front()->Tag, rules.Title, GetTitle(standing.Number), GetEnd());
 }
 
 void Competition::GivePrize(CoachAccount& player, int place) {
@@ -61,44 +84,49 @@ void Competition::GivePrize(CoachAccount& player, int place) {
 
 void Competition::PlayRivals(qint64 until) {
     const qint64 start = GetStart(standing.Number);
-    for (auto& rival : standing.Competitors | std::views::filter(&Competitor::PerDay)) {
+    bool havePlayed = false;
+    for (auto& rival : standing.Competitors) {
+        if (rival.PerDay == 0 || !world.GetClub(rival.Tag)) continue;
         const qint64 pause = qint64(TimeUtils::DAY_MS) / rival.PerDay;
         for (qint64 time = start + (rival.Matches + 1) * pause; time <= until; time += pause) {
             ++rival.Matches;
             PlayRival(rival, time);
+            havePlayed = true;
         }
     }
+    if (havePlayed) Save();
 }
 
-std::vector<Competitor> Competition::Rank() const {
-    auto ranking = standing.Competitors;
-    std::ranges::sort(ranking, {}, [](auto& competitor) { return std::tuple(-competitor.Points, competitor.Since, competitor.Tag); });
+// The best, in their order.
+std::vector<const Competitor*> Competition::Rank(std::size_t count) const {
+    std::vector<const Competitor*> ranking;
+    for (auto& competitor : standing.Competitors) ranking.push_back(&competitor);
+    const auto last = ranking.begin() + std::ptrdiff_t(std::min(count, ranking.size()));
+    std::ranges::partial_sort(ranking, last, IsAhead);
+    ranking.erase(last, ranking.end());
     return ranking;
 }
 
 std::vector<PondleUser> Competition::GetRanking() {
     PlayRivals(Clock::NowMs());
-    Save();
     std::vector<PondleUser> rows;
-    for (auto& competitor : Rank() | std::views::take_while([](auto& competitor) { return competitor.Points > 0; })) {
-        const auto coach = world.FindByTag(competitor.Tag);
-        if (!coach) continue;
-        PondleUser& user = rows.emplace_back(world.Describe(*coach));
+    for (auto* competitor : Rank(LONGEST_RANKING) | std::views::take_while(&Competitor::Points)) {
+        PondleUser& user = rows.emplace_back(world.Describe(*world.FindByTag(competitor->Tag)));
         user.Rank = int(rows.size());
-        user.Score = competitor.Points;
+        user.Score = competitor->Points;
     }
     return rows;
 }
 
 const Competitor* Competition::Find(const CoachAccount& account) const {
-    const auto found = std::ranges::find(standing.Competitors, account.User.gamerTag, &Competitor::Tag);
-    return found == standing.Competitors.end() ? nullptr : &*found;
+    const auto found = byTag.find(account.User.gamerTag);
+    return found == byTag.end() ? nullptr : &standing.Competitors[*found];
 }
 
 Competitor& Competition::Enter(const CoachAccount& account) {
-    if (!account.User.HasTeam) throw World::Refusal("He has sent no club");
-    const auto known = std::ranges::find(standing.Competitors, account.User.gamerTag, &Competitor::Tag);
-    return known == standing.Competitors.end() ? standing.Competitors.emplace_back(Competitor{.Tag = account.User.gamerTag}) : *known;
+    if (!account.User.HasTeam || account.User.gamerTag.isEmpty()) throw World::Refusal("He has sent no club");
+    const auto known = byTag.find(account.User.gamerTag);
+    return known == byTag.end() ? Add({.Tag = account.User.gamerTag}) : standing.Competitors[*known];
 }
 
 qint64 Competition::GetPeriod() const { return Clock::NowMs() / rules.EnergyPeriod; }
@@ -120,23 +148,28 @@ void Competition::UseEnergy(Competitor& competitor) const {
     --competitor.Energy;
 }
 
-// Who was drawn waits for his result: asked again, he is still the one.
+// Who was drawn waits for his result: asked again, he is still the one, unless he can't be played any more.
 PondleUser Competition::DrawOpponent(const CoachAccount& account) {
     Competitor& competitor = Enter(account);
-    auto opponent = world.FindByTag(competitor.Opponent);
-    if (!opponent) {
-        UseEnergy(competitor);
-        competitor.Opponent = SampleOther(competitor).Tag;
-        opponent = world.FindByTag(competitor.Opponent);
+    if (!world.GetClub(competitor.Opponent)) {
+        const QString other = SampleOther(competitor);
+        if (other.isEmpty()) throw World::Refusal("Nobody else has a club");
+        if (competitor.Opponent.isEmpty()) UseEnergy(competitor);
+        competitor.Opponent = other;
         Save();
     }
-    return world.DescribeWithClub(*opponent);
+    return world.DescribeWithClub(*world.FindByTag(competitor.Opponent));
 }
 
-const Competitor& Competition::SampleOther(const Competitor& competitor) const {
-    const int own = int(&competitor - standing.Competitors.data()), last = int(standing.Competitors.size()) - 1;
-    const int drawn = RandomExtension::NextInt(last - 1);
-    return standing.Competitors[std::size_t(drawn < own ? drawn : drawn + 1)];
+// Who can't be played gives way to the next one.
+QString Competition::SampleOther(const Competitor& competitor) {
+    const std::size_t own = std::size_t(&competitor - standing.Competitors.data()), others = standing.Competitors.size() - 1;
+    const std::size_t drawn = others > 0 ? std::size_t(RandomExtension::NextInt(int(others) - 1)) : 0;
+    for (std::size_t i = 0; i < others; ++i) {
+        const QString& tag = standing.Competitors[(own + 1 + (drawn + i) % others) % (others + 1)].Tag;
+        if (world.GetClub(tag)) return tag;
+    }
+    return {};
 }
 
 Competitor* Competition::TakeResult(const CoachAccount& account, const QString& opponentTag) {

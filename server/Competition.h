@@ -56,10 +56,10 @@ protected:
     void UseEnergy(Competitor& competitor) const;
     void GiveEnergy(Competitor& competitor, int energy) const;      // for the present alone
     PondleUser DrawOpponent(const CoachAccount& account);
-    const Competitor& SampleOther(const Competitor& competitor) const;
+    QString SampleOther(const Competitor& competitor);          // his tag; none: nobody else has a club
     Competitor* TakeResult(const CoachAccount& account, const QString& opponentTag);    // none: it isn't, or no longer, awaited
     static void AddPoints(Competitor& competitor, int points, qint64 time);
-    void PlayRivals(qint64 until);
+    void PlayRivals(qint64 until);              // and saves what they have won
     void Save() const;
 
     World& world;
@@ -67,8 +67,11 @@ protected:
 
 private:
     void End();
-    std::vector<Competitor> Rank() const;
+    Competitor& Add(const Competitor& competitor);
+    void AddRivals();                           // who aren't in it yet
+    std::vector<const Competitor*> Rank(std::size_t count) const;
     qint64 GetPeriod() const;
 
     const Rules rules;
+    QHash<QString, std::size_t> byTag;          // where each competitor stands
 };

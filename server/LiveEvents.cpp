@@ -53,6 +53,6 @@ std::optional<int> LiveEvents::OnPlayed(const CoachAccount& account, const QStri
 
 void LiveEvents::PlayRival(Competitor& rival, qint64 time) {
     const auto& event = EventOf(standing.Number);
-    const auto [ownScore, otherScore] = world.Play(rival.Tag, SampleOther(rival).Tag, event.GameConfig);
+    const auto [ownScore, otherScore] = world.Play(rival.Tag, SampleOther(rival), event.GameConfig);
     AddPoints(rival, event.GetPoints(ownScore, otherScore), time);
 }

@@ -37,7 +37,6 @@ void Tournament::Describe(PondleUser& user, const CoachAccount& account) const {
 
 MpTournament Tournament::Describe() {
     PlayRivals(Clock::NowMs());
-    Save();
     MpTournament tournament = TournamentOf(standing.Number);
     tournament.isEnabled = true;
     tournament.endDate = GetEnd();
@@ -79,7 +78,7 @@ int Tournament::Count(Competitor& competitor, int ownScore, int otherScore, qint
 }
 
 void Tournament::PlayRival(Competitor& rival, qint64 time) {
-    const auto [ownScore, otherScore] = world.Play(rival.Tag, SampleOther(rival).Tag, MpMatch::Rules(TournamentOf(standing.Number).GetModifiers()));
+    const auto [ownScore, otherScore] = world.Play(rival.Tag, SampleOther(rival), MpMatch::Rules(TournamentOf(standing.Number).GetModifiers()));
     Count(rival, ownScore, otherScore, time);
 }
 

@@ -11,6 +11,7 @@
 #include "SoccerDataContainer.h"
 #include "SoccerGame.h"
 #include "SoccerTeam.h"
+#include "TimeUtils.h"
 
 #include <QCryptographicHash>
 #include <QRandomGenerator>
@@ -49,9 +50,9 @@ IDataSaver& Saver() { return *DataContainer::Instance().DataSaver; }
 
 QString Hash(const QString& secret) { return QCryptographicHash::hash(secret.toUtf8(), QCryptographicHash::Sha256).toHex(); }
 
-int CurrentMonth() {
-    const QDate today = QDateTime::fromMSecsSinceEpoch(Clock::NowMs(), Qt::UTC).date();
-    return today.year() * 12 + today.month();
+int MonthOf(qint64 time) {
+    const QDate day = QDateTime::fromMSecsSinceEpoch(time, Qt::UTC).date();
+    return day.year() * 12 + day.month();
 }
 
 void RefillEnergy(CoachAccount& account) {
@@ -79,7 +80,7 @@ void PlaceInLeague(PondleUser& user) {
 World::World() {
     LoadTitles();
     accounts = Saver().Load<std::vector<Account>>(PREFS_RIVALS, false);
-    if (accounts.empty()) Found();
+    if (std::ranges::none_of(accounts, [](auto& rival) { return MpMatch::ReadClub(rival->User.TeamAsJson) != nullptr; })) Found();
     month = Saver().Load<int>(PREFS_MONTH, false);
     for (auto& record : SaveManager::ListFiles("Save").filter(COACH))
         if (const auto account = Saver().Load<Account>(record, false)) accounts.push_back(account);
@@ -87,6 +88,20 @@ World::World() {
     const auto& franchises = MpFranchises::All().ListFranchises;
     for (std::size_t i = 0; i < accounts.size(); ++i)
         if (accounts[i]->IsRival()) accounts[i]->User.franchiseId = franchises[i % franchises.size()].Id;
+    for (auto& account : accounts) Index(account);
+    CountRatings();
+}
+
+void World::Index(const Account& account) {
+    const QString& tag = account->User.gamerTag;
+    if (!tag.isEmpty() && !byTag.contains(tag)) byTag[tag] = account;
+}
+
+void World::CountRatings() {
+    ratings.clear(), bestRatings.clear();
+    for (auto& account : accounts)
+        if (account->User.HasTeam) ratings.push_back(account->User.Elo), bestRatings.push_back(account->BestElo);
+    std::ranges::sort(ratings), std::ranges::sort(bestRatings);
 }
 
 void World::Save(const CoachAccount& account) const { Saver().Save(COACH + account.User.Id, account, false); }
@@ -116,17 +131,15 @@ World::Account World::FindByTicket(const QString& ticket) const {
     return found == accounts.end() ? nullptr : *found;
 }
 
-World::Account World::FindByTag(const QString& gamerTag) const {
-    const auto found = std::ranges::find(accounts, gamerTag.toUpper(), [](auto& account) { return account->User.gamerTag; });
-    return gamerTag.isEmpty() || found == accounts.end() ? nullptr : *found;
-}
+World::Account World::FindByTag(const QString& gamerTag) const { return byTag.value(gamerTag.toUpper()); }
 
 bool World::TakeTag(CoachAccount& account, const QString& gamerTag) {
-    static const QRegularExpression tag("^[0-9A-Z]{7}$");
+    static const QRegularExpression tag("^[0-9A-Z]{7}\\z");
     const auto owner = FindByTag(gamerTag);
     if (!account.User.gamerTag.isEmpty() && account.User.gamerTag != gamerTag) return false;       // friends and titles know him by it
     if (!tag.match(gamerTag).hasMatch() || (owner && owner.get() != &account)) return false;
     account.User.gamerTag = gamerTag;
+    Index(*std::ranges::find(accounts, &account, &Account::get));
     Save(account);
     return true;
 }
@@ -150,17 +163,24 @@ std::shared_ptr<SoccerTeam> World::MakeClub(const Rival& rival, double strength)
     return club;
 }
 
-std::vector<World::Account> World::GetFavourites(std::size_t count) const {
+std::vector<World::Account> World::GetFavourites(std::size_t count) {
     std::vector<Account> rivals;
-    std::ranges::copy_if(accounts, std::back_inserter(rivals), &CoachAccount::IsRival, [](auto& account) -> auto& { return *account; });
+    std::ranges::copy_if(accounts, std::back_inserter(rivals), [&](auto& account) { return account->IsRival() && GetClub(account->User.gamerTag); });
     Rank(rivals, [](auto& account) { return account->User.Elo; });
     rivals.resize(std::min(rivals.size(), count));
     return rivals;
 }
 
-const std::shared_ptr<SoccerTeam>& World::GetClub(const QString& gamerTag) {
-    auto& club = clubs[gamerTag];
-    if (!club) club = MpMatch::ReadClub(FindByTag(gamerTag)->User.TeamAsJson);
+// One that was sent long ago, when the game took other clubs, is as none: its coach's game sends another.
+std::shared_ptr<SoccerTeam> World::GetClub(const QString& gamerTag) {
+    const auto coach = FindByTag(gamerTag);
+    if (!coach || !coach->User.HasTeam) return nullptr;
+    auto& club = clubs[coach->User.gamerTag];
+    if (!club) club = MpMatch::ReadClub(coach->User.TeamAsJson);
+    if (!club) {
+        coach->User.HasTeam = false;
+        CountRatings();
+    }
     return club;
 }
 
@@ -170,7 +190,7 @@ std::pair<int, int> World::Play(const QString& homeTag, const QString& visitorTa
 
 // Who is at home plays as the user of a game does.
 std::pair<int, int> World::Play(const std::shared_ptr<SoccerTeam>& home, const std::shared_ptr<SoccerTeam>& visitor, SoccerGameConfig config) {
-    if (!home || !visitor) return {};       // sent long ago, when the game took other clubs
+    if (!home || !visitor) return {};
     SoccerGame game(home, visitor);
     config.UserTeamId = home->Id;
     config.IsMpMode = true;
@@ -181,8 +201,7 @@ std::pair<int, int> World::Play(const std::shared_ptr<SoccerTeam>& home, const s
 
 // His place is behind all who are better.
 PondleUser World::Describe(CoachAccount& account) const {
-    const auto isBetter = [&](auto& other) { return other->User.HasTeam && other->User.Elo > account.User.Elo; };
-    const auto wasBetter = [&](auto& other) { return other->User.HasTeam && other->BestElo > account.BestElo; };
+    const auto place = [](const std::vector<int>& all, int own) { return 1 + int(all.end() - std::ranges::upper_bound(all, own)); };
     RefillEnergy(account);
     PondleUser user = account.User;
     user.TeamAsJson = QString();
@@ -190,8 +209,8 @@ PondleUser World::Describe(CoachAccount& account) const {
     DescribeTitles(user);
     user.PlayerLevel = 1 + int(std::ranges::count_if(RANKS, [&](int matches) { return user.MpTotalGamesPlayed >= matches; }));
     if (!user.HasTeam) return user;
-    user.Ranking = 1 + int(std::ranges::count_if(accounts, isBetter));
-    user.WorldwideRank = 1 + int(std::ranges::count_if(accounts, wasBetter));
+    user.Ranking = place(ratings, user.Elo);
+    user.WorldwideRank = place(bestRatings, account.BestElo);
     user.isKing = user.Ranking == 1;
     return user;
 }
@@ -227,6 +246,7 @@ bool World::SendClub(CoachAccount& account, const QString& teamAsJson, const QSt
     if (!MpMatch::ReadClub(JsonConverter::ToJson(*club))) return false;
     Take(account, *club);
     clubs.erase(account.User.gamerTag);
+    CountRatings();
     Save(account);
     return true;
 }
@@ -239,20 +259,29 @@ void World::Take(CoachAccount& account, const SoccerTeam& club) {
     user.TeamCity = club.City, user.TeamName = club.Name, user.TeamColor = club.Color, user.TeamLogo = club.Logo;
 }
 
-// Who was drawn waits for his result: asked again, he is still the one.
+// Who was drawn waits for his result: asked again, he is still the one, unless he has gone or can't be played any more.
 PondleUser World::DrawOpponent(CoachAccount& account) {
     RefillEnergy(account);
-    if (const auto waiting = FindByTag(account.Opponent)) return DescribeWithClub(*waiting);
-    if (account.User.energy == 0) throw Refusal("No energy is left");
+    if (!GetClub(account.Opponent)) {
+        const bool isPaid = !account.Opponent.isEmpty();
+        if (!isPaid && account.User.energy == 0) throw Refusal("No energy is left");
+        account.Opponent = DrawNear(account)->User.gamerTag;
+        if (!isPaid) --account.User.energy;
+        Save(account);
+    }
+    return DescribeWithClub(*FindByTag(account.Opponent));
+}
+
+World::Account World::DrawNear(const CoachAccount& account) {
     auto others = GetClubs();
     std::erase_if(others, [&](auto& other) { return other.get() == &account; });
     std::ranges::stable_sort(others, {}, [&](auto& other) { return std::abs(other->User.Elo - account.User.Elo); });
-    others.resize(std::min<std::size_t>(others.size(), NEAREST));
-    const auto opponent = ListExtensions::Sample(others);
-    --account.User.energy;
-    account.Opponent = opponent->User.gamerTag;
-    Save(account);
-    return DescribeWithClub(*opponent);
+    while (!others.empty()) {
+        const auto drawn = others.begin() + RandomExtension::NextInt(int(std::min(others.size(), NEAREST)) - 1);
+        if (GetClub((*drawn)->User.gamerTag)) return *drawn;
+        others.erase(drawn);
+    }
+    throw Refusal("Nobody else has a club");
 }
 
 // It counts once. Whoever was drawn while he was away loses nothing.
@@ -262,6 +291,7 @@ int World::OnRankedGamePlayed(CoachAccount& account, const QString& opponentTag,
     const int before = account.User.Elo;
     const bool wasKing = Describe(account).isKing;
     Rate(account, opponent->User.Elo, ownScore > otherScore);
+    CountRatings();
     if (!wasKing && Describe(account).isKing) AddTitle(account.User.gamerTag, MpHistoryEntry::TYPE_WORLD_BEST, {}, Clock::NowMs());
     account.Opponent = QString();
     Save(account);
@@ -280,6 +310,7 @@ void World::Rate(CoachAccount& account, int otherElo, bool hasWon) {
 // A hundred coaches who have played among themselves, so that their ratings say how good they are.
 void World::Found() {
     const auto rivals = JsonConverter::FromResFile<std::vector<Rival>>("Data/online/rivals");
+    accounts.clear();
     Clubs clubs;
     for (std::size_t i = 0; i < rivals.size(); ++i) {
         const double strength = WEAKEST + (STRONGEST - WEAKEST) * double(i) / double(rivals.size() - 1);
@@ -288,6 +319,7 @@ void World::Found() {
         Take(*account, *clubs.back());
         account->AvatarUrl = QStringList{rivals[i].City, rivals[i].Name, rivals[i].Color, rivals[i].Logo}.join(PlayfabService::AVATAR_SEPARATOR);
         account->User.gamerTag = RandomExtension::GenerateGamertag();
+        Index(account);
         account->User.Elo = account->BestElo = RIVAL_ELO;
         account->User.energy = MAX_ENERGY;
     }
@@ -318,9 +350,11 @@ void World::PlayRivals(const Clubs& clubs, std::size_t home, std::size_t visitor
     Rate(*accounts[visitor], homeElo, !hasHomeWon);
 }
 
-// The rankings of the single-player game begin anew, and the best of the last month get their prizes.
+// The rankings of the single-player game begin anew, and the best of the last month get their prizes. A clock that was a little
+// ahead, and has been set right, ends nothing.
 void World::BeginMonth() {
-    if (month == CurrentMonth()) return;
+    const qint64 now = Clock::NowMs();
+    if (month == MonthOf(now) || month == MonthOf(now + qint64(TimeUtils::DAY_MS))) return;
     const IDataSaver::Together together(Saver());
     for (auto* statistic : PlayfabService::LEADERBOARD_IDS)
         for (auto& account : GetLeaderboard(statistic) | std::views::take(PRIZES))
@@ -332,7 +366,7 @@ void World::BeginMonth() {
         else Save(*account);
     }
     Saver().Save(PREFS_RIVALS, rivals, false);          // in one record, or a new world would take a second to write
-    month = CurrentMonth();
+    month = MonthOf(now);
     Saver().Save(PREFS_MONTH, month, false);
 }
 
@@ -384,7 +418,7 @@ const std::vector<ItemInstance>& World::GetItems(const CoachAccount& account) {
 bool World::AddFriend(CoachAccount& account, const QString& gamerTag) {
     const auto other = FindByTag(gamerTag);
     if (!other || other.get() == &account) return false;
-    RemoveFriend(account, other->User.gamerTag);
+    std::erase(account.Friends, other->User.gamerTag);
     account.Friends.push_back(other->User.gamerTag);
     Save(account);
     return true;
@@ -414,7 +448,7 @@ void World::GiveItem(CoachAccount& account, const QString& itemId) {
 }
 
 // Four of the rivals are there for practice.
-OrderedMap<QString, QString> World::GetTitleData() const {
+OrderedMap<QString, QString> World::GetTitleData() {
     const auto rivals = GetFavourites(accounts.size());
     OrderedMap<QString, QString> data;
     data["mp_ranks"] = JsonConverter::ToJson(std::vector(std::begin(RANKS), std::end(RANKS)));

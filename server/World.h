@@ -2,6 +2,8 @@
 #include "CoachAccount.h"
 #include "MpRecords.h"
 
+#include <QHash>
+
 #include <map>
 #include <memory>
 
@@ -54,8 +56,8 @@ public:
 
     // What competitions need.
     std::vector<Account> GetClubs() const;
-    std::vector<Account> GetFavourites(std::size_t count) const;           // the best rivals
-    const std::shared_ptr<SoccerTeam>& GetClub(const QString& gamerTag);
+    std::vector<Account> GetFavourites(std::size_t count);                 // the best rivals
+    std::shared_ptr<SoccerTeam> GetClub(const QString& gamerTag);          // none: he isn't here, or has none that could be played
     static std::shared_ptr<SoccerTeam> MakeClub(const Rival& rival, double strength);
     std::pair<int, int> Play(const QString& homeTag, const QString& visitorTag, const SoccerGameConfig& config);
     static std::pair<int, int> Play(const std::shared_ptr<SoccerTeam>& home, const std::shared_ptr<SoccerTeam>& visitor, SoccerGameConfig config);
@@ -67,7 +69,7 @@ public:
     bool AddFriend(CoachAccount& account, const QString& gamerTag);         // no: there is no such coach
     void RemoveFriend(CoachAccount& account, const QString& gamerTag);
 
-    OrderedMap<QString, QString> GetTitleData() const;
+    OrderedMap<QString, QString> GetTitleData();
     static std::vector<CatalogItem> GetCatalog();
     void Save(const CoachAccount& account) const;      // a player
 
@@ -75,6 +77,9 @@ private:
     using Clubs = std::vector<std::shared_ptr<SoccerTeam>>;
 
     void Found();
+    void Index(const Account& account);
+    void CountRatings();
+    Account DrawNear(const CoachAccount& account);
     void LoadTitles();
     void DescribeTitles(PondleUser& user) const;
     void PlayAmongThemselves(const Clubs& clubs);
@@ -86,6 +91,8 @@ private:
     std::vector<Account> GetLeaderboard(const QString& statistic) const;
 
     std::vector<Account> accounts;
+    QHash<QString, Account> byTag;
+    std::vector<int> ratings, bestRatings;      // of all who have a club, the lowest first
     std::map<QString, std::shared_ptr<SoccerTeam>> clubs;       // those that have been played here, by their coaches' tags
     std::vector<WonTitle> titles;               // the newest last
     int month = 0;                              // that the statistics are of

@@ -9,7 +9,7 @@
 namespace {
 
 constexpr qint64 HOUR = 3'600'000, DAY = 24 * HOUR;
-const QString KEY(36, 'k'), TAG = "ABC1234";
+const QString KEY(36, 'k'), OTHER_KEY(36, 'o'), TAG = "ABC1234", OTHER_TAG = "XYZ1234";
 
 // A world and a coach with a strong club in it. It is Thursday evening.
 struct Played {
@@ -19,14 +19,15 @@ struct Played {
     LiveEvents events{world};
     World::Account coach;
 
-    Played() {
+    Played() : coach(Join(KEY, TAG)) { GoOn(); }
+    World::Account Join(const QString& key, const QString& tag) {
         bool isNew = false;
-        coach = world.FindByTicket(world.LogIn(KEY, isNew));
+        const auto joined = world.FindByTicket(world.LogIn(key, isNew));
         if (isNew) {
-            world.TakeTag(*coach, TAG);
-            world.SendClub(*coach, JsonConverter::ToJson(World::MakeClub({"Me", "London", "Lamplighters", "torch", "#c8102e"}, 1.2)), {});
+            world.TakeTag(*joined, tag);
+            world.SendClub(*joined, JsonConverter::ToJson(World::MakeClub({"Me", "London", "Lamplighters", "torch", "#c8102e"}, 1.2)), {});
         }
-        GoOn();
+        return joined;
     }
     void GoOn() { tournament.GoOn(), tower.GoOn(), events.GoOn(); }
     std::optional<int> PlayTournament(int ownScore, int otherScore) {
@@ -72,6 +73,36 @@ TEST_F(CompetitionTest, AResultAfterTheEndCountsForNothing) {
     EXPECT_EQ(played.tournament.OnPlayed(*played.coach, opponent, 3, 0), std::nullopt);
     EXPECT_EQ(played.events.OnPlayed(*played.coach, other, 3, 0), std::nullopt);
     EXPECT_TRUE(played.coach->Items.empty());
+}
+
+TEST_F(CompetitionTest, GoesOnWithoutWhoIsLost) {
+    for (const bool areRivalsLost : {false, true}) {
+        SCOPED_TRACE(areRivalsLost);
+        QString lost;
+        {
+            Played played;
+            const auto other = played.Join(OTHER_KEY, OTHER_TAG);
+            for (auto* coach : {played.coach.get(), other.get()}) played.tournament.Join(*coach);
+            lost = areRivalsLost ? "WORLD_RIVALS" : "COACH_" + other->User.Id;
+        }
+        LoseRecord(lost);
+        Clock::Advance(DAY);
+        Played later;
+        const auto ranking = later.tournament.GetRanking();
+        EXPECT_GT(ranking.size(), 50);
+        EXPECT_TRUE(later.PlayTournament(1, 0));
+        EXPECT_GT(later.tournament.Describe().endDate, 0);
+    }
+}
+
+TEST_F(CompetitionTest, AClockThatIsSetRightEndsNothing) {
+    Clock::Set(QDateTime({2031, 8, 18}, {0, 5}, Qt::UTC).toMSecsSinceEpoch());         // a Monday
+    Played played;
+    played.tournament.Join(*played.coach);
+    played.PlayTournament(3, 0);
+    Clock::Advance(-HOUR);
+    played.GoOn();
+    EXPECT_EQ(played.tournament.Find(*played.coach)->Points, 5);
 }
 
 TEST_F(CompetitionTest, LeavesItsFranchiseWithTwentyFivePointsAtTheMost) {

@@ -63,6 +63,23 @@ TEST_F(WorldTest, TakesNoClubThatNobodyCouldPlay) {
     EXPECT_TRUE(world.SendClub(*coach, club, R"({"TackleStrategy":2})"));
 }
 
+TEST_F(WorldTest, WhoseClubCannotBePlayedAnyMoreIsNamedNoMore) {
+    {
+        World world;
+        const auto coach = Join(world), other = Join(world, OTHER_KEY);
+        world.TakeTag(*other, "ABC1234");
+        world.SendClub(*other, world.DrawOpponent(*coach).TeamAsJson, {});
+        coach->Opponent = "ABC1234";
+        other->User.TeamAsJson = R"({"ListPlayers":[]})";
+        world.Save(*coach), world.Save(*other);
+    }
+    World later;
+    const auto coach = Join(later);
+    EXPECT_NE(later.DrawOpponent(*coach).gamerTag, "ABC1234");
+    EXPECT_EQ(coach->User.energy, 9) << "he has paid already";
+    EXPECT_EQ(later.GetRanking(false).size(), 100);
+}
+
 TEST_F(WorldTest, ATagIsItsFirstOwners) {
     World world;
     const auto first = Join(world), second = Join(world, OTHER_KEY);
@@ -70,7 +87,7 @@ TEST_F(WorldTest, ATagIsItsFirstOwners) {
     EXPECT_TRUE(world.TakeTag(*first, "ABC1234"));
     EXPECT_FALSE(world.TakeTag(*first, "ABC1235")) << "and stays his";
     EXPECT_FALSE(world.TakeTag(*second, "ABC1234"));
-    EXPECT_FALSE(world.TakeTag(*second, "../../X"));
+    for (auto* other : {"../../X", "ABC1234\n", "abc1235"}) EXPECT_FALSE(world.TakeTag(*second, other)) << other;
     EXPECT_EQ(world.FindByTag("abc1234"), first);
 }
 
@@ -92,4 +109,14 @@ TEST_F(WorldTest, TheBestOfTheMonthGetAPrizeAndAllBeginAnew) {
     EXPECT_LE(world.GetLeaderboardAround(*best, "season_score").front().StatValue, 920);
     world.ConsumeItem(*best, prizes[0].ItemInstanceId);
     EXPECT_THROW(world.ConsumeItem(*best, prizes[0].ItemInstanceId), World::Refusal);
+}
+
+TEST_F(WorldTest, AClockThatIsSetRightEndsNoMonth) {
+    World world;
+    const auto coach = Join(world);
+    Clock::Set(QDateTime({2031, 9, 1}, {0, 5}, Qt::UTC).toMSecsSinceEpoch());
+    world.UpdateStatistics(*coach, {{"season_score", "1400"}});
+    Clock::Advance(-10 * MINUTE);
+    EXPECT_TRUE(world.GetItems(*coach).empty());
+    EXPECT_EQ(coach->Statistics["season_score"], 1400);
 }
