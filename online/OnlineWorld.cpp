@@ -36,7 +36,19 @@ OnlineWorld& OnlineWorld::Instance() {
 }
 
 QString OnlineWorld::GetAddress() const { return Saver().Load<QString>(PREFS_WORLD, false); }
-void OnlineWorld::SetAddress(const QString& address) { Saver().Save(PREFS_WORLD, address, false); }
+
+// One that is only written differently stays as it was kept: the user's records there are filed under it.
+void OnlineWorld::SetAddress(const QString& address) {
+    if (Tidy(address) != Tidy(GetAddress())) Saver().Save(PREFS_WORLD, Tidy(address), false);
+}
+
+QString OnlineWorld::Tidy(const QString& address) {
+    QUrl url(address, QUrl::StrictMode);
+    if (url.port() == (url.scheme() == "https" ? 443 : 80)) url.setPort(-1);
+    QString tidy = url.toString(QUrl::FullyEncoded | QUrl::NormalizePathSegments);
+    while (tidy.endsWith('/')) tidy.chop(1);
+    return tidy;
+}
 
 bool OnlineWorld::IsSafe(const QString& address) {
     const QUrl url(address, QUrl::StrictMode);

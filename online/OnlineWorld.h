@@ -13,7 +13,7 @@ public:
     static OnlineWorld& Instance();
 
     QString GetAddress() const;                         // empty: this computer
-    void SetAddress(const QString& address);            // one that IsSafe; the user is somebody else there
+    void SetAddress(const QString& address);            // one that IsSafe, however it is written; the user is somebody else there
     static bool IsSafe(const QString& address);         // https, or http to this computer
     QString KeyOf(const QString& record) const;         // of a record that belongs to this world alone
 
@@ -31,6 +31,7 @@ signals:
 
 private:
     struct Request;
+    static QString Tidy(const QString& address);
     QCoro::Task<QString> Open();                        // its API's address
     QCoro::Task<QByteArray> Send(std::shared_ptr<Request> request);
     void StartHere();

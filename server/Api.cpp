@@ -8,6 +8,7 @@
 
 struct Api::Call {
     Api& api;
+    Present& present;
     World& world;
     CoachAccount* coach;                    // none: a guest
     const QString& path;
@@ -17,9 +18,9 @@ struct Api::Call {
         const auto field = fields.find(name);
         return field == fields.end() ? QString("") : field->second;
     }
-    int Goals(const char* name) const {     // they travel as 1 / goals
+    int Goals(const char* name) const {     // they travel as 1 / goals; more than sixteen count as sixteen
         const double sent = Field(name).toDouble();
-        return sent > 0.001 ? int(std::lround(1 / sent)) : 0;
+        return sent > 0 ? int(std::lround(std::min(1 / sent, 16.0))) : 0;
     }
     int Number(const char* name) const {
         bool isNumber = false;
@@ -59,7 +60,7 @@ std::optional<QByteArray> ReadFile(const QString& path) {
 
 }
 
-PondleUser Api::Describe(CoachAccount& coach) {
+PondleUser Api::Present::Describe(CoachAccount& coach) {
     PondleUser user = world.Describe(coach);
     tournament.Describe(user, coach);
     tower.Describe(user, coach);
@@ -87,9 +88,9 @@ QByteArray Api::Find(const Call& call) {
     static const QHash<QString, Handler> FOR_COACHES{
         {"users/login", [](const Call& call) {
             if (!call.world.TakeTag(*call.coach, call.Field("gamerTag"))) throw World::Refusal("Somebody else has this tag");
-            return Json(call.api.Describe(*call.coach));
+            return Json(call.present.Describe(*call.coach));
         }},
-        {"users/me", [](const Call& call) { return Json(call.api.Describe(*call.coach)); }},
+        {"users/me", [](const Call& call) { return Json(call.present.Describe(*call.coach)); }},
         {"users/profile/*", [](const Call& call) {
             const auto other = call.world.FindByTag(call.path.section('/', -1));
             return other ? Json(call.world.Describe(*other)) : QByteArray("null");
@@ -97,9 +98,9 @@ QByteArray Api::Find(const Call& call) {
         {"users/leaderboards", [](const Call& call) {
             const QString leaderboard = call.Field("leaderboard");
             if (leaderboard == "elo") return Json(call.world.GetRanking(false));
-            if (leaderboard == "contestPoints") return Json(call.api.tournament.GetRanking());
-            if (leaderboard == "towerPoints") return Json(call.api.tower.GetRanking());
-            if (leaderboard == "liveEventPoints") return Json(call.api.events.GetRanking());
+            if (leaderboard == "contestPoints") return Json(call.present.tournament.GetRanking());
+            if (leaderboard == "towerPoints") return Json(call.present.tower.GetRanking());
+            if (leaderboard == "liveEventPoints") return Json(call.present.events.GetRanking());
             throw NO_SUCH_THING;
         }},
         {"users/leaderboards/world", [](const Call& call) { return Json(call.world.GetRanking(true)); }},
@@ -109,39 +110,39 @@ QByteArray Api::Find(const Call& call) {
         }},
         {"game/play/ranked/play", [](const Call& call) {
             const bool isContest = call.Field("isContest") == "true";
-            return Json(isContest ? call.api.tournament.Draw(*call.coach) : call.world.DrawOpponent(*call.coach));
+            return Json(isContest ? call.present.tournament.Draw(*call.coach) : call.world.DrawOpponent(*call.coach));
         }},
         {"game/play/ranked/played", [](const Call& call) {
             return Done(true, {}, call.world.OnRankedGamePlayed(*call.coach, call.Field("opponent"), call.Goals("d"), call.Goals("v")));
         }},
         {"game/play/unranked/*", [](const Call& call) {
             const auto other = call.world.FindByTag(call.path.section('/', -1));
-            return other && other->User.HasTeam ? Json(call.world.DescribeWithClub(*other)) : QByteArray("null");
+            return other && call.world.GetClub(other->User.gamerTag) ? Json(call.world.DescribeWithClub(*other)) : QByteArray("null");
         }},
         {"game/play/unranked/played", [](const Call&) { return Done(); }},
 
-        {"tournament/active", [](const Call& call) { return Json(call.api.tournament.Describe()); }},
+        {"tournament/active", [](const Call& call) { return Json(call.present.tournament.Describe()); }},
         {"tournament/join", [](const Call& call) {
-            call.api.tournament.Join(*call.coach);
-            return Json(call.api.tournament.Describe());
+            call.present.tournament.Join(*call.coach);
+            return Json(call.present.tournament.Describe());
         }},
         {"game/play/contest/played", [](const Call& call) {
-            return Counted(call.api.tournament.OnPlayed(*call.coach, call.Field("opponent"), call.Goals("d"), call.Goals("v")));
+            return Counted(call.present.tournament.OnPlayed(*call.coach, call.Field("opponent"), call.Goals("d"), call.Goals("v")));
         }},
         {"tournament/joinFranchise", [](const Call& call) {
-            call.api.tournament.JoinFranchise(*call.coach, call.Number("franchiseId"));
+            call.present.tournament.JoinFranchise(*call.coach, call.Number("franchiseId"));
             return Done();
         }},
         {"tournament/leaveFranchise", [](const Call& call) {
-            call.api.tournament.LeaveFranchise(*call.coach);
+            call.present.tournament.LeaveFranchise(*call.coach);
             return Done();
         }},
-        {"game/tower", [](const Call& call) { return Json(call.api.tower.Describe(*call.coach)); }},
-        {"game/tower/play", [](const Call& call) { return Json(call.api.tower.Play(*call.coach)); }},
-        {"game/tower/bonus", [](const Call& call) { return Json(call.api.tower.PickBonus(*call.coach, call.Number("bonus"))); }},
-        {"game/play/liveEvent/play", [](const Call& call) { return Json(call.api.events.Draw(*call.coach)); }},
+        {"game/tower", [](const Call& call) { return Json(call.present.tower.Describe(*call.coach)); }},
+        {"game/tower/play", [](const Call& call) { return Json(call.present.tower.Play(*call.coach)); }},
+        {"game/tower/bonus", [](const Call& call) { return Json(call.present.tower.PickBonus(*call.coach, call.Number("bonus"))); }},
+        {"game/play/liveEvent/play", [](const Call& call) { return Json(call.present.events.Draw(*call.coach)); }},
         {"game/play/liveEvent/played", [](const Call& call) {
-            return Counted(call.api.events.OnPlayed(*call.coach, call.Field("opponentTag"), call.Goals("d"), call.Goals("v")));
+            return Counted(call.present.events.OnPlayed(*call.coach, call.Field("opponentTag"), call.Goals("d"), call.Goals("v")));
         }},
         {"history", [](const Call& call) { return Json(call.world.GetHistory()); }},
         {"users/notified/*", [](const Call& call) {
@@ -158,7 +159,7 @@ QByteArray Api::Find(const Call& call) {
         }},
         {"backend/titleData", [](const Call& call) {
             auto data = call.world.GetTitleData();
-            data["mp_live_event"] = Json(call.api.events.Describe());
+            data["mp_live_event"] = Json(call.present.events.Describe());
             for (int i = 0; i < int(std::size(Tower::BONUS_PRICES)); ++i) data[QString("mp_tower_bonus_price_%1").arg(i)] = QString::number(Tower::BONUS_PRICES[i]);
             if (call.api.isForFriends) data["newsletter"] = "true";
             return Json(data);
@@ -208,12 +209,27 @@ QByteArray Api::Find(const Call& call) {
     };
     if (const auto handler = FOR_GUESTS.value(call.path)) return handler(call);
     if (!call.coach) throw NOBODY_KNOWN;
-    call.api.tournament.GoOn();
-    call.api.tower.GoOn();
-    call.api.events.GoOn();
+    call.present.tournament.GoOn();
+    call.present.tower.GoOn();
+    call.present.events.GoOn();
     if (const auto handler = FOR_COACHES.value(call.path)) return handler(call);
     if (const auto handler = FOR_COACHES.value(call.path.section('/', 0, -2) + "/*")) return handler(call);
     throw NO_SUCH_THING;
+}
+
+// What couldn't be written has not happened: the world is read anew, unless that has been done since.
+void Api::Forget(int reading) {
+    const std::lock_guard lock(mutex);
+    if (reading != timesRead) return;
+    SaveManager::Flush();
+    present.reset();
+    present = std::make_unique<Present>();
+    ++timesRead;
+}
+
+bool Api::IsLoggedIn(const QString& ticket) {
+    const std::lock_guard lock(mutex);
+    return present->world.FindByTicket(ticket) != nullptr;
 }
 
 // What has been answered is on the disk.
@@ -221,10 +237,17 @@ Api::Answer Api::Ask(const QString& path, const Fields& fields, const QString& t
     const auto refuse = [](int status, const QString& why) { return Answer{status, Done(false, why)}; };
     try {
         std::unique_lock lock(mutex);
-        const auto coach = world.FindByTicket(ticket);
-        const QByteArray json = Find({*this, world, coach.get(), path, fields});
+        const auto coach = present->world.FindByTicket(ticket);
+        const QByteArray json = Find({*this, *present, present->world, coach.get(), path, fields});
+        auto written = SaveManager::Written();          // of this question, and of none that comes later
+        const int reading = timesRead;
         lock.unlock();
-        SaveManager::Written().waitForFinished();
+        try {
+            written.waitForFinished();
+        } catch (const std::exception&) {
+            Forget(reading);
+            throw;
+        }
         return {200, json};
     } catch (const Refused& refused) {
         return refuse(refused.status, refused.why);

@@ -18,19 +18,27 @@ public:
 
     // Each coach has a folder of his own in there, by his tag, as do the news.
     Api(const QString& folder, bool isForFriends) : folder(folder), isForFriends(isForFriends) {}
+    bool IsLoggedIn(const QString& ticket);
     Answer Ask(const QString& path, const Fields& fields, const QString& ticket);
 
 private:
+    // As it is on the disk, and what has happened since.
+    struct Present {
+        World world;
+        Tournament tournament{world};
+        Tower tower{world};
+        LiveEvents events{world};
+
+        PondleUser Describe(CoachAccount& coach);   // as he sees himself
+    };
     struct Call;
     static QByteArray Find(const Call& call);
-    PondleUser Describe(CoachAccount& coach);       // as he sees himself
+    void Forget(int reading);
     QString FileOf(const CoachAccount& coach, const QString& name) const { return folder + "/coaches/" + coach.User.gamerTag + "/" + name; }
 
     const QString folder;
     const bool isForFriends;
     std::mutex mutex;
-    World world;
-    Tournament tournament{world};
-    Tower tower{world};
-    LiveEvents events{world};
+    std::unique_ptr<Present> present = std::make_unique<Present>();
+    int timesRead = 1;
 };

@@ -18,9 +18,34 @@
 
 namespace {
 
-// Silent clients keep a thread busy until they are dropped, so there are more than fifty.
-constexpr int THREADS = 64, SILENCE = 5;                // seconds
-constexpr std::size_t LARGEST_QUESTION = 16 << 20;      // a report with a whole game
+// Clients keep a thread busy until they are dropped, the silent and the idle.
+constexpr int THREADS = 256, SILENCE = 5, IDLE = 1;      // seconds
+constexpr std::size_t LARGEST_QUESTION = 1 << 20, LARGEST_FILE = 16 << 20;     // a report with a whole game
+constexpr int MOST_FIELDS = 20;
+constexpr const char* ANYTHING = R"([\s\S]*)";
+
+// None when it is too long. It is heard to its end all the same, or the rest would be taken for the next question.
+std::optional<QByteArray> Receive(const httplib::ContentReader& read, std::size_t longest) {
+    QByteArray body;
+    std::size_t length = 0;
+    const bool isWhole = read([&](const char* data, std::size_t size) {
+        length += size;
+        if (length <= longest) body.append(data, qsizetype(size));
+        return length <= LARGEST_FILE;
+    });
+    return isWhole && length <= longest ? std::optional(body) : std::nullopt;
+}
+
+// Asked before they are read: a million of them take a thousand times their length.
+bool HasTooManyFields(const QByteArray& body, bool isJson) {
+    if (!isJson) return body.count('&') >= MOST_FIELDS;
+    int quotes = 0;
+    for (qsizetype i = 0; i < body.size(); ++i) {
+        quotes += body[i] == '"';
+        i += body[i] == '\\';
+    }
+    return quotes > 4 * MOST_FIELDS;        // around each name and its text
+}
 
 Api::Fields ReadForm(const QByteArray& form) {
     Api::Fields fields;
@@ -43,26 +68,35 @@ void Answer(Api& api, const httplib::Request& request, const Api::Fields& fields
 void Listen(httplib::Server& server, Api& api) {
     server.new_task_queue = [] { return new httplib::ThreadPool(THREADS); };
     server.set_tcp_nodelay(true);
+    // Two worlds on one port would share its visitors.
+    server.set_socket_options([](int socket) {
+        const int isOn = 1;
+        setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &isOn, sizeof isOn);
+    });
+    server.set_keep_alive_timeout(IDLE);
     server.set_read_timeout(SILENCE);
     server.set_write_timeout(SILENCE);
-    server.set_payload_max_length(LARGEST_QUESTION);
+    server.set_payload_max_length(LARGEST_FILE);
     server.Get("/api/(.+)", [&](const httplib::Request& request, httplib::Response& response) {
         Api::Fields fields;
         for (auto& [name, value] : request.params) fields[QString::fromStdString(name)] = QString::fromStdString(value);
         Answer(api, request, fields, response);
     });
     server.Post("/api/(.+)", [&](const httplib::Request& request, httplib::Response& response, const httplib::ContentReader& read) {
-        QByteArray body;
-        const bool isWhole = read([&](const char* data, std::size_t size) {
-            body.append(data, qsizetype(size));
-            return std::size_t(body.size()) <= LARGEST_QUESTION;
-        });
+        const bool isFile = request.matches[1] == "backend/uploadFile" && api.IsLoggedIn(QString::fromStdString(request.get_header_value("sessionId")));
+        const auto body = Receive(read, isFile ? LARGEST_FILE : LARGEST_QUESTION);
+        const bool isJson = request.get_header_value("Content-Type") == "application/json";
         Api::Fields fields;
-        if (request.get_header_value("Content-Type") != "application/json") fields = ReadForm(body);
-        else if (!SavedJson::Read(body, fields)) response.status = 400;
-        if (!isWhole) response.status = 413;
+        if (!body || HasTooManyFields(*body, isJson)) response.status = 413;
+        else if (!isJson) fields = ReadForm(*body);
+        else if (!SavedJson::Read(*body, fields)) response.status = 400;
         if (response.status < 400) Answer(api, request, fields, response);
     });
+    const auto refuse = [](const httplib::Request&, httplib::Response& response, const httplib::ContentReader& read) {
+        Receive(read, 0);
+        response.status = 404;
+    };
+    server.Post(ANYTHING, refuse).Put(ANYTHING, refuse).Patch(ANYTHING, refuse).Delete(ANYTHING, refuse);
 }
 
 }
@@ -103,7 +137,7 @@ int main(int argc, char** argv) {
     int port = arguments.value("port").toInt();
     if (port == 0) port = server->bind_to_any_port(host);
     else if (!server->bind_to_port(host, port)) port = -1;
-    if (port <= 0) return qCritical("Nobody can listen there"), 1;
+    if (port <= 0) return qCritical("Another program listens there already"), 1;
     std::cout << port << std::endl;
 
     if (arguments.isSet("with-game"))

@@ -1,5 +1,6 @@
 #include "DataContainer.h"
 #include "GameTest.h"
+#include "IDataSaver.h"
 #include "JsonConverter.h"
 #include "MpMatch.h"
 #include "OnlineWorld.h"
@@ -113,7 +114,8 @@ TEST_F(OnlineTest, FriendsMeetByTheirTags) {
     QProcess server;
     server.start(QCoreApplication::applicationDirPath() + "/quindrel-server", {"--data", world.path()});
     ASSERT_TRUE(server.waitForReadyRead());
-    const QString address = "http://127.0.0.1:" + server.readLine().trimmed();
+    const QString port = server.readLine().trimmed(), address = "http://127.0.0.1:" + port;
+    EXPECT_EQ(QProcess::execute(server.program(), {"--data", secondPlayer.path(), "--port", port}), 1) << "one world a port";
 
     OnlineWorld::Instance().SetAddress(address);
     const auto first = Join();
@@ -159,6 +161,25 @@ TEST_F(OnlineTest, FriendsMeetByTheirTags) {
     server.waitForFinished();
 }
 
+TEST_F(OnlineTest, AQuestionHasTwentyFieldsAndAFileAloneIsLong) {
+    LogIn();
+    auto& world = OnlineWorld::Instance();
+    const QString ticket = Backend().GetSessionId();
+    std::vector<std::pair<QString, QString>> form{{"sessionId", ticket}};
+    QByteArray json = R"({"a":"\"\"\"\"")";
+    while (form.size() < 20) form.emplace_back("a", "\"&="), json += R"(,"a":"\"")";
+    EXPECT_NO_THROW(Await(world.PostForm("game/play/unranked/played", form)));
+    EXPECT_NO_THROW(Await(world.PostJson("backend/news", ticket, json + '}')));
+    form.emplace_back("a", "");
+    EXPECT_THROW(Await(world.PostForm("game/play/unranked/played", form)), std::exception);
+    EXPECT_THROW(Await(world.PostJson("backend/news", ticket, json + R"(,"a":""})")), std::exception);
+
+    const QString report(2 << 20, 'x');
+    EXPECT_NO_THROW(Await(Backend().UploadFile(report)));
+    EXPECT_THROW(Await(world.PostForm("game/play/unranked/played", {{"sessionId", ticket}, {"a", report}})), std::exception);
+    EXPECT_THROW(Await(world.PostJson("backend/uploadFile", "nobody", JsonConverter::ToJson(OrderedMap<QString, QString>{{"Text", report}}).toUtf8())), std::exception);
+}
+
 // Whatever a world answers, an error is the worst that comes of it.
 TEST_F(OnlineTest, SurvivesNonsense) {
     QTcpServer fake;
@@ -190,6 +211,23 @@ TEST_F(OnlineTest, OnlyAddressesThatNobodyCanReadAlongAreSafe) {
         EXPECT_TRUE(OnlineWorld::IsSafe(safe)) << safe;
     for (auto* unsafe : {"http://coaches.example", "http://127.0.0.1.example", "ftp://127.0.0.1", "https://", "coaches.example", "https://me:secret@coaches.example"})
         EXPECT_FALSE(OnlineWorld::IsSafe(unsafe)) << unsafe;
+}
+
+TEST_F(OnlineTest, AnAddressIsTheSameHoweverItIsWritten) {
+    auto& world = OnlineWorld::Instance();
+    const struct { const char *written, *kept; } ADDRESSES[] = {{"HTTPS://Coaches.Example/", "https://coaches.example"},
+                                                                {"https://coaches.example:443", "https://coaches.example"},
+                                                                {"https://coaches.example:8443/League/", "https://coaches.example:8443/League"},
+                                                                {"", ""}};
+    for (auto& [written, kept] : ADDRESSES) {
+        world.SetAddress(written);
+        EXPECT_EQ(world.GetAddress(), kept);
+    }
+    // Kept before addresses were tidied: his account is filed under it.
+    const QString old = "https://Coaches.Example/";
+    DataContainer::Instance().DataSaver->Save("PREFS_WORLD", old, false);
+    world.SetAddress("https://coaches.example");
+    EXPECT_EQ(world.GetAddress(), old);
 }
 
 TEST_F(OnlineTest, AClubFromOutsideIsPlayedOnlyWhenItIsSound) {

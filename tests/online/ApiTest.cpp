@@ -1,0 +1,51 @@
+#include "Api.h"
+#include "Clock.h"
+#include "GameTest.h"
+#include "JsonConverter.h"
+
+#include <sys/resource.h>
+
+#include <csignal>
+
+// What comes in over the network, without one.
+class ApiTest : public GameTest {
+protected:
+    ApiTest() {
+        ticket = Read<LoginResult>(api.Ask("backend/login", {{"CustomId", QString(36, 'k')}}, {})).SessionTicket;
+        Ask("backend/displayName", {{"DisplayName", "ABC1234"}});
+    }
+    Api::Answer Ask(const QString& path, const Api::Fields& fields = {}) { return api.Ask(path, fields, ticket); }
+    template <class T> static T Read(const Api::Answer& answer) { return JsonConverter::FromJson<T>(answer.json); }
+    PondleUser Me() { return Read<PondleUser>(Ask("users/me")); }
+
+    const QTemporaryDir folder;
+    Api api{folder.path(), false};
+    QString ticket;
+};
+
+TEST_F(ApiTest, WhatFindsNoRoomOnTheDiskHasNotHappened) {
+    const auto usual = std::signal(SIGXFSZ, SIG_IGN);
+    rlimit room;
+    getrlimit(RLIMIT_FSIZE, &room);
+    const rlimit none{0, room.rlim_max};
+    setrlimit(RLIMIT_FSIZE, &none);
+    const int status = Ask("game/play/ranked/play").status;
+    setrlimit(RLIMIT_FSIZE, &room);
+    std::signal(SIGXFSZ, usual);
+
+    EXPECT_EQ(status, 500);
+    EXPECT_EQ(Me().energy, 10);
+    EXPECT_EQ(Ask("game/play/ranked/play").status, 200);
+    EXPECT_EQ(Me().energy, 9);
+}
+
+TEST_F(ApiTest, MoreThanSixteenGoalsCountAsSixteen) {
+    Clock::Set(QDateTime({2031, 8, 18}, {12, 0}, Qt::UTC).toMSecsSinceEpoch());
+    // In this event each goal is a point.
+    const QString club = Read<PondleUser>(Ask("game/play/ranked/play")).TeamAsJson;
+    Ask("game/lineup", {{"team", club}});
+    for (auto [sent, points] : {std::pair("0.0625", 16), std::pair("0.01", 16), std::pair("1e-300", 16)}) {
+        const QString opponent = Read<PondleUser>(Ask("game/play/liveEvent/play")).gamerTag;
+        EXPECT_EQ(Read<MpApiResponse>(Ask("game/play/liveEvent/played", {{"opponentTag", opponent}, {"d", sent}, {"v", "1"}})).Points, points) << sent;
+    }
+}
