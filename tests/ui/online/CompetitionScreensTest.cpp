@@ -136,10 +136,13 @@ TEST_F(CompetitionScreensTest, AFriendIsAtHandUntilHeIsRemoved) {
     Tap("AddButton");
     EXPECT_EQ(Toasts(), QStringList(QuindrelComponent::GetString("mp_friends_add_error")));
     Type("FriendTagInput", tag), Tap("AddButton");
+    const auto name = [&] { return Row("Friends", 0)->property("text").toString(); };
+    EXPECT_EQ(name(), tag);
+    Tap("MenuButton", Row("Friends", 0)), Tap("See the profile"), Tap("Close");
+    EXPECT_NE(name(), tag) << "his club is known now";
     Tap(Row("Friends", 0));
     ASSERT_EQ(CurrentName(), "GameScoreScreen") << "the dashboard plays whom he picks";
     Tap("ContinueButton"), Tap("FriendsButton");
-    Tap("MenuButton", Row("Friends", 0)), Tap("See the profile"), Tap("Close");
     Tap("MenuButton", Row("Friends", 0)), Tap("Remove from my friends");
     EXPECT_TRUE(Shows("No friends here yet"));
 }

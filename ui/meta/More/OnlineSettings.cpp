@@ -25,13 +25,14 @@ void OnlineSettings::OnToggleLeaderboardsClick() {
 }
 
 void OnlineSettings::OnAddressEntered(const QString& text) {
-    address = text.trimmed();
-    const bool isSafe = address.isEmpty() || OnlineWorld::IsSafe(address);
+    auto& world = OnlineWorld::Instance();
+    const QString before = world.GetAddress(), entered = text.trimmed();
+    const bool isSafe = entered.isEmpty() || OnlineWorld::IsSafe(entered);
+    if (isSafe) world.SetAddress(entered);
+    address = isSafe ? world.GetAddress() : entered;
     addressProblem = isSafe ? "" : GetString("online_address_unsafe");
     emit Changed();
-    if (!isSafe || address == OnlineWorld::Instance().GetAddress()) return;
-    OnlineWorld::Instance().SetAddress(address);
-    ToastWithTranslation(address.isEmpty() ? "online_address_here" : "online_address_set");
+    if (isSafe && address != before) ToastWithTranslation(address.isEmpty() ? "online_address_here" : "online_address_set");
 }
 
 // The match that is on may be what hangs.

@@ -45,15 +45,20 @@ Background MpFriendsScreen::AddFriend(QString gamerTag) {
 QCoro::Task<> MpFriendsScreen::LoadFriends() {
     co_await GetSessionId();
     listFriends = co_await PlayfabService::Instance().GetFriends();
+    ShowFriends();
+    HideLoading();
+}
+
+// Of whom he has played or looked at, the club is known.
+void MpFriendsScreen::ShowFriends() {
     const auto history = PondleService::Instance().GetFriendsHistory();
     std::vector<MpCoach> rows;
     for (auto& friendInfo : listFriends) {
-        const auto* played = PondleService::GetUserInHistory(history, friendInfo);
-        if (played) rows.push_back({.tag = played->GamerTag, .club = played->TeamCity + " " + played->TeamName, .crest = TeamUiUtils::GetTeamLogo(played->TeamLogo, played->TeamColor)});
+        const auto* known = PondleService::GetUserInHistory(history, friendInfo);
+        if (known) rows.push_back({.tag = known->GamerTag, .club = known->TeamCity + " " + known->TeamName, .crest = TeamUiUtils::GetTeamLogo(known->TeamLogo, known->TeamColor)});
         else rows.push_back({.club = GetFriendDisplayLabel(friendInfo)});
     }
     friends.Set(std::move(rows));
-    HideLoading();
 }
 
 QString MpFriendsScreen::GetFriendDisplayLabel(const FriendInfo& friendInfo) {
@@ -67,7 +72,7 @@ void MpFriendsScreen::OnMenuClick(int row) {
     try {
         if (action == Play) PlayGame(tag);
         if (action == Remove) co_await RemoveFriend(friendInfo);
-        if (action == Profile) co_await ShowProfile(tag);
+        if (action == Profile) co_await ShowProfile(friendInfo);
     } catch (const std::exception& error) {
         OnError(error, "mp_friends_loading_error");
     }
@@ -81,11 +86,16 @@ QCoro::Task<> MpFriendsScreen::RemoveFriend(FriendInfo friendInfo) {
     co_await LoadFriends();
 }
 
-QCoro::Task<> MpFriendsScreen::ShowProfile(QString gamerTag) {
+QCoro::Task<> MpFriendsScreen::ShowProfile(FriendInfo friendInfo) {
     StartLoading(GetString("mp_friends_loading"));
     const QString sessionId = co_await GetSessionId();
-    const auto user = co_await PondleApi::GetFriendProfileAccount(sessionId, gamerTag);
+    const auto user = co_await PondleApi::GetFriendProfileAccount(sessionId, GetFriendDisplayLabel(friendInfo));
     if (!user || user->gamerTag.isEmpty()) throw std::runtime_error("Null result");
+    auto& service = PondleService::Instance();
+    if (user->HasTeam && !PondleService::GetUserInHistory(service.GetFriendsHistory(), friendInfo)) {
+        service.SaveFriendInHistory(*user, user->gamerTag);
+        ShowFriends();
+    }
     HideLoading();
     profilePopup.Show(*user, true);
 }

@@ -29,7 +29,8 @@ private:
     Background AddFriend(QString gamerTag);
     QCoro::Task<> LoadFriends();
     QCoro::Task<> RemoveFriend(FriendInfo friendInfo);
-    QCoro::Task<> ShowProfile(QString gamerTag);
+    QCoro::Task<> ShowProfile(FriendInfo friendInfo);
+    void ShowFriends();
     void PlayGame(const QString& gamerTag);
 
     std::vector<FriendInfo> listFriends;
