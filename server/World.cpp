@@ -150,9 +150,10 @@ std::vector<World::Account> World::GetClubs() const {
     return clubs;
 }
 
+// The more men it has to choose from, the stronger its eleven is.
 std::shared_ptr<SoccerTeam> World::MakeClub(const Rival& rival, double strength) {
     constexpr std::pair<SoccerPlayer::PositionType, int> SQUAD[] = {
-        {SoccerPlayer::Goalkeeper, 2}, {SoccerPlayer::Defense, 6}, {SoccerPlayer::Middle, 5}, {SoccerPlayer::Attack, 5}};
+        {SoccerPlayer::Goalkeeper, 2}, {SoccerPlayer::Defense, 4}, {SoccerPlayer::Middle, 3}, {SoccerPlayer::Attack, 4}};
     const auto club = std::make_shared<SoccerTeam>(rival.City, rival.Name, rival.Color);
     club->Logo = rival.Logo;
     club->CoachName = rival.Coach;
