@@ -19,8 +19,8 @@
 namespace {
 
 // Clients keep a thread busy until they are dropped, the silent and the idle.
-constexpr int THREADS = 256, SILENCE = 5, IDLE = 1;      // seconds
-constexpr std::size_t LARGEST_QUESTION = 1 << 20, LARGEST_FILE = 16 << 20;     // a report with a whole game
+constexpr int THREADS = 256, SILENCE = 5, IDLE = 1;             // seconds
+constexpr std::size_t LARGEST_QUESTION = 1 << 20, LARGEST_FILE = 16 << 20;      // a report with a whole game
 constexpr int MOST_FIELDS = 20;
 constexpr const char* ANYTHING = R"([\s\S]*)";
 
@@ -36,7 +36,7 @@ std::optional<QByteArray> Receive(const httplib::ContentReader& read, std::size_
     return isWhole && length <= longest ? std::optional(body) : std::nullopt;
 }
 
-// Asked before they are read: a million of them take a thousand times their length.
+// Asked before they are read: a million small ones take far more room than what they came in.
 bool HasTooManyFields(const QByteArray& body, bool isJson) {
     if (!isJson) return body.count('&') >= MOST_FIELDS;
     int quotes = 0;
@@ -68,11 +68,6 @@ void Answer(Api& api, const httplib::Request& request, const Api::Fields& fields
 void Listen(httplib::Server& server, Api& api) {
     server.new_task_queue = [] { return new httplib::ThreadPool(THREADS); };
     server.set_tcp_nodelay(true);
-    // Two worlds on one port would share its visitors.
-    server.set_socket_options([](int socket) {
-        const int isOn = 1;
-        setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &isOn, sizeof isOn);
-    });
     server.set_keep_alive_timeout(IDLE);
     server.set_read_timeout(SILENCE);
     server.set_write_timeout(SILENCE);
@@ -133,11 +128,18 @@ int main(int argc, char** argv) {
     if (!server->is_valid()) return qCritical("The certificate and its key can't be used"), 1;
     Listen(*server, api);
 
+    // By itself the library would share the port with a second world, and let five visitors wait at the door.
+    int door = -1;
+    server->set_socket_options([&](int socket) {
+        const int isOn = 1;
+        setsockopt(door = socket, SOL_SOCKET, SO_REUSEADDR, &isOn, sizeof isOn);
+    });
     const std::string host = isForFriends ? "0.0.0.0" : "127.0.0.1";
     int port = arguments.value("port").toInt();
     if (port == 0) port = server->bind_to_any_port(host);
     else if (!server->bind_to_port(host, port)) port = -1;
     if (port <= 0) return qCritical("Another program listens there already"), 1;
+    listen(door, SOMAXCONN);
     std::cout << port << std::endl;
 
     if (arguments.isSet("with-game"))
