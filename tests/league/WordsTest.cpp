@@ -192,6 +192,18 @@ const std::map<QString, const char*> RECAPS = {
     {"ArticleConclusionsSameDivision", "FIRSTTEAM SECONDTEAM GB GAME"},
 };
 
+// What a magazine's pieces tell of, by their kind; nobody asks for the two that are empty.
+constexpr const char* PIECES[] = {"PERSON PLAYER TEAM", "PERSON PLAYER TEAM TEAM2", "PERSON PLAYER TEAM", "PERSON PLAYER UNIVERSITY", "COACH TEAM RECORD PLAYER",
+                                  "PERSON PLAYER TEAM", "PERSON SCOUT OCITY CONTINENT TEAM", "PERSON PLAYER", "TEAM TEAM2", "TEAM TEAM2 SCORE",
+                                  "PERSON PLAYER TEAM", "", "TEAM", "TEAM", "PERSON CHEF FOOD PARK TEAM", "PERSON PLAYER TEAM",
+                                  "PERSON PLAYER PARTNER TEAM", "PERSON FNAME NAME CITY TEAM", "", "", "FNAME NAME PARK TEAM"};
+
+const std::map<QString, const char*> TEAMMATES = {
+    {"ListTeammatesLoveMessages", "PERSON PLAYER PLAYER2"},
+    {"ListTeammatesHateMessages", "PERSON PLAYER PLAYER2"},
+    {"ListMemoryReplies", "PERSON PLAYER COACH TEAM"},
+};
+
 // A play-by-play names people and clubs plainly.
 const std::map<QString, const char*> PLAYS = {
     {"listPassFailedMessages", "QUARTERBACK"},
@@ -219,6 +231,13 @@ const std::map<QString, const char*> PLAYS = {
 
 QJsonObject Read(const QString& path) { return QJsonDocument::fromJson(JsonConverter::LoadResourceTextfile(path)).object(); }
 
+QSet<QString> GetWords(const char* occasion) {
+    const QStringList words = QString(occasion).split(' ', Qt::SkipEmptyParts);
+    QSet<QString> filled(words.begin(), words.end());
+    if (filled.contains("PERSON")) filled += QSet<QString>{"HEA", "UHEA", "HER", "OWN"};
+    return filled;
+}
+
 void Check(const QString& text, const QSet<QString>& filled, bool isHeading = false) {
     static const QRegularExpression WORD("\\b[A-Z][A-Z0-9_]+\\b"), LEFT_OPEN("\\{[^}]*$|\\[(?!syn:)|!|  | $");
     static const QSet<QString> POOLS = {"GREETINGS", "NEWSPAPER", "COMPANY", "COUNTRY"}, ABBREVIATIONS = {"OK", "TV", "PIN"};
@@ -239,15 +258,14 @@ void CheckLists(const QString& path, const std::map<QString, const char*>& occas
         if (!lists[name].isArray() || name == "listNicknameCategories") continue;
         SCOPED_TRACE(qPrintable(name));
         ASSERT_TRUE(occasions.contains(name)) << "nobody tells these";
-        const QStringList words = QString(occasions.at(name)).split(' ', Qt::SkipEmptyParts);
-        QSet<QString> told, filled(words.begin(), words.end());
-        if (filled.contains("PERSON")) filled += QSet<QString>{"HEA", "UHEA", "HER", "OWN"};
+        const QSet<QString> filled = GetWords(occasions.at(name));
+        QSet<QString> told;
 
         std::vector<QString> texts;
         for (const auto entry : lists[name].toArray()) {
             const QJsonObject letter = entry.toObject();
             QStringList parts{entry.toString()};
-            for (auto* part : {"sender", "subject", "body", "message", "Content", "Text"}) parts << letter[part].toString().trimmed();
+            for (auto* part : {"sender", "subject", "body", "message", "Message", "Content", "Text"}) parts << letter[part].toString().trimmed();
             parts.removeAll("");
             texts.push_back(parts.join('\n'));
             EXPECT_FALSE(told.contains(texts.back())) << "twice: " << qPrintable(texts.back());
@@ -277,4 +295,21 @@ TEST(Words, OfAllSportsCanBeFilled) {
     CheckLists("Data/baseball/tavrel", BASEBALL_ARTICLES);
     CheckLists("Data/baseball/recaps", RECAPS);
     CheckLists("Data/baseball/BaseballInGameMessages", PLAYS);
+    CheckLists("Data/baseball/config/VoskMetadata", TEAMMATES);
+}
+
+TEST(Words, EveryIssueOfTheMagazineFindsItsPieces) {
+    const auto magazine = Read("Data/baseball/magazine")["TavrelMagazineData"].toObject();
+    QSet<int> kinds;
+    for (const auto entry : magazine["ListMagazineSamples"].toArray()) {
+        const auto piece = entry.toObject();
+        const int kind = piece["Type"].toInt(-1);
+        ASSERT_TRUE(kind >= 0 && kind < int(std::size(PIECES))) << kind;
+        for (auto* part : {"Title", "Text"}) Check(piece[part].toString(), GetWords(PIECES[kind]));
+        kinds.insert(kind);
+    }
+    const auto issues = magazine["ListIssuesData"].toArray();
+    EXPECT_EQ(issues.size(), 4);
+    for (const auto issue : issues)
+        for (const auto kind : issue.toObject()["ListAllowedTypes"].toArray()) EXPECT_TRUE(kinds.contains(kind.toInt())) << kind.toInt();
 }
