@@ -3,6 +3,7 @@
 #include "DraftClass.h"
 #include "IDataSaver.h"
 #include "IPostmanEngine.h"
+#include "ITavrelEngine.h"
 #include "LeagueServices.h"
 #include "ListExtensions.h"
 #include "Logger.h"
@@ -124,6 +125,10 @@ void CommonDraftEngine::SendPostDraftMessage(Season& season, const DraftClass& d
     }
     std::ranges::stable_sort(ranking, std::greater(), [](auto& entry) { return entry.second; });
     for (auto& [team, points] : ranking) points = std::min(80, points / 3);
+    ITavrelEngine::TeamsAndPlayers choices;
+    for (auto& pick : draftClass.ListPicks)
+        if (pick.Player) choices.emplace_back(season.GetTeamById(pick.TeamId), pick.Player);
+    services.Tavrel.CreateArticleForDraftSummary(choices, services.Persona, services.Postman);
     services.Postman.SendPostDraftRankingMessage(services.Persona, services.Tavrel, draftClass, ranking, services.PlayerTeamId);
 
     ranking.resize(std::min(ranking.size(), PRAISED));

@@ -26,7 +26,8 @@ QString Link(const SportsPlayer& player) { return BaseProceduralTextEngine::Make
 
 void BasePersonaEngine::Init() {
     authors = SportData::Read<PersonaAuthors>("authors");
-    personaData = JsonConverter::FromResFile<PersonaData>(texts);
+    personaData = JsonConverter::FromResFile<PersonaData>("Data/persona");
+    JsonConverter::ReadResFile(texts, personaData);
 }
 
 std::vector<PersonaMessage> BasePersonaEngine::GetListMessages() {
@@ -143,9 +144,11 @@ void BasePersonaEngine::AddTrainingMessage(const SportsPlayer& player, const Spo
          Compose(personaData.ListTrainingMessages, {{"PLAYER", Link(player)}, {"COACH", Bold(team.CoachName)}, {"TEAM", Full(team)}}, player));
 }
 
+// TEAM is his club.
 void BasePersonaEngine::AddTradeRumorMessage(const SportsPlayer& player, const SportsTeam& team, const SportsTeam& secondTeam) {
-    Post(GetRandomReporter(),
-         Compose(personaData.ListTradeRumorMessages, {{"PLAYER", Link(player)}, {"TEAM2", Full(secondTeam)}, {"TEAM", Full(team)}}, player));
+    const bool isOfSecond = secondTeam.HasPlayer(player);
+    Post(GetRandomReporter(), Compose(personaData.ListTradeRumorMessages, {{"PLAYER", Link(player)}, {"TEAM2", Full(isOfSecond ? team : secondTeam)},
+                                                                           {"TEAM", Full(isOfSecond ? secondTeam : team)}}, player));
 }
 
 // Whoever is swapped costs nothing: no text names a price then.
@@ -154,6 +157,26 @@ void BasePersonaEngine::AddSoccerTradeMessage(const SportsTeam& sending, const S
     if (money <= 0) std::erase_if(list, [](auto& text) { return text.contains("MONEY"); });
     Post(GetRandomReporter(), Compose(list, {{"PLAYER", Link(player)}, {"TEAM2", Full(receiving)}, {"TEAM", Full(sending)},
                                              {"MONEY", NumberExtensions::ToMoney(money)}}, player));
+}
+
+// Who gives nobody gives a turn in the draft, or less.
+void BasePersonaEngine::AddTradeMessage(const SportsTeam& coachTeam, const SportsTeam& secondTeam, const PlayerList& sent, const PlayerList& received) {
+    const auto list = [](const PlayerList& players) {
+        QStringList links;
+        for (auto& player : players) links << Link(*player);
+        return links.isEmpty() ? "future considerations" : links.join(", ");
+    };
+    Post(GetRandomReporter(), Compose(personaData.listTradeMessages, {{"COACH_PLAYERS", list(sent)}, {"TEAM2_PLAYERS", list(received)},
+                                                                      {"TEAM2", Full(secondTeam)}, {"TEAM", Full(coachTeam)}}));
+}
+
+void BasePersonaEngine::AddMinorCoachHiredMessage(const SportsTeam& team, const QString& coach, const QString& minorTeam) {
+    Post(GetRandomReporter(), Compose(personaData.ListMinorCoachHiredMessages, {{"COACH", Bold(coach)}, {"MINOR", Bold(minorTeam)}, {"TEAM", Full(team)}}));
+}
+
+void BasePersonaEngine::AddSentToMinorsMessage(const SportsPlayer& player, const SportsTeam& team, const QString& minorTeam) {
+    Post(GetRandomReporter(), Compose(personaData.ListPlayerSentToMinorsMessages, {{"PLAYER", Bold(player.Name)}, {"COACH", Bold(team.CoachName)},
+                                                                                   {"MINOR", Bold(minorTeam)}, {"TEAM", Full(team)}}, player));
 }
 
 void BasePersonaEngine::AddScoutingRumorMessage(const SportsPlayer& prospect, const SportsTeam& team, const QString& scout) {

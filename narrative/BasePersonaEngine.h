@@ -2,7 +2,8 @@
 #include "IPersonaEngine.h"
 #include "PersonaData.h"
 
-// The feed of the game that is open. A sport brings its texts, as a resource of this shape: "Data/soccer/persona".
+// The feed of the game that is open. A sport brings its texts, as a resource of this shape: "Data/soccer/persona". It may do without
+// those that all share ("Data/persona").
 class BasePersonaEngine : public IPersonaEngine {
 public:
     static constexpr int MAX_PERSONA_MESSAGES = 24;
@@ -23,6 +24,9 @@ public:
     void AddTrainingMessage(const SportsPlayer& player, const SportsTeam& team) override;
     void AddTradeRumorMessage(const SportsPlayer& player, const SportsTeam& team, const SportsTeam& secondTeam) override;
     void AddSoccerTradeMessage(const SportsTeam& sending, const SportsTeam& receiving, const SportsPlayer& player, double money) override;
+    void AddTradeMessage(const SportsTeam& coachTeam, const SportsTeam& secondTeam, const PlayerList& sent, const PlayerList& received) override;
+    void AddMinorCoachHiredMessage(const SportsTeam& team, const QString& coach, const QString& minorTeam) override;
+    void AddSentToMinorsMessage(const SportsPlayer& player, const SportsTeam& team, const QString& minorTeam) override;
     void AddScoutingRumorMessage(const SportsPlayer& prospect, const SportsTeam& team, const QString& scout) override;
     void AddWorldCupChampionMessage(const SportsTeam& team) override;
     void AddInternationalScoutingRumorMessage(const SportsPlayer& prospect, const SportsTeam& team, const QString& scout) override;

@@ -13,6 +13,10 @@ void BasePostmanEngine::SendTutorialMessage(const SportsTeam& team, const std::v
          {.tokens = {{"ASSISTANT", assistant}, {"TEAM", team.getTeamCompleteName(true)}, {"COACH", team.CoachName}}, .sender = assistant, .tag = TUTORIAL_TAG});
 }
 
+void BasePostmanEngine::SendSuperstarGoalAchieved(const SportsTeam& team, const SportsPlayer& player) {
+    Send(postmanData.ListSuperstarGoalAchieved, {.tokens = {{"PLAYER", Link(player)}, {"COACH", team.CoachName}}, .tag = SUPERSTAR_TAG, .about = player});
+}
+
 // Nobody writes for a minor team without a coach.
 void BasePostmanEngine::SendFromMinorTeam(const PostmanData::Letters& templates, const SportsTeam& playerTeam, const MinorTeam& minorTeam) {
     if (!minorTeam.MinorCoach) return;

@@ -57,6 +57,10 @@ void BasePostmanEngine::SendScoutLevelUpMessage(const INpc& scout) {
                                                 .tag = isAtDraft ? SCOUTS_TAG : INT_SCOUTS_TAG, .tagId = scout.GetId()});
 }
 
+void BasePostmanEngine::SendDraftSummaryMessage(const QString& author, const QString& title, const QString& text, const QString& articleId) {
+    Append({{}, author, title, text, DRAFT_TAG, articleId, {}, true});
+}
+
 void BasePostmanEngine::SendScoutOfYearMessage(const SportsTeam& team, const INpc& scout) {
     Send(postmanData.ListScoutOfYearMessages,
          {.tokens = {{"SCOUT", Bold(scout.GetName())}, {"TEAM", Bold(team.getTeamCompleteName(true))}, {"COACH", Bold(team.CoachName)}}});

@@ -72,6 +72,7 @@ public:
     void SendInternationalBestMessage(const SportsPlayer& player, const SportsTeam& team) override;
 
     void SendTutorialMessage(const SportsTeam& team, const std::vector<QString>& lastNames) override;
+    void SendSuperstarGoalAchieved(const SportsTeam& team, const SportsPlayer& player) override;
     void SendMinorTeamReportMessage(const SportsTeam& playerTeam, const MinorTeam& minorTeam) override;
     void SendScoutLevelUpMessage(const INpc& scout) override;
     void SendMinorCoachLevelUpMessage(const SportsTeam& playerTeam, const MinorTeam& minorTeam) override;
@@ -90,6 +91,7 @@ public:
     void SendDraftBeginningMessage(const SportsTeam& team, const INpc* leaderScout) override;
     void SendPostDraftRankingMessage(IPersonaEngine& personaEngine, ITavrelEngine& tavrelEngine, const DraftClass& draftClass,
                                      const ClubsAndMarks& ranking, const QString& coachTeamId) override;
+    void SendDraftSummaryMessage(const QString& author, const QString& title, const QString& text, const QString& articleId) override;
     void SendScoutOfYearMessage(const SportsTeam& team, const INpc& scout) override;
     void SendScoutRetiringMessage(const QString& name, int age) override;
     void SendUniversitiesNudgeMessage() override;

@@ -2,6 +2,7 @@
 #include "DataContainer.h"
 #include "IDataSaver.h"
 #include "IPersonaEngine.h"
+#include "IPostmanEngine.h"
 #include "JsonConverter.h"
 #include "Logger.h"
 #include "PlayerUiHelper.h"
@@ -105,6 +106,27 @@ QString BaseTavrelEngine::CreateArticleAboutStadiumAwards(const PersonaCommentat
     const auto& texts = StadiumEngine::GetInstance().StadiumData;
     const QString title = Compose(texts.ListAwardsTitles, {}), text = Compose(texts.ListAwardsMessages, {{"AWARDS", lines.join(LINE_SEPARATOR)}});
     return CreateTavrelArticle(author, title, text, false);
+}
+
+// The same for every sport.
+struct DraftSummaryTexts {
+    std::vector<QString> ListDraftSummaryTitles, ListDraftSummaryTexts;
+};
+SAVED(DraftSummaryTexts, ListDraftSummaryTitles, ListDraftSummaryTexts)
+
+// Who was called, in the order of the evening. A letter leads to it.
+QString BaseTavrelEngine::CreateArticleForDraftSummary(const TeamsAndPlayers& choices, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine) {
+    if (choices.empty()) return "";
+    QStringList lines;
+    for (auto& [team, player] : choices)
+        lines << QString("%1. %2 to %3").arg(QString::number(lines.size() + 1), BaseProceduralTextEngine::MakePlayerLink(*player, true),
+                                             team->getTeamCompleteName(true).toHtmlEscaped());
+    const auto texts = JsonConverter::FromResFile<DraftSummaryTexts>("Data/tavrel");
+    const QString title = Compose(texts.ListDraftSummaryTitles, {}), text = Compose(texts.ListDraftSummaryTexts, {});
+    const auto author = personaEngine.GetRandomReporter();
+    const QString id = CreateTavrelArticle(author, title, text + PARAGRAPH_SEPARATOR + lines.join(LINE_SEPARATOR), true);
+    postmanEngine.SendDraftSummaryMessage(author.name, title, text, id);
+    return id;
 }
 
 QString BaseTavrelEngine::CreateArticleAboutDraftRankings(const PersonaCommentator& author, const QString& title, const QString& article) {

@@ -19,6 +19,7 @@ public:
                                           const QString& score, const QString& winner, const QString& city, const QString& firstCoach,
                                           const QString& secondCoach) override;
     QString CreateArticleAboutStadiumAwards(const PersonaCommentator& author, const Awards& awards) override;
+    QString CreateArticleForDraftSummary(const TeamsAndPlayers& choices, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine) override;
     QString CreateArticleAboutDraftRankings(const PersonaCommentator& author, const QString& title, const QString& article) override;
 
 protected:

@@ -37,6 +37,9 @@ public:
     virtual void AddTrainingMessage(const SportsPlayer&, const SportsTeam&) {}
     virtual void AddTradeRumorMessage(const SportsPlayer&, const SportsTeam&, const SportsTeam& /*secondTeam*/) {}
     virtual void AddSoccerTradeMessage(const SportsTeam& /*sending*/, const SportsTeam& /*receiving*/, const SportsPlayer&, double /*money*/) {}
+    virtual void AddTradeMessage(const SportsTeam& /*coachTeam*/, const SportsTeam& /*secondTeam*/, const PlayerList& /*sent*/, const PlayerList& /*received*/) {}
+    virtual void AddMinorCoachHiredMessage(const SportsTeam&, const QString& /*coach*/, const QString& /*minorTeam*/) {}
+    virtual void AddSentToMinorsMessage(const SportsPlayer&, const SportsTeam&, const QString& /*minorTeam*/) {}
     virtual void AddScoutingRumorMessage(const SportsPlayer& /*prospect*/, const SportsTeam&, const QString& /*scout*/) {}
     virtual void AddWorldCupChampionMessage(const SportsTeam&) {}
     virtual void AddInternationalScoutingRumorMessage(const SportsPlayer& /*prospect*/, const SportsTeam&, const QString& /*scout*/) {}

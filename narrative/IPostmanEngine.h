@@ -101,6 +101,7 @@ public:
     virtual void SendStadiumAfterEventMessage(const Stadium&, const QString& /*event*/, const QString& /*attraction*/, int /*attendance*/) {}
     virtual void SendSpecialGuestMessage(const Stadium&, const Npc& /*guest*/) {}
     virtual void SendChefRetiringMessage(const Npc& /*chef*/, const QString& /*restaurant*/) {}
+    virtual void SendSuperstarGoalAchieved(const SportsTeam&, const SportsPlayer&) {}
     virtual void SendMinorTeamReportMessage(const SportsTeam&, const MinorTeam&) {}
     virtual void SendScoutLevelUpMessage(const INpc& /*scout*/) {}
     virtual void SendMinorCoachLevelUpMessage(const SportsTeam&, const MinorTeam&) {}
@@ -118,6 +119,7 @@ public:
     virtual void SendScoutOfYearMessage(const SportsTeam&, const INpc& /*scout*/) {}
     virtual void SendScoutRetiringMessage(const QString& /*name*/, int /*age*/) {}
     virtual void SendUniversitiesNudgeMessage() {}
+    virtual void SendDraftSummaryMessage(const QString& /*author*/, const QString& /*title*/, const QString& /*text*/, const QString& /*articleId*/) {}
     virtual void SendUniversityRankingMessages(const Universities& /*firstLeague*/, const Universities& /*secondLeague*/) {}
     virtual void SendUniversityBestFriendFiredMessage(const SportsTeam&, const UniversityData&, const UniversityMetadata&) {}
     virtual void SendUniversityBestPlayerMessage(const UniversityData&, const UniversityMetadata&, const SportsPlayer&) {}

@@ -25,6 +25,7 @@ public:
                                                   const QString& /*score*/, const QString& /*winner*/, const QString& /*city*/,
                                                   const QString& /*firstCoach*/, const QString& /*secondCoach*/) { return ""; }
     virtual QString CreateArticleAboutStadiumAwards(const PersonaCommentator&, const Awards&) { return ""; }
+    virtual QString CreateArticleForDraftSummary(const TeamsAndPlayers& /*inOrder*/, IPersonaEngine&, IPostmanEngine&) { return ""; }
     virtual QString CreateArticleAboutDraftRankings(const PersonaCommentator&, const QString& /*title*/, const QString& /*article*/) { return ""; }
     virtual QString CreateCollegeArticleForDraftSummary(const TeamsAndPlayers&, const QString& /*coachTeamId*/, IPersonaEngine&, IPostmanEngine&) {
         return "";

@@ -6,6 +6,6 @@ SAVED(PersonaNickname, name, text)
 SAVED(PersonaNicknameCategory, text, listNicknames)
 SAVED(PersonaData, CloseMargin, ClearMargin, listMessagesFanWin, listMessagesFanLoss, listTeamMessagesWin, listTeamMessagesLoss, listMessagesEndSummary,
       listMessagesPlayoffsEndSummary, ListMessagesTiedGameEndSummary, listPlayersWeekMessages, listPlayersMonthMessages, listMvpMessages,
-      listRookiePlayerYearMessages, listTradeMessages, ListTradeRumorMessages, ListTrainingMessages, ListInternationalScoutingRumors,
+      listRookiePlayerYearMessages, listTradeMessages, ListMinorCoachHiredMessages, ListPlayerSentToMinorsMessages, ListTradeRumorMessages, ListTrainingMessages, ListInternationalScoutingRumors,
       ListScoutingRumors, listEndSeasonMessages, ListWorldCupEndMessages, listNicknameCategories,
       listDpoyMessages, listOffseasonMessages, listEndOffseasonMessages)

@@ -19,7 +19,7 @@ struct PersonaData {
     Texts listMessagesFanWin, listMessagesFanLoss, listTeamMessagesWin, listTeamMessagesLoss, listMessagesEndSummary,
         listMessagesPlayoffsEndSummary, ListMessagesTiedGameEndSummary;
     Texts listPlayersWeekMessages, listPlayersMonthMessages, listMvpMessages, listDpoyMessages, listRookiePlayerYearMessages;
-    Texts listTradeMessages, ListTradeRumorMessages, ListTrainingMessages, ListInternationalScoutingRumors, ListScoutingRumors,
+    Texts listTradeMessages, ListMinorCoachHiredMessages, ListPlayerSentToMinorsMessages, ListTradeRumorMessages, ListTrainingMessages, ListInternationalScoutingRumors, ListScoutingRumors,
         listEndSeasonMessages, listOffseasonMessages, listEndOffseasonMessages, ListWorldCupEndMessages;
     std::vector<PersonaNicknameCategory> listNicknameCategories;
 };

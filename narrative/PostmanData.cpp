@@ -11,7 +11,7 @@ SAVED(PostmanData, listAcceptanceMessagesForContractExtension, listAcceptanceMes
       listPositionPlayersYearMessage, ListSoccerGoalYearMessages, listDefenderYearMessages, ListBestBattersWorldRankingMessages,
       ListBestPlayerOfAllTimeMessages, ListInternationalBestMessages, listLegendsContestMessage, listLegendsContestCityMessages,
       ListAllStarPreviewMessages, ListJeuxParisMessages, ListCupChampionMessages, ListCupMvpMessages, ListWorldCupEndMessages,
-      listTutorialMessages, listMinorTeamReportMessages, ListMinorTeamLevelUpMessages, ListMinorCoachRetiresMessages, ListCoachRetiresMessages,
+      listTutorialMessages, ListSuperstarGoalAchieved, listMinorTeamReportMessages, ListMinorTeamLevelUpMessages, ListMinorCoachRetiresMessages, ListCoachRetiresMessages,
       ListScoutLevelUpMessages, ListNewCoachWelcomeCareerMode, ListChangedCoachTeamInCareerMode, listStadiumBeginningMessage, listStadiumExtensionsMessages,
       listStadiumAwardsMessages, listStadiumAfterEventMessages, ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages,
       listDraftBeginningMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,

@@ -23,7 +23,7 @@ struct PostmanData {
         ListSoccerGoalYearMessages, listDefenderYearMessages, ListBestBattersWorldRankingMessages, ListBestPlayerOfAllTimeMessages,
         ListInternationalBestMessages, listLegendsContestMessage, listLegendsContestCityMessages, ListAllStarPreviewMessages,
         ListJeuxParisMessages, ListCupChampionMessages, ListCupMvpMessages, ListWorldCupEndMessages;
-    Letters listTutorialMessages, listMinorTeamReportMessages, ListMinorTeamLevelUpMessages, ListMinorCoachRetiresMessages,
+    Letters listTutorialMessages, ListSuperstarGoalAchieved, listMinorTeamReportMessages, ListMinorTeamLevelUpMessages, ListMinorCoachRetiresMessages,
         ListCoachRetiresMessages, ListScoutLevelUpMessages, ListNewCoachWelcomeCareerMode, ListChangedCoachTeamInCareerMode;
     Letters listStadiumBeginningMessage, listStadiumExtensionsMessages, listStadiumAwardsMessages, listStadiumAfterEventMessages,
         ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages;

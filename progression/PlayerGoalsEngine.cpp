@@ -1,6 +1,7 @@
 #include "PlayerGoalsEngine.h"
 #include "DataContainer.h"
 #include "IDataSaver.h"
+#include "IPostmanEngine.h"
 #include "ListExtensions.h"
 #include "Sport.h"
 #include "SportsTeam.h"
@@ -69,7 +70,10 @@ void PlayerGoalsEngine::OnGamePlayed(const SportsTeam& coachTeam, const std::fun
     const auto player = coachTeam.GetPlayerById(GetFavoritePlayerId());
     const PlayerGoal* goal = player ? GetPlayerGoal(*player) : nullptr;
     const PlayerGoalMetadata* kind = goal ? GetPlayerGoalMetadata(*goal) : nullptr;
-    if (kind) IncrementGoalCounter(*player, countOf(player->Id, kind->Type));
+    if (!kind) return;
+    const bool wasFinished = goal->IsFinished();
+    IncrementGoalCounter(*player, countOf(player->Id, kind->Type));
+    if (!wasFinished && GetPlayerGoal(*player)->IsFinished()) DataContainer::Instance().GetPostmanEngine().SendSuperstarGoalAchieved(coachTeam, *player);
 }
 
 bool PlayerGoalsEngine::IsLevelUpAvailable(const SportsPlayer& player) {

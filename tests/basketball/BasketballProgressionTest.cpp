@@ -1,6 +1,8 @@
 #include "BasketballTest.h"
 #include "ChallengesEngine.h"
 #include "DraftScouts.h"
+#include "IPersonaEngine.h"
+#include "IPostmanEngine.h"
 #include "MyPlayerEngine.h"
 #include "PlayerGoalsEngine.h"
 #include "PlayerProfile.h"
@@ -27,6 +29,25 @@ TEST_F(BasketballProgressionTest, AFavoriteMayBeAskedForEverything) {
         types.insert(goals.GetPlayerGoalMetadata(*goal)->Type);
     }
     EXPECT_EQ(types, (QSet<int>{0, 1, 2, 3, 4}));
+}
+
+TEST_F(BasketballProgressionTest, AGoalThatIsReachedIsALetterOnce) {
+    const auto season = FoundBasketballLeague();
+    const SportsTeam& club = *season->ListTeams[0];
+    auto& letters = DataContainer::Instance().GetPostmanEngine().GetListAllMessages();
+    PlayerGoalsEngine::GetInstance().DesignateAsFavoritePlayer(*season->ListTeams[0]->ListPlayers[0]);
+    for (const int done : {0, 1000, 1000}) PlayerGoalsEngine::GetInstance().OnGamePlayed(club, [&](auto&, int) { return done; });
+    EXPECT_EQ(std::ranges::count(letters, QString("Superstar"), &PostmanMessage::tag), 1);
+}
+
+// For a turn in the draft nobody has to pack.
+TEST_F(BasketballProgressionTest, TheFeedTellsWhoWasSwapped) {
+    const auto season = FoundBasketballLeague();
+    const auto &club = *season->ListTeams[0], &other = *season->ListTeams[1];
+    auto& feed = DataContainer::Instance().GetPersonaEngine();
+    feed.AddTradeMessage(club, other, {club.ListPlayers[0], club.ListPlayers[1]}, {});
+    const QString post = feed.GetListMessages().back().Content;
+    for (auto& told : {club.ListPlayers[0]->Id, club.ListPlayers[1]->Id, QString("uture considerations")}) EXPECT_TRUE(post.contains(told)) << qPrintable(post);
 }
 
 TEST_F(BasketballProgressionTest, ATraitMayNameOneOfTheOtherStarters) {

@@ -113,6 +113,7 @@ TEST_F(InboxTest, EveryLetterReadsWell) {
         [&] { postman.SendNewCoachTeamWelcomeCareerModeMessage(club, rival); },
         [&] { postman.SendCoachChangedTeamCareerModeMessage(club, rival); },
         [&] { postman.SendHappyPlayerMessage(club); },
+        [&] { postman.SendSuperstarGoalAchieved(club, player); },
         [&] { postman.SendAngryPlayerMessage(club); },
         [&] { postman.SendDraftBeginningMessage(club, &coach); },
         [&] { postman.SendDraftBeginningMessage(club, nullptr); },

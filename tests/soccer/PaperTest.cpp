@@ -49,6 +49,7 @@ TEST_F(PaperTest, EveryTextReadsWell) {
     const std::vector<std::function<QString()>> articles = {
         [&] { return Press().CreateArticleAboutPowerRankings(author, teams, club.Id); },
         [&] { return Press().CreateArticleAboutPositionPlayersOfYear(author, squad); },
+        [&] { return Press().CreateArticleForDraftSummary(squad, Feed(), postman); },
         [&] { return Press().CreateArticleAboutAllStarGame(author, squad, squad, "3 – 1", "the veterans", "Leeds", "Ann", "Bo"); },
         [&] {
             postman.SendPostDraftRankingMessage(Feed(), Press(), draft, {{teams[1], 80}, {team, 3}}, club.Id);
@@ -59,6 +60,8 @@ TEST_F(PaperTest, EveryTextReadsWell) {
         [&] { Feed().CreateNewSeasonMessage(); },
         [&] { Feed().AddTrainingMessage(player, club); },
         [&] { Feed().AddTradeRumorMessage(player, club, other); },
+        [&] { Feed().AddMinorCoachHiredMessage(club, "Odric", "Wrens"); },
+        [&] { Feed().AddSentToMinorsMessage(player, club, "Wrens"); },
         [&] { Feed().AddSoccerTradeMessage(club, other, player, 12.5); },
         [&] { Feed().AddScoutingRumorMessage(player, club, "Odric"); },
         [&] { Feed().AddInternationalScoutingRumorMessage(player, club, "Odric"); },

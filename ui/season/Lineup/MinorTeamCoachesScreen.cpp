@@ -2,6 +2,7 @@
 #include "DataContainer.h"
 #include "FxManager.h"
 #include "IAnalyticsSender.h"
+#include "IPersonaEngine.h"
 #include "MinorTeam.h"
 #include "SportsTeam.h"
 
@@ -27,6 +28,7 @@ void MinorTeamCoachesScreen::OnCoachClick(QString coachId) {
     minorTeam->RecruitCoach(coach);
     coachTeam->AddTrainingPoints(-price);
     SaveSeasonAndMinorTeam();
+    DataContainer::Instance().GetPersonaEngine().AddMinorCoachHiredMessage(*coachTeam, coach.Name, minorTeam->Name);
     DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(price, "minor_coach");
     Toast(GetString("minor_team_recruit_success", coach.Name, GetMinorTeamName()));
     Finish();

@@ -2,6 +2,7 @@
 #include "ChallengesEngine.h"
 #include "DataContainer.h"
 #include "GameConsts.h"
+#include "IPersonaEngine.h"
 #include "LeagueRules.h"
 #include "MinorTeam.h"
 #include "NumberExtensions.h"
@@ -289,6 +290,7 @@ void PlayerDetailsScreen::OnSendDownClick() {
         return Toast(GetString("release_player_needed", selectedPlayer->Name));
     detailsArgs.IsMinorTeam = true;
     SaveSeasonAndMinorTeam();
+    DataContainer::Instance().GetPersonaEngine().AddSentToMinorsMessage(*selectedPlayer, *selectedTeam, DataContainer::Instance().GetMinorTeam()->Name);
     UnlockAchievement(SENT_DOWN_ACHIEVEMENT, true);
     Toast(GetStringAbout(*selectedPlayer, "minor_team_send_success"));
     Refresh();

@@ -200,6 +200,7 @@ void TradesScreen::OnValidateClick() {
         Trader::AddTradeHistory(*coachTeam, *secondTeam, given.Players, wanted.Players, given.Picks, wanted.Picks);
         VoEngine::SaveTrade(*season, tradeOffer);
     }
+    DataContainer::Instance().GetPersonaEngine().AddTradeMessage(*coachTeam, *secondTeam, given.Players, wanted.Players);
     UnlockAchievement(TRADE_ACHIEVEMENT, true);
     if (std::ranges::any_of(wanted.Players, [](auto& player) { return player->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR; }))
         UnlockAchievement(ALL_STAR_ACHIEVEMENT, true);
