@@ -1,6 +1,9 @@
 #include "HockeyAwarder.h"
 #include "HockeyGameHelper.h"
 #include "HockeySeason.h"
+#include "IPersonaEngine.h"
+#include "ITavrelEngine.h"
+#include "LeagueServices.h"
 #include "RandomExtension.h"
 
 namespace {
@@ -20,8 +23,10 @@ template <class Squad> Squad Select(Squad candidates) {
 void HockeyAwarder::Vote(Season& season, LeagueDay::Event award, const LeagueServices& services) const {
     if (award != LeagueDay::AllStars) return Awarder::Vote(season, award, services);
     const int westGoals = RandomExtension::NextInt(3, 9), eastGoals = RandomExtension::NextInt(3, 8);
-    HoldAllStarGame(season, services, Select(GetAllStarCandidates(season, First)),
-                    Select(GetAllStarCandidates(season, Second)), westGoals, eastGoals + (westGoals <= eastGoals));
+    const auto article = services.Tavrel.GetArticleById(HoldAllStarGame(season, services, Select(GetAllStarCandidates(season, First)),
+                                                                        Select(GetAllStarCandidates(season, Second)), westGoals,
+                                                                        eastGoals + (westGoals <= eastGoals)));
+    if (article) services.Persona.AddGenericMessage({article->AuthorId, article->Author}, article->Title, 10);
 }
 
 int HockeyAwarder::GetTitle(LeagueDay::Event award, const SportsPlayer&) const {
