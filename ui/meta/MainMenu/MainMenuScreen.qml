@@ -29,7 +29,7 @@ ScreenPage {
             width: Math.max(parent.width, Math.min(parent.height * 0.56, column.y - Theme.s2) * 16 / 9) // above the name also on small phones
             height: width * 9 / 16
             source: screen.stadium
-            sourceSize { width: stadium.width; height: stadium.height }
+            sourceSize { width: 1280; height: 720 }   // fixed: a size that follows the page draws it again and again while that opens
         }
 
         AppButton {

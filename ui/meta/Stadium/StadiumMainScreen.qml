@@ -30,12 +30,10 @@ ScreenPage {
             spacing: Theme.s3
 
             Image {
-                id: ground
-
                 Layout.fillWidth: true
                 Layout.preferredHeight: width / 2
                 source: screen.picture === "" ? "" : screen.picture + "&round=10"
-                sourceSize { width: ground.width; height: ground.height }
+                sourceSize { width: 640; height: 320 }
             }
 
             RowLayout {

@@ -59,14 +59,12 @@ ScreenPage {
             }
 
             Image {
-                id: ground
-
                 objectName: "NoResultPicture"
                 Layout.fillWidth: true
                 Layout.preferredHeight: width / 2
                 visible: screen.stars === 0
                 source: visible ? screen.ground + "&round=10" : ""
-                sourceSize { width: ground.width; height: ground.height }
+                sourceSize { width: 640; height: 320 }
             }
 
             AppText { Layout.fillWidth: true; text: screen.rankingText; lineHeight: 1.25; wrapMode: Text.Wrap; horizontalAlignment: Text.AlignHCenter }

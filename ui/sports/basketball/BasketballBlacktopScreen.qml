@@ -24,12 +24,10 @@ ScreenPage {
             spacing: Theme.s3
 
             Image {
-                id: street
-
                 Layout.fillWidth: true
                 Layout.preferredHeight: width / 2
                 source: screen.picture === "" ? "" : screen.picture + "&round=10"
-                sourceSize { width: street.width; height: street.height }
+                sourceSize { width: 640; height: 320 }
             }
 
             AppText { Layout.fillWidth: true; text: Texts.Get("street_hint"); color: Theme.inkSoft; lineHeight: 1.2; wrapMode: Text.Wrap }
