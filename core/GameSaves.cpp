@@ -16,6 +16,15 @@ constexpr const char *PREFS_GAME_SAVES = "PREFS_GAME_SAVES", *PREFS_LAST_GAME_SA
 
 IDataSaver& Saver() { return *DataContainer::Instance().DataSaver; }
 
+// Read beside the game that is open, which stays as it is.
+bool HasSoundBackup() {
+    const QString gameId = Saver().GetCurrentGameId();
+    Saver().SetCurrentGameId(IDataSaver::BackupOf(gameId));
+    const bool isSound = Saver().Load<std::shared_ptr<Season>>("PREFS_SEASON", true) && Saver().Load<std::shared_ptr<PlayerProfile>>("PREFS_PLAYER", true);
+    Saver().SetCurrentGameId(gameId);
+    return isSound;
+}
+
 // Turns to another game's records.
 void Open(const QString& gameId) {
     DataContainer::Instance().RestartGame();
@@ -116,6 +125,12 @@ void GameSaves::FindLostGameSaves() {
     DataContainer::Instance().RestartGame();
 }
 
+bool GameSaves::RestoreBackup() {
+    if (!HasSoundBackup() || !Saver().RestoreSaveFolder()) return false;
+    DataContainer::Instance().RestartGame();
+    return true;
+}
+
 GameSaves::Opening GameSaves::BackUpGameSave() {
     const auto isSound = [&] { return DataContainer::Instance().GetSeason() && DataContainer::Instance().GetPlayer(); };
     Opening opening = Opening::Sound;
@@ -125,10 +140,7 @@ GameSaves::Opening GameSaves::BackUpGameSave() {
         const auto game = std::ranges::find(games, gameId, &GameSaveMetadata::GameId);
         if (game == games.end() || game->TeamName.isEmpty()) return Opening::Sound;         // its club is still to be founded
 
-        Open(IDataSaver::BackupOf(gameId));
-        const bool hasBackup = isSound();
-        Open(gameId);
-        if (!hasBackup || !Saver().RestoreSaveFolder()) return Opening::Unreadable;
+        if (!RestoreBackup()) return Opening::Unreadable;
         opening = Opening::FromBackup;
     }
     Saver().CopySaveFolder();

@@ -19,6 +19,7 @@ void UpdateGameSaveMetadata(const QString& gameId, const Season& season, const S
 void DeleteGameSave(const QString& gameId);
 void FindLostGameSaves();
 
+bool RestoreBackup();                   // in place of the game that is open; one that can't be read takes nobody's place
 enum class Opening { Sound, FromBackup, Unreadable };
 Opening BackUpGameSave();               // before a game is opened; one that can't be read any more goes on from its last copy
 

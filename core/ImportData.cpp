@@ -34,6 +34,7 @@ void VoEngine::ImportNames(const ImportData& importData) {
     auto& container = DataContainer::Instance();
     const auto season = container.GetSeason();
     if (!season) return;
+    constexpr int LONGEST_NAME = 40, HIGHEST_NUMBER = 99;
 
     const auto players = ByKey(importData.ListPlayers, &ImportPlayer::Id);
     bool hasNewAvatars = false;
@@ -41,8 +42,8 @@ void VoEngine::ImportNames(const ImportData& importData) {
         const auto* entry = players.value(player->Name);
         if (!entry) continue;
         const QString name = Clean(entry->Name);
-        if (!name.isEmpty() && !IsFixedName(name) && !IsFixedName(player->Name)) player->Name = name;
-        if (entry->Jersey && *entry->Jersey >= 0) player->JerseyNumber = *entry->Jersey;
+        if (!name.isEmpty() && name.size() <= LONGEST_NAME && !IsFixedName(name) && !IsFixedName(player->Name)) player->Name = name;
+        if (entry->Jersey && *entry->Jersey >= 0 && *entry->Jersey <= HIGHEST_NUMBER) player->JerseyNumber = *entry->Jersey;
         if (!ValidateImageUrl(entry->Avatar)) continue;
         container.AddNewAvatar(player->Id, entry->Avatar, false);
         hasNewAvatars = true;

@@ -23,6 +23,10 @@ public:
         return value;
     }
 
+    // A record as it is stored, for a copy of the whole game.
+    QByteArray Export(const QString& key, bool useGameId) { return Read(key, useGameId); }
+    void Import(const QString& key, const QByteArray& bytes, bool useGameId) { Write(key, bytes, useGameId); }
+
     // Saves made while it lives belong together: after a crash all of them are there, or none.
     class Together {
     public:

@@ -11,6 +11,7 @@
 #include "SoccerDataContainer.h"
 #include "SoccerGame.h"
 #include "SoccerSeason.h"
+#include "Sport.h"
 #include "VoEngine.h"
 
 #include <QDir>
@@ -78,6 +79,16 @@ TEST_F(VoEngineTest, AGameStaysAsItIsWhenItsBackupIsDamagedToo) {
     EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::Unreadable);
     EXPECT_EQ(SaveManager::Load("PREFS_SEASON", folder), "from a later version");
     EXPECT_TRUE(DataContainer::Instance().GetPlayer());
+}
+
+TEST_F(VoEngineTest, ADamagedBackupTakesNobodysPlace) {
+    const auto season = FoundLeague();
+    GameSaves::BackUpGameSave();
+    SaveManager::Save("torn", "PREFS_SEASON", "Save_" + IDataSaver::BackupOf(GameSaves::GetLastGameSaveId()));
+    EXPECT_FALSE(GameSaves::RestoreBackup());
+    EXPECT_EQ(DataContainer::Instance().GetSeason(), season) << "the open game goes on";
+    RestartProgram();
+    EXPECT_TRUE(DataContainer::Instance().GetSeason());
 }
 
 TEST_F(VoEngineTest, SavingWhatWasNeverOpenedLeavesItAsItIs) {
@@ -153,8 +164,29 @@ TEST_F(VoEngineTest, AReportHoldsTheWholeGame) {
     GameSave report;
     ASSERT_TRUE(SavedBinary::Read(SavedBinary::Write(GameSave(DataContainer::Instance().GetPlayer(), season)), report));
     EXPECT_EQ(report.listGameDays.size(), season->ListGamedaysIds.size());
-    EXPECT_EQ(report.PlayerProfile->TeamId, report.Season->ListTeams[0]->Id);
-    EXPECT_EQ(report.currentGame->HomeTeam, report.Season->ListTeams[0]) << "the league's own club plays";
+    EXPECT_EQ(report.PlayerProfile->TeamId, report.Season->GetListTeams()[0]->Id);
+    EXPECT_EQ(report.currentGame->HomeTeam, report.Season->GetListTeams()[0]) << "the league's own club plays";
+}
+
+// With the match that is on, in place of whatever game is open.
+TEST_F(VoEngineTest, AReportedGameComesBackInEverySport) {
+    for (const auto sport : Sport::All()) {
+        SCOPED_TRACE(qPrintable(Sport::GetName(sport)));
+        const auto season = FoundLeague(sport);
+        VoEngine::FinishGameDay(*season, true);
+        const QString text = GameSave(DataContainer::Instance().GetPlayer(), season).ToText();
+        FoundLeague(GameType::Soccer);
+        const auto game = GameSave::FromText(text);
+        ASSERT_TRUE(game);
+        game->Install();
+        RestartProgram();
+        EXPECT_EQ(Sport::CurrentType(), sport);
+        const auto back = DataContainer::Instance().GetSeason();
+        ASSERT_TRUE(back);
+        EXPECT_EQ(back->CurrentDay, season->CurrentDay);
+        EXPECT_TRUE(back->GetGameDay(0));
+        EXPECT_TRUE(back->GetTeamById(DataContainer::Instance().getPlayerTeamId()));
+    }
 }
 
 TEST_F(VoEngineTest, PlayersInPlainJsonAreOfTheSportThatIsPlayed) {
@@ -171,7 +203,7 @@ TEST_F(VoEngineTest, ImportedNamesCannotBreakTheLeague) {
     const int jersey = player->JerseyNumber;
     const QString name = other.Name;
     VoEngine::ImportNames({.Version = 1,
-                           .ListPlayers = {{player->Name, "<b>Nova</b>", "file:///etc/passwd", {}}},
+                           .ListPlayers = {{player->Name, "<b>Nova</b>", "file:///etc/passwd", 1000}, {other.ListPlayers[0]->Name, QString(500, 'x'), "", {}}},
                            .ListTeams = {{team.City, "Night Owls", "", "", "http://example.org/a.png"}, {other.City, "Free Agents", "", "", ""}}});
     EXPECT_EQ(player->Name, "bNova/b");
     EXPECT_EQ(player->JerseyNumber, jersey);
@@ -179,4 +211,5 @@ TEST_F(VoEngineTest, ImportedNamesCannotBreakTheLeague) {
     EXPECT_EQ(team.Name, "Night Owls");
     EXPECT_TRUE(team.CustomLogoUrl.isEmpty());
     EXPECT_EQ(other.Name, name);
+    EXPECT_LT(other.ListPlayers[0]->Name.size(), 50);
 }

@@ -36,6 +36,7 @@ HttpsServer::HttpsServer() {
 
 void HttpsServer::Answer(QTcpSocket& client) {
     const QString path = QString(client.readAll()).section(' ', 1, 1).mid(1);
+    OnRequest();
     const auto answer = answers.find(path);
     client.write(answer == answers.end() ? "HTTP/1.1 404 Not Found\r\n\r\n" : answer->second);
     if (path != endless) return client.disconnectFromHost();

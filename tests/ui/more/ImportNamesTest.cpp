@@ -1,3 +1,4 @@
+#include "DataContainer.h"
 #include "HttpsServer.h"
 #include "ScreenTest.h"
 #include "SoccerSeason.h"
@@ -37,6 +38,16 @@ TEST_F(ImportNamesTest, PlayersAndClubsGetNamesAndPictures) {
     EXPECT_EQ(team->Name, "Lanterns");
     for (const QString& shown : {TeamUiUtils::GetPortrait(*player, team->Color), TeamUiUtils::GetTeamLogo(*team)})
         EXPECT_TRUE(shown.startsWith("file:")) << qPrintable(shown);
+}
+
+TEST_F(ImportNamesTest, AListThatComesLateIsNotForTheNextGame) {
+    server.Serve("names.json", ListOf(""));
+    server.OnRequest = [this] {
+        DataContainer::Instance().SaveSeason(true);
+        DataContainer::Instance().RestartGame();
+    };
+    Import(server.AddressOf("names.json"));
+    EXPECT_NE(DataContainer::Instance().GetSeason()->GetListTeams()[3]->Name, "Lanterns");
 }
 
 TEST_F(ImportNamesTest, AListThatIsNotWholeAndSafeChangesNothing) {

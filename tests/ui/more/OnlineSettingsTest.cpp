@@ -4,6 +4,7 @@
 #include "OnlineWorld.h"
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
+#include "SoccerSeason.h"
 
 #include <QClipboard>
 #include <QFile>

@@ -27,12 +27,13 @@ TEST_F(SettingsScreenTest, KeepsWhatIsSwitched) {
     EXPECT_FALSE(Season().IsAcceptingTradeNotifications);
 }
 
-// Reports and what others keep hold football games.
+// A game that is stuck can be reported all the same.
 TEST_F(SettingsScreenTest, HockeyStaysOffline) {
     FoundLeague(GameType::Hockey);
     Open("More/Settings");
     EXPECT_TRUE(Shows("SlowGameToggle"));
-    for (auto* door : {"ServerAddress", "BugReportButton", "RestoreCloudButton"}) EXPECT_FALSE(Shows(door)) << door;
+    EXPECT_FALSE(Shows("ServerAddress"));
+    for (auto* door : {"BugReportButton", "RestoreCloudButton"}) EXPECT_TRUE(Shows(door)) << door;
 }
 
 TEST_F(SettingsScreenTest, GoesBackToWhenTheGameWasOpenedAsOftenAsOneLikes) {

@@ -50,8 +50,10 @@ Background ImportNamesDialog::FetchPictures() { co_await ImportedPictures::Fetch
 
 QCoro::Task<QString> ImportNamesDialog::Import(QString address) {
     if (address.size() < SHORTEST || !address.contains(".json")) co_return GetString("settings_names_import_error_url");
+    const auto season = DataContainer::Instance().GetSeason();
     const QByteArray document = co_await HttpFileHelper::Download(address.replace('+', "%2B"), LARGEST);
-    if (document.isNull()) co_return GetString("settings_names_import_error_network");
+    const bool isTooLate = DataContainer::Instance().GetSeason() != season;        // another game is open, with players of its own
+    if (document.isNull() || isTooLate) co_return GetString("settings_names_import_error_network");
     ImportData names;
     if (!SavedJson::Read(document, names) || names.Version <= 0) co_return GetString("settings_names_import_error_document");
     Apply(names);

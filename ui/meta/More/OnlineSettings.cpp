@@ -5,7 +5,7 @@
 #include "OnlineWorld.h"
 #include "OsTaskHelper.h"
 #include "PlayfabService.h"
-#include "SoccerDataContainer.h"
+#include "Sport.h"
 
 #include <QCoreApplication>
 #include <QSysInfo>
@@ -39,9 +39,8 @@ void OnlineSettings::OnAddressEntered(const QString& text) {
 void OnlineSettings::OnSendBugReportClick() {
     const bool isSure = co_await popup.Show(GetString("send_bug_report_question"), GetString("send_bug_report_verb"), GetString("send_bug_report_consequence"));
     if (!isSure) co_return;
-    const auto season = SoccerDataContainer::Instance().GetSeason();
-    const QString report = GameSave(DataContainer::Instance().GetPlayer(), season).ToText();
-    SoccerDataContainer::Instance().SaveCurrentGame(nullptr);
+    const QString report = GameSave(DataContainer::Instance().GetPlayer(), DataContainer::Instance().GetSeason()).ToText();
+    Sport::Current().DeleteCurrentGame();
     SetBusy(true);
     QString place;
     bool isSent = false;

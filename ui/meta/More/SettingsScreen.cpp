@@ -24,6 +24,7 @@ void SettingsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 }
 
 bool SettingsScreen::HasOnline() const { return Sport::Current().HasOnlinePlay() && !IsInArcadeMode(); }
+bool SettingsScreen::CanReport() const { return !IsInArcadeMode(); }
 
 void SettingsScreen::OnToggleSoundClick() {
     hasSound = !hasSound;
@@ -69,11 +70,10 @@ void SettingsScreen::OnDangerRestoreBackupClick() {
                                                    GetString("danger_zone_restore_consequence"));
     if (!isSure) co_return;
     auto& container = DataContainer::Instance();
-    if (!container.DataSaver->RestoreSaveFolder()) {
+    if (!GameSaves::RestoreBackup()) {
         ToastWithTranslation("danger_zone_error");
         co_return;
     }
-    container.RestartGame();
     const auto then = container.GetSeason();
     const auto team = then ? then->GetTeamById(container.getPlayerTeamId()) : nullptr;
     if (team) GameSaves::UpdateGameSaveMetadata(GameSaves::GetLastGameSaveId(), *then, *team);

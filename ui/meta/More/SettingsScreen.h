@@ -16,6 +16,7 @@ class SettingsScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool hasTradeLetters MEMBER hasTradeLetters NOTIFY Changed)
     Q_PROPERTY(bool isInArcadeMode READ IsInArcadeMode NOTIFY Changed)
     Q_PROPERTY(bool hasOnline READ HasOnline NOTIFY Changed)
+    Q_PROPERTY(bool canReport READ CanReport NOTIFY Changed)
     Q_PROPERTY(ImportNamesDialog* namesDialog READ GetNamesDialog CONSTANT)
     Q_PROPERTY(PromoCodesDialog* promoDialog READ GetPromoDialog CONSTANT)
     Q_PROPERTY(OnlineSettings* online READ GetOnline CONSTANT)
@@ -40,7 +41,8 @@ public:
     ConfirmPopup* GetRestorePopup() { return &restorePopup; }
 
 private:
-    bool HasOnline() const;                             // other coaches, and reports to the makers
+    bool HasOnline() const;                             // other coaches
+    bool CanReport() const;                             // a game that is stuck, and fetch it mended
 
     bool hasSound = true, hasSlowGames = false, hasReminder = true, hasInjuries = false, hasTradeLetters = true;
     ImportNamesDialog namesDialog{this};

@@ -34,8 +34,8 @@ ScreenPage {
         title: Texts.Get("danger_zone_title")
 
         ListCell { objectName: "RestoreBackupButton"; text: Texts.Get("danger_zone_restore"); detail: Texts.Get("danger_zone_restore_hint"); leading: IconDisc { name: "history"; tone: Theme.bad } onClicked: screen.OnDangerRestoreBackupClick() }
-        ListCell { objectName: "BugReportButton"; visible: screen.hasOnline; text: Texts.Get("send_bug_report"); detail: Texts.Get("send_bug_report_hint"); leading: IconDisc { name: "bug_report" } onClicked: screen.online.OnSendBugReportClick() }
-        ListCell { objectName: "RestoreCloudButton"; visible: screen.hasOnline; text: Texts.Get("danger_zone_cloud"); detail: Texts.Get("danger_zone_cloud_hint"); leading: IconDisc { name: "healing" } onClicked: screen.online.OnDangerRestoreCloudSaveClick() }
+        ListCell { objectName: "BugReportButton"; visible: screen.canReport; text: Texts.Get("send_bug_report"); detail: Texts.Get("send_bug_report_hint"); leading: IconDisc { name: "bug_report" } onClicked: screen.online.OnSendBugReportClick() }
+        ListCell { objectName: "RestoreCloudButton"; visible: screen.canReport; text: Texts.Get("danger_zone_cloud"); detail: Texts.Get("danger_zone_cloud_hint"); leading: IconDisc { name: "healing" } onClicked: screen.online.OnDangerRestoreCloudSaveClick() }
     }
 
     ImportNamesDialogView { dialog: screen.namesDialog; onHelpClicked: screen.OnNamesHelpClick() }

@@ -1,48 +1,53 @@
 #include "GameSave.h"
 #include "DataContainer.h"
+#include "GameDay.h"
+#include "GameSaves.h"
 #include "IDataSaver.h"
 #include "IPostmanEngine.h"
+#include "MinorTeam.h"
 #include "MyPlayerEngine.h"
 #include "Saved.h"
 #include "SharedList.h"
 #include "SoccerDataContainer.h"
-#include "SoccerGame.h"
-#include "SoccerGameScore.h"
-#include "SoccerMinorTeam.h"
+#include "SoccerTeam.h"
+#include "Sport.h"
 #include "VoEngine.h"
 
-SAVED(GameSave, PlayerProfile, Season, listGameDays, minorTeam, listStadiums, listUniversities, currentGame, ListPersonaMessages, MyFranchisePlayer,
-      mapHallOfFamePlayers)
+SAVED(GameSave, PlayerProfile, Season, listGameDays, minorTeam, listStadiums, listUniversities, currentGame, currentGameRecord, ListPersonaMessages,
+      MyFranchisePlayer, mapHallOfFamePlayers)
 
 namespace {
 
-bool HasPlayers(const SoccerTeam& team) { return !std::ranges::count(team.ListPlayers, nullptr); }
+constexpr const char* CURRENT_GAME = "PREFS_CURRENT_GAME";
+
+bool HasPlayers(const SportsTeam& team) { return !std::ranges::count(team.GetListAllPlayers(), nullptr); }
 
 bool IsPlayable(const GameSave& game) {
     if (!game.PlayerProfile || !game.Season || !game.Season->SeasonConfig || std::ranges::count(game.listGameDays, nullptr)) return false;
-    const auto& teams = game.Season->ListTeams;
+    const auto teams = game.Season->GetListTeams();
     return std::ranges::all_of(teams, [](auto& team) { return team && HasPlayers(*team); }) && game.Season->GetTeamById(game.PlayerProfile->TeamId);
 }
 
 }
 
-GameSave::GameSave(const std::shared_ptr<::PlayerProfile>& playerProfile, const std::shared_ptr<SoccerSeason>& season)
+GameSave::GameSave(const std::shared_ptr<::PlayerProfile>& playerProfile, const std::shared_ptr<::Season>& season)
     : PlayerProfile(playerProfile), Season(season) {
     constexpr int MAX_DAYS = 80, RECENT_DAYS = 6, MAX_MESSAGES = 50;
     auto& container = DataContainer::Instance();
     for (int i = 0; i < int(season->ListGamedaysIds.size()); ++i) {
-        const auto day = std::dynamic_pointer_cast<SoccerGameDay>(container.GetGameDay(season->ListGamedaysIds[i]));
+        const auto day = container.GetGameDay(season->ListGamedaysIds[i]);
         if (!day) continue;
         if (i < MAX_DAYS && std::abs(season->CurrentDay - i) >= RECENT_DAYS) day->PrepareForSave();
         listGameDays.push_back(day);
     }
-    minorTeam = std::dynamic_pointer_cast<SoccerMinorTeam>(container.GetMinorTeam());
+    minorTeam = container.GetMinorTeam();
     listStadiums = StadiumEngine::GetInstance().StadiumContainer.GetListStadiums();
     listUniversities = UniversityEngine::GetInstance().GetListUniversities();
     const auto& messages = container.GetPostmanEngine().GetListAllMessages();
     ListPersonaMessages.assign(messages.end() - std::min<std::ptrdiff_t>(messages.size(), MAX_MESSAGES), messages.end());
-    currentGame = SoccerDataContainer::Instance().GetCurrentGame();
-    for (auto& [teamId, players] : season->MapHallOfFame) mapHallOfFamePlayers[teamId] = CastList<SoccerPlayer>(players);
+    if (Sport::CurrentType() == GameType::Soccer) currentGame = SoccerDataContainer::Instance().GetCurrentGame();
+    else currentGameRecord = QString::fromLatin1(container.DataSaver->Export(CURRENT_GAME, true).toBase64());
+    mapHallOfFamePlayers = season->MapHallOfFame;
     MyFranchisePlayer = MyPlayerEngine::GetInstance().GetPlayer();
 }
 
@@ -62,15 +67,19 @@ void GameSave::Install() const {
     const IDataSaver::Together together(saver);
     saver.DeleteAllGameDays();
     container.RestartGame();
+    GameSaves::ChooseSport(Sport::TypeOf(*Season));
     container.LoadGameSave(PlayerProfile, minorTeam, Season);
-    for (auto& [teamId, players] : mapHallOfFamePlayers) Season->MapHallOfFame[teamId] = CastList<SportsPlayer>(players);
+    for (auto& [teamId, players] : mapHallOfFamePlayers) Season->MapHallOfFame[teamId] = players;
     for (auto& day : listGameDays) container.saveGameDay(*day);
-    SoccerDataContainer::Instance().SaveCurrentGame(currentGame);
+    Sport::Current().DeleteCurrentGame();
+    if (currentGame) SoccerDataContainer::Instance().SaveCurrentGame(currentGame);
+    if (!currentGameRecord.isEmpty()) saver.Import(CURRENT_GAME, QByteArray::fromBase64(currentGameRecord.toLatin1()), true);
     if (minorTeam) container.SaveMinorTeam();
     StadiumEngine::GetInstance().StadiumContainer.GetListStadiums() = listStadiums;
     StadiumEngine::GetInstance().StadiumContainer.SaveListStadiums();
     UniversityEngine::GetInstance().ImportGameSave(listUniversities);
     saver.Save("PREFS_POSTMAN", ListPersonaMessages, true);
+    if (MyFranchisePlayer) saver.Save("PREFS_MY_FRANCHISE", MyFranchisePlayer, true);
     VoEngine::SaveSeasonAndPlayer(*Season, false);
     container.RestartGame();
 }
