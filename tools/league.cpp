@@ -27,6 +27,7 @@
 #include "TradeOffer.h"
 #include "league/Matches.h"
 #include "league/Report.h"
+#include "league/Scenarios.h"
 
 #include <QCommandLineParser>
 #include <QCoreApplication>
@@ -184,6 +185,13 @@ void Show() {
     out << json << "\n";
 }
 
+void Scenarios() {
+    StartEngine();
+    GameSaves::AddNewSave();
+    GameSaves::ChooseSport(ChooseSport());
+    PrintScenarios(std::max(1, arguments.value("games").toInt()), out);
+}
+
 void Match() {
     if (Sport::CurrentType() != GameType::Soccer) throw std::runtime_error("Only football's matches are measured so far");
     StartEngine();
@@ -203,7 +211,8 @@ int main(int argc, char** argv) {
                                         "  league found --data DIR [--sport NAME] [--country NAME] [--difficulty LEVEL] [--seed N]\n"
                                         "  league play --data DIR (--days N | --seasons N) [--seed N]\n"
                                         "  league show --data DIR KEY\n"
-                                        "  league match --data DIR --games N [--tactics] [--seed N]");
+                                        "  league match --data DIR --games N [--tactics] [--seed N]\n"
+                                        "  league scenarios --data DIR --games N [--sport NAME] [--seed N]");
     arguments.addOptions({{"data", "What XDG_DATA_HOME is to the game.", "DIR"},
                           {"seed", "Repeats chance and time.", "N"},
                           {"sport", "Which one: soccer, hockey, basketball or baseball.", "NAME", "soccer"},
@@ -214,11 +223,11 @@ int main(int argc, char** argv) {
                           {"games", "How many matches to play.", "N", "1000"},
                           {"tactics", "Plays that many with each tactic, and tells what it does."},
                           {"unsaved", "Doesn't save each day."}});
-    arguments.addPositionalArgument("command", "found, play, show or match.");
+    arguments.addPositionalArgument("command", "found, play, show, match or scenarios.");
     arguments.addHelpOption();
     arguments.process(app);
 
-    const std::pair<const char*, void (*)()> COMMANDS[] = {{"found", Found}, {"play", Play}, {"show", Show}, {"match", Match}};
+    const std::pair<const char*, void (*)()> COMMANDS[] = {{"found", Found}, {"play", Play}, {"show", Show}, {"match", Match}, {"scenarios", Scenarios}};
     const auto command = std::ranges::find(COMMANDS, arguments.positionalArguments().value(0), [](auto& entry) { return QString(entry.first); });
     if (command == std::end(COMMANDS) || !arguments.isSet("data")) arguments.showHelp(1);
     try {

@@ -4,7 +4,7 @@
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
-#include "SoccerTeamData.h"
+#include "Sport.h"
 
 class ScenariosScreenTest : public ScreenTest {
 protected:
@@ -30,10 +30,10 @@ TEST_F(ScenariosScreenTest, EndsWithAVerdict) {
     Found();
     const auto season = SoccerDataContainer::Instance().GetSeason();
     const auto own = season->GetTeamById(DataContainer::Instance().getPlayerTeamId());
-    const auto other = std::ranges::find(season->ListTeams, QString("Turin"), [](auto& team) { return team->City; });
+    const auto other = std::ranges::find(season->ListTeams, QString("Parma"), [](auto& team) { return team->City; });
     ASSERT_NE(other, season->ListTeams.end());
     EXPECT_EQ(own->City, "Genoa");
-    EXPECT_TRUE(season->SeasonConfig->IsExtremeMode);
+    EXPECT_TRUE(season->SeasonConfig->IsHardMode);
 
     season->PlayoffsChampionTeamId = (*other)->Id;
     season->ListPlayoffsTeamIds = {own->Id, (*other)->Id};
@@ -63,15 +63,24 @@ TEST_F(ScenariosScreenTest, CanBeLeftAgain) {
     EXPECT_FALSE(Shows("The dynasty"));
 }
 
-// Every town that is spoken of exists, and every condition can be met by football.
+// Each begins where it is set, and every condition can be met by its sport.
 TEST_F(ScenariosScreenTest, AreAllPlayable) {
-    const auto& data = SoccerDataContainer::Instance().GetSoccerTeamData();
-    const auto exists = [&](const QString& town) {
-        return std::ranges::any_of(data.ListCountries, [&](auto& country) { return std::ranges::count(country.ListCities, town, &City::name) > 0; });
-    };
-    for (auto& scenario : DataContainer::Instance().ScenarioMetadatas.ListScenarios) {
-        EXPECT_TRUE(!scenario.SeasonConfig->IsForcingTeam || exists(scenario.SeasonConfig->ForcedTeam)) << qPrintable(scenario.Name);
-        for (auto& condition : scenario.ListVictoryConditions)
-            EXPECT_TRUE(condition.Type <= VictoryCondition::OTHER_TEAM_PLAYOFFS || condition.Type == VictoryCondition::STADIUM_MONEY) << qPrintable(scenario.Name);
+    for (const auto sport : {GameType::Soccer, GameType::Hockey, GameType::Basketball}) {
+        GameSaves::AddNewSave();
+        GameSaves::ChooseSport(sport);
+        const auto scenarios = DataContainer::Instance().ScenarioMetadatas.ListScenarios;
+        EXPECT_GE(scenarios.size(), 3u);
+        for (auto& scenario : scenarios) {
+            SCOPED_TRACE(qPrintable(scenario.Name));
+            GameSaves::AddNewSave();
+            Open("CreateTeam");
+            Tap(Sport::GetLabel(sport)), Tap("ScenariosButton"), Tap(scenario.Name), Tap("Take it on");
+            if (scenario.SeasonConfig->IsForcingTeam) EXPECT_TRUE(Shows("TeamNameInput")) << "it is known where";
+            else EXPECT_TRUE(Shows(scenario.Name));
+            for (auto& condition : scenario.ListVictoryConditions) {
+                const bool isOfStars = condition.Type == VictoryCondition::MVP || condition.Type == VictoryCondition::ALL_STAR;
+                EXPECT_TRUE(!isOfStars || sport == GameType::Basketball);
+            }
+        }
     }
 }

@@ -42,7 +42,7 @@ void CreateTeamScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 void CreateTeamScreen::Finish(bool) {
     const Scenario* scenario = GetScenario();
     if (scenario && scenario->SeasonConfig->IsForcingTeam) {        // it is played there or not at all
-        step = Countries;
+        step = Sport::Current().GetCountries().isEmpty() ? Cities : Countries;
         OnScenarioPicked({});
         return;
     }
@@ -86,7 +86,11 @@ std::vector<City> CreateTeamScreen::ListCities(const QString& country) const {
 }
 
 const Scenario* CreateTeamScreen::GetScenario() const { return DataContainer::Instance().ScenarioMetadatas.GetScenarioById(scenarioId); }
-bool CreateTeamScreen::HasScenarios() { return !DataContainer::Instance().ScenarioMetadatas.ListScenarios.empty(); }
+// On the first page that asks where.
+bool CreateTeamScreen::HasScenarios() const {
+    const Step first = Sport::Current().GetCountries().isEmpty() ? Cities : Countries;
+    return step == first && !DataContainer::Instance().ScenarioMetadatas.ListScenarios.empty();
+}
 bool CreateTeamScreen::CanConfigure() const { return !GetScenario() || GetScenario()->SeasonConfig->CanConfigureSave; }
 
 // One that is about a certain town leads there at once.
@@ -94,8 +98,10 @@ void CreateTeamScreen::OnScenarioPicked(const QString& id) {
     scenarioId = id;
     const Scenario* scenario = GetScenario();
     scenarioName = scenario ? scenario->Name : "";
+    QStringList everywhere = Sport::Current().GetCountries();
+    if (everywhere.isEmpty()) everywhere << QString();
     if (scenario && scenario->SeasonConfig->IsForcingTeam)
-        for (const QString& country : Sport::Current().GetCountries())
+        for (const QString& country : everywhere)
             if (std::ranges::count(ListCities(country), scenario->SeasonConfig->ForcedTeam, &City::name) > 0) {
                 OnCountryClick(country);
                 OnCityClick(scenario->SeasonConfig->ForcedTeam);

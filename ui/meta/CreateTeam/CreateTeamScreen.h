@@ -86,7 +86,7 @@ private:
     QString GetColorName() const { return selectedCustomColor.name; }
     void OnScenarioPicked(const QString& id);
     const Scenario* GetScenario() const;
-    static bool HasScenarios();
+    bool HasScenarios() const;
     static bool HasMyPlayer() { return Sport::Current().GetMyPlayerRules(); }
     bool CanConfigure() const;
     QString FindProblem() const;                        // the key of what is missing

@@ -61,7 +61,7 @@ ScreenPage {
     }
 
     Card {
-        visible: screen.step === CreateTeamScreen.Countries && screen.hasScenarios
+        visible: screen.hasScenarios
         horizontalPadding: 0
         verticalPadding: Theme.s2
 
