@@ -31,6 +31,7 @@
 #include "WillEngine.h"
 #include "WorldCupEngine.h"
 #include "WorldEngine.h"
+#include "TimeUtils.h"
 
 namespace {
 
@@ -122,7 +123,10 @@ INeverendingEngine& DataContainer::GetNeverendingEngine() {
 }
 
 std::shared_ptr<PlayerProfile> DataContainer::GetPlayer() {
-    if (!Player) Player = DataSaver->Load<std::shared_ptr<PlayerProfile>>(PREFS_PLAYER, OF_GAME);
+    if (!Player) {
+        Player = DataSaver->Load<std::shared_ptr<PlayerProfile>>(PREFS_PLAYER, OF_GAME);
+        if (Player) Player->ForgetFuture();
+    }
     return Player;
 }
 
@@ -153,6 +157,7 @@ QString DataContainer::getPlayerTeamId() {
 GlobalPlayerProfile& DataContainer::GetGlobalPlayerProfile() {
     if (!globalPlayer) globalPlayer = DataSaver->Load<std::shared_ptr<GlobalPlayerProfile>>(PREFS_PLAYER_GLOBAL, OF_USER);
     if (!globalPlayer) globalPlayer = std::make_shared<GlobalPlayerProfile>();
+    globalPlayer->LastDailyBonus = TimeUtils::NotAfterNow(globalPlayer->LastDailyBonus);
     return *globalPlayer;
 }
 

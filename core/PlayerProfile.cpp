@@ -16,6 +16,10 @@ namespace {
 constexpr int BONUS_DAYS = 10;
 }
 
+void PlayerProfile::ForgetFuture() {
+    for (auto* time : {&LastDailyChallengesGen, &LastWeeklyChallengesGen, &LastDailyBonus}) *time = TimeUtils::NotAfterNow(*time);
+}
+
 bool PlayerProfile::HasNewDailyBonus() const { return LastDailyBonus + TimeUtils::DAY_MS < TimeUtils::GetCurrentTimestamp(); }
 
 bool PlayerProfile::UpdateDailyChallengeTime() {

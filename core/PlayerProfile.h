@@ -40,6 +40,7 @@ public:
     void IncreaseSeasonsCount() { ++SeasonsCount; }
     void OnDailyChallengesGenerated(double time) { LastDailyChallengesGen = time; }
     void OnWeeklyChallengesGenerated(double time) { LastWeeklyChallengesGen = time; }
+    void ForgetFuture();                                // what was done while the clock was wrong has just been done
     bool HasNewDailyBonus() const;
     bool UpdateDailyChallengeTime();                    // true when the ten days start over
 

@@ -2,11 +2,19 @@
 #include "DataContainer.h"
 #include "IDataSaver.h"
 #include "Logger.h"
+#include "LeagueRules.h"
 #include "Season.h"
+#include "Sport.h"
 
 namespace {
 
 constexpr const char *PREFS_UNLOCKED_ACHIEVEMENTS = "PREFS_UNLOCKED_ACHIEVEMENTS", *PREFS_XP = "PREFS_XP";
+
+int GetXp(const std::vector<Achievement>& category) {
+    float xp = 0;
+    for (auto& achievement : category) xp += achievement.Xp;
+    return int(xp);
+}
 
 }
 
@@ -23,6 +31,22 @@ std::vector<QString>& AchievementsEngine::GetListUnlockedAchievements() {
 
 bool AchievementsEngine::HasUnlockedAchievement(const QString& id) { return std::ranges::count(GetListUnlockedAchievements(), id) > 0; }
 
+std::vector<Achievement> AchievementsEngine::GetReachable(const Season& season, Achievement::AchievementCategory category) const {
+    constexpr const char* ABROAD = "world-scout";
+    const LeagueRules& rules = season.Rules();
+    if (category == Achievement::DRAFT && rules.DraftDay == LeagueRules::NEVER) return {};
+    if (category == Achievement::MP && !Sport::Current().HasOnlinePlay()) return {};
+    auto reachable = Achievements.GetCategory(category);
+    if (!rules.HasScoutsAbroad()) std::erase_if(reachable, [&](auto& achievement) { return achievement.Id == ABROAD; });
+    return reachable;
+}
+
+int AchievementsEngine::GetHighestXp(const Season& season) const {
+    int xp = 1;
+    for (int category = 0; category <= Achievement::EDITION_21; ++category) xp += GetXp(GetReachable(season, Achievement::AchievementCategory(category)));
+    return xp;
+}
+
 // A category pays when the last of it is reached.
 bool AchievementsEngine::UnlockAchievement(const Season& season, int index, bool save) {
     const auto found = Achievements.MapAchievements.find(index);
@@ -32,12 +56,8 @@ bool AchievementsEngine::UnlockAchievement(const Season& season, int index, bool
     Logger::Log("Achievement unlocked: " + achievement.Name);
     const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
     GetListUnlockedAchievements().push_back(achievement.Id);
-    const auto category = Achievements.GetCategory(achievement.Category);
-    if (std::ranges::all_of(category, [&](auto& member) { return HasUnlockedAchievement(member.Id); })) {
-        float xp = 0;
-        for (auto& member : category) xp += member.Xp;
-        AddPlayerXp(int(xp));
-    }
+    const auto category = GetReachable(season, achievement.Category);
+    if (std::ranges::all_of(category, [&](auto& member) { return HasUnlockedAchievement(member.Id); })) AddPlayerXp(GetXp(category));
     if (save) SaveAchievements();
     if (OnUnlocked) OnUnlocked(achievement);
     return true;

@@ -17,6 +17,8 @@ public:
     void Init(const ::Achievements& achievements) { Achievements = achievements; }
     void RestartGame() { listUnlockedAchievements.reset(); }
     static bool CanUnlockAchievementsInSave(const Season& season);      // not where it would be too easy
+    std::vector<Achievement> GetReachable(const Season& season, Achievement::AchievementCategory category) const;    // in this sport
+    int GetHighestXp(const Season& season) const;                       // who has them all
     bool UnlockAchievement(const Season& season, int index, bool save); // whether it is new
     bool HasUnlockedAchievement(const QString& id);
     void SaveAchievements();

@@ -9,6 +9,7 @@
 #include "MinorCoach.h"
 #include "PlayerProfile.h"
 #include "Season.h"
+#include "Sport.h"
 #include "SportsTeam.h"
 #include "StadiumEngine.h"
 #include "TimeUtils.h"
@@ -18,8 +19,10 @@ namespace {
 
 constexpr const char* PREFS_CHALLENGES = "PREFS_CHALLENGES";
 constexpr std::size_t DAILY_CHALLENGES = 5, WEEKLY_CHALLENGES = 4;
-constexpr int ROAD_ACHIEVEMENT = 1;
+constexpr int ROAD_ACHIEVEMENT = 1, WORLD_CUP = 16;
 constexpr double WEEK_MS = 7 * TimeUtils::DAY_MS;
+
+double SpanOf(bool isDaily) { return isDaily ? TimeUtils::DAY_MS : WEEK_MS; }
 
 template <class Condition> std::vector<Challenge> Select(const std::vector<Challenge>& challenges, const Condition& condition) {
     std::vector<Challenge> selected;
@@ -46,6 +49,8 @@ void ChallengesEngine::OnGameSaveLoaded() {
     auto& container = DataContainer::Instance();
     const auto kept = container.DataSaver->Load<std::optional<std::vector<Challenge>>>(PREFS_CHALLENGES, true);
     ListChallenges = kept.value_or(std::vector<Challenge>());
+    for (auto& challenge : ListChallenges)          // drawn now at the latest, whatever the clock said
+        challenge.EndChallengeTs = TimeUtils::NotAfterNow(challenge.EndChallengeTs - SpanOf(challenge.IsDaily)) + SpanOf(challenge.IsDaily);
     if (!kept && container.GetPlayer()) InitFirstStarterChallenge();        // a game from before there were tasks
     UpdateChallenges(false);
 }
@@ -97,6 +102,8 @@ void ChallengesEngine::GenerateWeeklyChallenges(bool isMpDisabled) {
 
 // A club without a ground of its own isn't asked to look after it.
 void ChallengesEngine::Draw(std::size_t count, bool isDaily, bool isMpDisabled) {
+    const auto season = DataContainer::Instance().GetSeason();
+    isMpDisabled |= !Sport::Current().HasOnlinePlay() || (season && !season->SeasonConfig->CanPlayMpMode);
     const bool hasStadium = StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(DataContainer::Instance().getPlayerTeamId());
     auto models = Select(ChallengeModels, [&](const ChallengeModel& model) {
         return (isDaily ? model.IsDaily : model.IsWeekly) && !model.IsEligibleForPlayerProcedural &&
@@ -122,7 +129,7 @@ Challenge& ChallengesEngine::GenerateChallengeFromModel(const ChallengeModel& mo
     challenge.IsWeekly = !isDaily && !challenge.IsStarter;
     challenge.ValueToAchieve = float(x);
     challenge.RewardValue = model.GetReward(x);
-    challenge.EndChallengeTs = TimeUtils::GetCurrentTimestamp() + (isDaily ? TimeUtils::DAY_MS : WEEK_MS);
+    challenge.EndChallengeTs = TimeUtils::GetCurrentTimestamp() + SpanOf(isDaily);
     return ListChallenges.emplace_back(std::move(challenge));
 }
 
@@ -168,7 +175,8 @@ void ChallengesEngine::AccomplishStarterChallenge(int id) {
     challenge->State = Challenge::WAITING;
     if (const auto* model = StarterChallengeModels.GetStarter(id)) {
         for (const int next : model->UnlockedChallengeId)
-            if (const auto* unlocked = StarterChallengeModels.GetStarter(next)) GenerateChallengeFromModel(*unlocked, false);
+            if (const auto* unlocked = StarterChallengeModels.GetStarter(next); unlocked && (next != WORLD_CUP || Sport::Current().MakeWorldCup()))
+                GenerateChallengeFromModel(*unlocked, false);
         if (model->IsLastStarterChallenge) AchievementsEngine::GetInstance().UnlockAchievement(*DataContainer::Instance().GetSeason(), ROAD_ACHIEVEMENT, true);
     }
     SaveChallenges();

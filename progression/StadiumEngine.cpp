@@ -95,6 +95,12 @@ std::vector<const Stadium*> StadiumEngine::GetRanking(Ranking ranking) {
     return stadiums;
 }
 
+int StadiumEngine::GetPlace(const Stadium& stadium, Ranking ranking) {
+    const auto stadiums = GetRanking(ranking);
+    if (GetRankingValue(stadium, ranking) == 0) return int(stadiums.size());
+    return int(std::ranges::find(stadiums, &stadium) - stadiums.begin()) + 1;
+}
+
 Stadium::Award StadiumEngine::GetAward(Ranking ranking) {
     static constexpr Stadium::Award AWARDS[] = {Stadium::AWARD_BEST_BALLPARK, Stadium::AWARD_BEST_FOOD, Stadium::AWARD_BEST_SHOPPING,
                                                 Stadium::AWARD_BEST_FAMILY_VALUE};

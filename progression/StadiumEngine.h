@@ -35,6 +35,7 @@ public:
     void OnSeasonEnded(const QString& playerTeamId);
     std::vector<const Stadium*> GetRanking(Ranking ranking);            // the best first
     static Stadium::Award GetAward(Ranking ranking);                    // that its first gets at the season's end
+    int GetPlace(const Stadium& stadium, Ranking ranking);              // from 1; who has nothing yet is last
     int GetRankingValue(const Stadium& stadium, Ranking ranking) const;
 
     // What stands there.

@@ -9,8 +9,8 @@ protected:
 
 TEST_F(AchievementsEngineTest, ACategoryPaysOnceWhenItIsComplete) {
     const auto season = FoundLeague();
-    engine.Achievements.MapAchievements = {{3, {.Id = "a", .Category = Achievement::DRAFT, .Xp = 1.5f}},
-                                           {7, {.Id = "b", .Category = Achievement::DRAFT, .Xp = 1.5f}},
+    engine.Achievements.MapAchievements = {{3, {.Id = "a", .Category = Achievement::GOAT, .Xp = 1.5f}},
+                                           {7, {.Id = "b", .Category = Achievement::GOAT, .Xp = 1.5f}},
                                            {8, {.Id = "c", .Category = Achievement::MP, .Xp = 9}}};
     EXPECT_TRUE(engine.UnlockAchievement(*season, 3, true));
     EXPECT_FALSE(engine.UnlockAchievement(*season, 3, true));
@@ -22,6 +22,20 @@ TEST_F(AchievementsEngineTest, ACategoryPaysOnceWhenItIsComplete) {
     EXPECT_TRUE(engine.HasUnlockedAchievement("a") && engine.HasUnlockedAchievement("b"));
     FoundLeague();
     EXPECT_FALSE(engine.HasUnlockedAchievement("a")) << "that was another game";
+}
+
+// Football drafts nobody, hockey has neither scouts abroad nor other coaches.
+TEST_F(AchievementsEngineTest, WhoHasAllOfHisSportHasTheHighestLevel) {
+    for (const auto sport : {GameType::Soccer, GameType::Hockey, GameType::Basketball}) {
+        const auto season = FoundLeague(sport);
+        const auto all = engine.Achievements.MapAchievements;
+        for (auto& [index, achievement] : all) {
+            const auto reachable = engine.GetReachable(*season, achievement.Category);
+            if (std::ranges::count(reachable, achievement.Id, &Achievement::Id) > 0) engine.UnlockAchievement(*season, index, false);
+        }
+        EXPECT_GT(engine.GetPlayerXp(), 6) << int(sport);
+        EXPECT_EQ(engine.GetPlayerXp(), engine.GetHighestXp(*season)) << int(sport);
+    }
 }
 
 TEST_F(AchievementsEngineTest, NothingCountsWhereTheRulesAreOthers) {

@@ -6,6 +6,7 @@
 #include "IDataSaver.h"
 #include "IPostmanEngine.h"
 #include "MinorCoach.h"
+#include "PlayerProfile.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
 #include "TimeUtils.h"
@@ -36,6 +37,26 @@ TEST_F(ChallengesEngineTest, EachDayAndEachWeekBringNewOnes) {
     EXPECT_EQ(engine.GetWeeklyChallenges()[0].Id, thisWeek[0].Id);
 }
 
+// Years ahead, the user took his bonus and got tasks. Since then the clock is right.
+TEST_F(ChallengesEngineTest, TasksAndBonusGoOnAfterAWrongClock) {
+    Open();
+    const qint64 now = Clock::NowMs(), day = qint64(TimeUtils::DAY_MS);
+    Clock::Set(now + 2000 * day);
+    engine.UpdateChallenges(false);
+    DataContainer::Instance().GetPlayer()->UpdateDailyChallengeTime();
+    DataContainer::Instance().SavePlayer();
+    const QString old = engine.GetWeeklyChallenges()[0].Id;
+    Clock::Set(now);
+    RestartProgram();
+    VoEngine::OnGameSaveLoaded();
+    EXPECT_EQ(engine.GetWeeklyChallenges()[0].Id, old);
+    Clock::Set(now + 8 * day);
+    EXPECT_TRUE(engine.UpdateChallenges(false));
+    EXPECT_EQ(engine.GetWeeklyChallenges().size(), 4u);
+    EXPECT_NE(engine.GetWeeklyChallenges()[0].Id, old);
+    EXPECT_TRUE(DataContainer::Instance().GetPlayer()->HasNewDailyBonus());
+}
+
 TEST_F(ChallengesEngineTest, ARewardIsGivenOnceAndFiveOfThemOneMore) {
     Open();
     SoccerTeam& team = *season->ListTeams[0];
@@ -47,7 +68,7 @@ TEST_F(ChallengesEngineTest, ARewardIsGivenOnceAndFiveOfThemOneMore) {
         EXPECT_EQ(team.TrainingPoints, points) << "nothing has been done for it";
     }
     for (const auto type : {ChallengeModel::SCORE_POINTS, ChallengeModel::ASSISTS, ChallengeModel::SAVES, ChallengeModel::PLAY_X_GAMES, ChallengeModel::TRAIN_PLAYER,
-                            ChallengeModel::STADIUM_MENU})
+                            ChallengeModel::STADIUM_MENU, ChallengeModel::PLAY_MP_GAMES})
         engine.AddProgressToChallengesOfType(type, 50, false);
     const auto today = engine.GetDailyChallenges();
     for (int i = 0; i < 2; ++i)

@@ -1,4 +1,5 @@
 #include "DraftScreen.h"
+#include "ChallengesEngine.h"
 #include "CommonDraftEngine.h"
 #include "DataContainer.h"
 #include "Delay.h"
@@ -89,11 +90,13 @@ void DraftScreen::OnPlayerClick(const QString& playerId) {
 
 void DraftScreen::OnFavoriteClick(const QString& playerId) {
     constexpr std::size_t EXPLAINED = 2;
+    constexpr int MARK_CHALLENGE = 5;
     const auto player = draftClass->GetPlayerById(playerId);
     if (!player) return;
     if (draftClass->IsFavorite(*player)) draftClass->RemoveFavoritePlayer(*player);
     else {
         draftClass->AddFavoritePlayer(*player);
+        ChallengesEngine::GetInstance().AccomplishStarterChallenge(MARK_CHALLENGE);
         if (draftClass->listFavoritePlayers.size() <= EXPLAINED) Toast(GetString("draft_set_favorite_player", player->Name));
     }
     DataContainer::Instance().SaveDraftClass(draftClass);

@@ -10,10 +10,7 @@ void StadiumReportScreen::UpdateUi() {
     averageAttendance = NumberExtensions::ToGrouped(stadium->GetAverageAttendance());
     ticketHolders = NumberExtensions::ToGrouped(stadium->SeasonTicketHolders);
     places.clear();
-    for (const auto ranking : StadiumEngine::RANKINGS) {
-        const auto stadiums = Engine().GetRanking(ranking);
-        places << Strings::getOrdinalFor(int(std::ranges::find(stadiums, stadium) - stadiums.begin()) + 1);
-    }
+    for (const auto ranking : StadiumEngine::RANKINGS) places << Strings::getOrdinalFor(Engine().GetPlace(*stadium, ranking));
     prices = GetString(stadium->GetAveragePrice() == Stadium::StadiumPrice::LOW ? "stadium_prices_low" : "stadium_prices_medium");
 
     canBuild = stadium->CanPayExtension() && season->IsOffseason;

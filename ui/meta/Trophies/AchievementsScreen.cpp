@@ -1,10 +1,8 @@
 #include "AchievementsScreen.h"
 #include "AchievementsEngine.h"
-#include "LeagueRules.h"
 #include "OsTaskHelper.h"
 #include "Screens.h"
 #include "Season.h"
-#include "Sport.h"
 
 namespace {
 
@@ -26,11 +24,6 @@ constexpr Category CATEGORIES[] = {
     {Achievement::IMPOSSIBLE, "achievements_impossible", "EndSeason"},
 };
 
-// In one of the sports that players are offered.
-bool CanDraft() {
-    return std::ranges::any_of(Sport::All(), [](GameType type) { return Sport::Of(type).GetRules({}).DraftDay < LeagueRules::NEVER; });
-}
-
 }
 
 void AchievementsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
@@ -39,16 +32,17 @@ void AchievementsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     const QStringList names = GetStringArray("achievements_levels");
     const int xp = engine.GetPlayerXp();
     level = GetString("achievement_level_formatter", xp);
-    levelName = names.value(std::min(xp, int(names.size())) - 1);
+    levelName = xp >= engine.GetHighestXp(*season) ? names.last() : names.value(std::min(xp, int(names.size()) - 1) - 1);
     hint = engine.CanUnlockAchievementsInSave(*season) ? "" : GetString("achievements_disabled");
 
     std::vector<AchievementsCard> next;
     for (auto& [category, title, screen] : CATEGORIES) {
-        if (!Screens::Exists(screen) || (category == Achievement::DRAFT && !CanDraft())) continue;
+        const auto achievements = engine.GetReachable(*season, category);
+        if (!Screens::Exists(screen) || achievements.empty()) continue;
         AchievementsCard card{GetString(title)};
         float sum = 0;
         int unlocked = 0;
-        for (auto& achievement : engine.Achievements.GetCategory(category)) {
+        for (auto& achievement : achievements) {
             const bool isUnlocked = engine.HasUnlockedAchievement(achievement.Id);
             unlocked += isUnlocked;
             sum += achievement.Xp;

@@ -20,7 +20,7 @@ std::vector<RankingRow> StadiumRankingsScreen::GetRows(int tab) const {
         const auto team = season->GetTeamById(stadium->TeamId);
         if (!team) continue;
         const int value = engine.GetRankingValue(*stadium, ranking);
-        rows.push_back({team->Id, int(rows.size()) + 1, stadium->Name, "", NumberExtensions::ToGrouped(value), TeamUiUtils::GetTeamLogo(*team),
+        rows.push_back({team->Id, engine.GetPlace(*stadium, ranking), stadium->Name, "", NumberExtensions::ToGrouped(value), TeamUiUtils::GetTeamLogo(*team),
                         ColorUtils::ParseColor(team->Color), team == coachTeam, double(value)});
     }
     return rows;
