@@ -7,6 +7,7 @@
 #include "ListExtensions.h"
 #include "NumberExtensions.h"
 #include "PlayerProfile.h"
+#include "RandomEvents.h"
 #include "Season.h"
 #include "Sport.h"
 #include "SportsTeam.h"
@@ -101,6 +102,7 @@ void MyPlayerEngine::StartCareer(Season& season, SportsTeam& founded, const Begi
     SportsTeam& team = drawn ? *drawn : founded;
     const auto player = AddBeginner(season, team, beginning.Name, beginning.Position, beginning.IsChallengeMode);
     player->Nickname = beginning.Nickname;
+    GetPlayer()->DoesNotWantToManageStadium = beginning.DoesNotWantToManageStadium;
     if (drawn) {
         DataContainer::Instance().GetPlayer()->ChangeTeamInCareerMode(team.Id);
         player->UniversityId = beginning.UniversityId;
@@ -215,7 +217,7 @@ void MyPlayerEngine::OnDayPlayed(Season& season, SportsTeam& team) {
     if (!star || !game || !game->HasBeenPlayed()) return;
     const auto hisGame = Rules().FindGame(*game, *star);
     OnGameEnd(season, team, *star, hisGame ? &*hisGame : nullptr);
-    if (!game->IsDraw() && game->GetWinnerTeamId() == team.Id) OnWin(*season.GetTeamById(game->GetLoserTeamId()), *star);
+    if (!game->IsDraw() && game->GetWinnerTeamId() == team.Id) OnWin(team, *season.GetTeamById(game->GetLoserTeamId()), *star);
 }
 
 void MyPlayerEngine::OnGameEnd(Season& season, SportsTeam& team, SportsPlayer& player, const MyPlayerGame* game) {
@@ -236,6 +238,35 @@ void MyPlayerEngine::OnGameEnd(Season& season, SportsTeam& team, SportsPlayer& p
     CheckToSendConvincingMessage(season, team, player);
     IntroduceRival(season, team, player);
     SaveFranchisePlayer();
+}
+
+std::optional<PreparedRandomEvent> MyPlayerEngine::GetRandomEvent(const PlayerProfile& profile, Season& season, const SportsTeam& team) {
+    constexpr int FIRST_DAY = 4;
+    const auto player = GetPlayerFromTeam(team);
+    if (!player || season.IsInPlayoffs() || season.IsOffseason || season.CurrentDay < FIRST_DAY || GetPlayer()->SponsorId.isEmpty()) return {};
+    if (RandomExtension::RollD100() >= MyPlayerMetadata.ProbabilityOfRandomEvent) return {};
+
+    const auto ofSponsor = MyPlayerMetadata.SponsorRandomEvents.find(GetPlayer()->SponsorId);
+    const bool isSponsors = ofSponsor != MyPlayerMetadata.SponsorRandomEvents.end() && RandomExtension::GetRandomBool();
+    const auto& catalogue = isSponsors ? ofSponsor->second : MyPlayerMetadata.GenericRandomEvents;
+    std::vector<QString> candidates;
+    for (auto& event : catalogue) {
+        const auto* level = event.GetCondition(RandomEventCondition::FRANCHISE_PLAYER_LEVEL);
+        const bool isOver = event.IsUnique && std::ranges::count(profile.ListUniqueEvents, event.Id) > 0;
+        if (!isOver && (!level || GetPlayer()->SponsorLevel >= level->Value)) candidates.push_back(event.Id);
+    }
+    const auto event = std::ranges::find(catalogue, BaseProceduralTextEngine::Tell(candidates), &RandomEvent::Id);
+    if (event == catalogue.end()) return {};
+    auto prepared = RandomEvents::GetInstance().PrepareRandomEvent(*event, profile, season, team, player);
+    for (auto& choice : prepared->Event.ListChoices)            // nobody becomes a friend twice
+        std::erase_if(choice.ListRewards, [&](auto& reward) {
+            return reward.RewardValueType == RandomEventReward::MY_PLAYER_FRIEND && std::ranges::count(GetPlayer()->ListFriendsId, reward.RewardFriendValue) > 0;
+        });
+    return prepared;
+}
+
+bool MyPlayerEngine::LeavesStadiumToClub(const Season& season) {
+    return season.SeasonConfig->IsMyFranchisePlayerMode && GetPlayer() && GetPlayer()->DoesNotWantToManageStadium;
 }
 
 // His skills stay what he has made them: the years only cost him his legs.
@@ -390,7 +421,7 @@ const std::vector<PostmanMessage>& MyPlayerEngine::GetInboxMessages() {
 // In turn: who writes once a year doesn't repeat himself.
 void MyPlayerEngine::SendFriendMessage(const QString& friendId, const std::vector<QString>& texts, const Tokens& tokens) {
     if (texts.empty()) return;
-    const QString& text = texts[GetInboxMessages().size() % texts.size()];
+    const QString& text = texts[GetInboxMessagesFromFriend(friendId).size() % texts.size()];
     const IDataSaver::Together together(Saver());
     listInboxMessages->push_back({RandomExtension::GenerateShortId(), friendId, "Conversation",
                                   DataContainer::Instance().ProceduralTextEngine.Write(text, tokens), {}, friendId, {}, false});

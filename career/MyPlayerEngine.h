@@ -6,6 +6,7 @@
 #include <optional>
 
 class IPostmanEngine;
+class PlayerProfile;
 
 // The my-player career: one player's life in place of a club's. What is the same in every sport; the rest is the sport's.
 // What he does is saved at once, and with him whatever else it has changed.
@@ -29,6 +30,7 @@ public:
         bool IsChallengeMode = false;
         bool HasRandomTeam = false;                                         // then he has studied, too:
         int UniversityId = 0, Role = -1, Hobby = -1;                        // what he was there, and what he did beside it
+        bool DoesNotWantToManageStadium = false;
     };
     void StartCareer(Season& season, SportsTeam& team, const Beginning& beginning);
 
@@ -53,7 +55,7 @@ public:
     // Days and seasons, called by the season.
     void OnDayPlayed(Season& season, SportsTeam& team);
     void OnGameEnd(Season& season, SportsTeam& team, SportsPlayer& player, const MyPlayerGame* game);     // none: he didn't play
-    void OnWin(const SportsTeam& opponent, const SportsPlayer& player);
+    void OnWin(const SportsTeam& team, const SportsTeam& opponent, const SportsPlayer& player);
     void OnSeasonEnd(Season& season, SportsTeam& team, const QString& championId);
 
     // Where he plays. The season's end and what he makes of it are kept together.
@@ -68,6 +70,10 @@ public:
     bool IsCareerFinished(Season& season);
     void PlayWithChild(Season& season, SportsTeam& team);
     void StartCareerManager(Season& season, SportsTeam& team);
+
+    // Some mornings, once he has a sponsor.
+    std::optional<PreparedRandomEvent> GetRandomEvent(const PlayerProfile& profile, Season& season, const SportsTeam& team);
+    bool LeavesStadiumToClub(const Season& season);                         // who looks after it as other clubs do
 
     // Friends and what they write.
     const std::vector<PostmanMessage>& GetInboxMessages();

@@ -97,9 +97,12 @@ void MyPlayerEngine::PotentiallyGetFriendAtEndOfSeason(const SportsTeam& team) {
         SendFriendMessage(newFriend->Id, MyPlayerMetadata.ListNewFriendGenericMessages, {});
 }
 
-void MyPlayerEngine::OnWin(const SportsTeam& opponent, const SportsPlayer& player) {
+// Who plays elsewhere has nothing to celebrate.
+void MyPlayerEngine::OnWin(const SportsTeam& team, const SportsTeam& opponent, const SportsPlayer& player) {
     if (!GetPlayer() || RandomExtension::RollD100() > MyPlayerMetadata.ProbabilityToGetFriendWinMessage) return;
-    const auto sender = ListExtensions::Sample(GetPlayer()->ListCustomFriends);
+    auto friends = GetPlayer()->ListCustomFriends;
+    std::erase_if(friends, [&](auto& one) { return !team.GetPlayerById(one.PlayerId); });
+    const auto sender = ListExtensions::Sample(friends);
     if (sender.Id.isEmpty()) return;
     SendFriendMessage(sender.Id, MyPlayerMetadata.ListPostGameFriendMessages,
                       {{"PLAYER", player.Name}, {"CITY", opponent.City}, {"TEAM", opponent.getTeamCompleteName(true)}});

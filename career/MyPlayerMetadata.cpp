@@ -17,7 +17,7 @@ SAVED(MyPlayerMetadata, BaseBonusTpPerGamePerLevel, GameScoreMultiplierForBonus,
       ListPostGameFriendMessages, DayForConvincingMessage, MaxWinsNumberForConvincing, ProbabilityToSendConvincingMessages,
       ListConvincingTeammatesMessages, ListConvincingOpponentMessages, ListNewTeamWelcomeMessages, RivalName, RivalIntroductionDay,
       RivalIntroductionSeason, RivalIntroductionMessage, RivalCoachChampionMessages, RivalChampionMessages, RivalSeasonEndMessages,
-      ProbabilityToGetAFanPostGame, ListFamousFans, ListFamousFanUnlockMessages)
+      ProbabilityToGetAFanPostGame, ListFamousFans, ListFamousFanUnlockMessages, ProbabilityOfRandomEvent, GenericRandomEvents, SponsorRandomEvents)
 
 namespace {
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "MyPlayerFriend.h"
+#include "RandomEvent.h"
 
 #include <vector>
 
@@ -97,6 +98,11 @@ struct MyPlayerMetadata {
     int ProbabilityToGetAFanPostGame = 0;
     std::vector<MyPlayerFamousFan> ListFamousFans;
     std::vector<QString> ListFamousFanUnlockMessages;
+
+    // What happens to him beside the matches: to anybody, and by the sponsor's id to who has signed.
+    int ProbabilityOfRandomEvent = 0;
+    std::vector<RandomEvent> GenericRandomEvents;
+    OrderedMap<QString, std::vector<RandomEvent>> SponsorRandomEvents;
 
     const MyPlayerItem* GetItemById(const QString& id) const;
     const MyPlayerBadge* GetBadgeById(const QString& id) const;

@@ -112,10 +112,12 @@ QCoro::Task<> VoEngine::SaveSeasonAndPlayerAsync(std::shared_ptr<Season> season,
 void VoEngine::StartStadiumNewSeason(const PlayerProfile& player) {
     auto& stadiums = StadiumEngine::GetInstance().StadiumContainer;
     if (stadiums.GetListStadiums().empty()) return;
-    StadiumEngine::GetInstance().OnSeasonEnded(player.TeamId);
+    const auto season = DataContainer::Instance().GetSeason();
+    const bool isBuiltByClub = season && MyPlayerEngine::GetInstance().LeavesStadiumToClub(*season);
+    StadiumEngine::GetInstance().OnSeasonEnded(isBuiltByClub ? QString() : player.TeamId);
     stadiums.SaveListStadiums();
     const auto* stadium = stadiums.GetStadiumByTeamId(player.TeamId);
-    if (stadium && stadium->CanPayExtension()) DataContainer::Instance().GetPostmanEngine().SendStadiumExtensionsMessage(*stadium);
+    if (stadium && !isBuiltByClub && stadium->CanPayExtension()) DataContainer::Instance().GetPostmanEngine().SendStadiumExtensionsMessage(*stadium);
 }
 
 void VoEngine::CleanTradeOffers(const Season& season, std::vector<TradeOffer> offers) {

@@ -112,10 +112,10 @@ QString VoEngine::ApplyEventReward(Season& season, SportsTeam& coachTeam, Sports
         if (player) player->GetAnInjury(false, reward.RewardValue);
         break;
     case RandomEventReward::MY_PLAYER_TP:
-        if (container.Type == GameType::Baseball) MyPlayerEngine::GetInstance().AddTrainingPoints(season, reward.RewardValue);
+        if (season.SeasonConfig->IsMyFranchisePlayerMode) MyPlayerEngine::GetInstance().AddTrainingPoints(season, reward.RewardValue);
         break;
     case RandomEventReward::MY_PLAYER_FRIEND:
-        if (container.Type == GameType::Baseball) MyPlayerEngine::GetInstance().AddFriend(reward.RewardFriendValue);
+        if (season.SeasonConfig->IsMyFranchisePlayerMode) MyPlayerEngine::GetInstance().AddFriend(reward.RewardFriendValue);
         break;
     case RandomEventReward::PERSONA_MESSAGE: {
         auto& persona = container.GetPersonaEngine();

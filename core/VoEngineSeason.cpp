@@ -44,7 +44,7 @@ void ManageStadiums(Season& season, const LeagueServices& services) {
                                                      .Streak = CountStreak(season.GetTeamStatsById(home->Id)->Streak),
                                                      .IsRivalryOrPlayoffs = home->RivalTeamId == visitor->Id,
                                                      .ShareOfMoney = season.Rules().HomeMatchMoney,
-                                                     .ShouldBuild = home->Id != player->TeamId || Season::HasAssistant,
+                                                     .ShouldBuild = home->Id != player->TeamId || Season::HasAssistant || MyPlayerEngine::GetInstance().LeavesStadiumToClub(season),
                                                      .GameDayId = today->id,
                                                      .GamescoreId = game->id},
                                                     services.Postman);

@@ -121,7 +121,7 @@ void Season::SendNewsMessages(SportsTeam& playerTeam, const LeagueServices& serv
         return;
     }
     for (auto& day : Rules().Calendar) {
-        const bool concernsCoach = day.What >= LeagueDay::ExpiringContracts;
+        const bool concernsCoach = day.What >= LeagueDay::ExpiringContracts || day.What == LeagueDay::TradeDeadline;
         if (day.IsOn(CurrentDay) && !(concernsCoach && SeasonConfig->IsMyFranchisePlayerMode)) SendNews(day.What, playerTeam, services);
     }
 }

@@ -64,6 +64,7 @@ int MyPlayerSoccerEngine::GetGamePoints(const MyPlayerGame& game, const MyPlayer
 // Without a match nobody looks at figures: only titles count then.
 bool MyPlayerSoccerEngine::IsConditionMet(const SportsPlayer& player, UnlockCondition condition, int value, const MyPlayerGame* game) const {
     using enum UnlockCondition;
+    constexpr int BALLS_PER_GOAL = 3;
     const SoccerPlayer& footballer = Footballer(player);
     const auto hasTitles = [&](int title) { return CountTitles(player, title) >= value; };
     const auto reaches = [&](double figure) { return game && figure >= value; };
@@ -76,7 +77,8 @@ bool MyPlayerSoccerEngine::IsConditionMet(const SportsPlayer& player, UnlockCond
     case PlayerOfYear: return hasTitles(SoccerPlayer::TITLE_POSITION_YEAR);
     case BestDefender: return hasTitles(SoccerPlayer::TITLE_BEST_DEFENDER);
     case ScoringTitle: return hasTitles(SoccerPlayer::TITLE_SCORING_TITLE);
-    case PointsScoredInGame: return inGame(Goals);
+    case PointsScoredInGame:            // a defender hardly gets to shoot: three balls won are a goal
+        return inGame(Goals) || (game && footballer.Position == SoccerPlayer::Defense && game->Figures[Interceptions] >= BALLS_PER_GOAL * value);
     case AssistsInGame: return inGame(Assists);
     case StealsInGame:
     case Steals: return inGame(Interceptions);

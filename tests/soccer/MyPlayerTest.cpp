@@ -3,6 +3,7 @@
 #include "IAnalyticsSender.h"
 #include "MyPlayerEngine.h"
 #include "PlayerProfile.h"
+#include "RandomEvents.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
@@ -58,6 +59,42 @@ protected:
     MyPlayerEngine& engine = MyPlayerEngine::GetInstance();
     std::shared_ptr<SoccerSeason> season;
 };
+
+// His sponsor's people and others have ideas; what a card promises is paid.
+TEST_F(MyPlayerTest, WhoHasASponsorMeetsPeople) {
+    StartCareer(SoccerPlayer::Defense, "Ann Ferrow");
+    const auto& profile = *DataContainer::Instance().GetPlayer();
+    season->CurrentDay = 10;
+    const auto meet = [&](int days) {
+        std::map<QString, PreparedRandomEvent> met;
+        for (int day = 0; day < days; ++day)
+            if (const auto event = engine.GetRandomEvent(profile, *season, *Team())) met.emplace(event->Event.Id, *event);
+        return met;
+    };
+    EXPECT_TRUE(meet(200).empty()) << "nobody knows him yet";
+    for (auto& sponsor : engine.MyPlayerMetadata.ListSponsors) {
+        engine.SignWithSponsor(sponsor);
+        engine.GetPlayer()->SponsorLevel = 3;
+        const auto met = meet(2000);
+        const auto own = engine.MyPlayerMetadata.SponsorRandomEvents.find(sponsor.Id);
+        ASSERT_NE(own, engine.MyPlayerMetadata.SponsorRandomEvents.end()) << qPrintable(sponsor.Name);
+        EXPECT_EQ(met.size(), engine.MyPlayerMetadata.GenericRandomEvents.size() + own->second.size()) << qPrintable(sponsor.Name);
+        for (auto& [id, event] : met)
+            for (int choice = 0; choice < 2; ++choice) {
+                const int points = engine.GetPlayer()->FranchisePoints = 5000, friends = engine.GetPlayer()->GetFriendsCount();
+                int promised = 0, newFriends = 0;
+                for (auto& reward : event.Event.ListChoices[choice].ListRewards) {
+                    if (reward.RewardValueType == RandomEventReward::MY_PLAYER_TP) promised += reward.RewardValue;
+                    if (reward.RewardValueType != RandomEventReward::MY_PLAYER_FRIEND) continue;
+                    EXPECT_TRUE(engine.MyPlayerMetadata.GetFriendById(reward.RewardFriendValue)) << qPrintable(reward.RewardFriendValue);
+                    ++newFriends;
+                }
+                VoEngine::ApplyRandomEventRewards(*season, *Team(), event, choice);
+                EXPECT_EQ(engine.GetPlayer()->FranchisePoints, points + promised) << qPrintable(id);
+                EXPECT_EQ(engine.GetPlayer()->GetFriendsCount(), friends + newFriends) << qPrintable(id);
+            }
+    }
+}
 
 // Twenty-four seasons, then the child, then the coach. Her name is full of what stands for something in the texts.
 TEST_F(MyPlayerTest, LivesAWholeCareerAndGoesOn) {

@@ -147,11 +147,13 @@ QCoro::Task<> NextGameScreen::FinishCurrentGameDay() {
     if (season->CurrentDay == today) AskForRandomEvent();       // not for days that went by meanwhile
 }
 
-// Some mornings a card lies on the coach's desk.
+// Some mornings a card lies on the desk.
 void NextGameScreen::AskForRandomEvent() {
     constexpr int CHANCE = 10;
-    if (state != NextGame || !View->isVisible() || IsInMyPlayerMode() || IsTutorialInProgress()) return;
-    const auto event = RandomEvents::GetInstance().GetRandomEvent(*DataContainer::Instance().GetPlayer(), *season, *coachTeam, CHANCE);
+    if (state != NextGame || !View->isVisible() || IsTutorialInProgress()) return;
+    const auto& profile = *DataContainer::Instance().GetPlayer();
+    const auto event = IsInMyPlayerMode() ? MyPlayerEngine::GetInstance().GetRandomEvent(profile, *season, *coachTeam)
+                                          : RandomEvents::GetInstance().GetRandomEvent(profile, *season, *coachTeam, CHANCE);
     if (event) randomEvent.Show(season, coachTeam, *event);
 }
 

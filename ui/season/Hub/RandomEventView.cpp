@@ -1,6 +1,8 @@
 #include "RandomEventView.h"
 #include "DataContainer.h"
 #include "FxManager.h"
+#include "MyPlayerEngine.h"
+#include "NumberExtensions.h"
 #include "PlayerProfile.h"
 #include "RandomEvents.h"
 #include "Season.h"
@@ -76,6 +78,11 @@ ConsequenceRow RandomEventView::GetRewardLabel(const RandomEventReward& reward) 
     case RandomEventReward::NICKNAME: return {GetString("event_reward_nickname", reward.RewardStringValue), false};
     case RandomEventReward::TRAIT: return trait("event_reward_trait", false);
     case RandomEventReward::TRAIT_REMOVE: return trait("event_reward_trait_removed", true);
+    case RandomEventReward::MY_PLAYER_TP: return change("event_reward_points", NumberExtensions::ToGrouped(std::abs(value)));
+    case RandomEventReward::MY_PLAYER_FRIEND: {
+        const auto* newFriend = MyPlayerEngine::GetInstance().MyPlayerMetadata.GetFriendById(reward.RewardFriendValue);
+        return {newFriend ? GetString("event_reward_friend", newFriend->Name) : "", false};
+    }
     case RandomEventReward::ZODERURIVU_CHALLENGE: return {GetString("event_reward_zoderurivu_challenge"), false};
     case RandomEventReward::INJURY: return {GetString("event_reward_injury", value), true};
     default: return {};

@@ -84,6 +84,7 @@ void MyFranchisePlayerCreateScreen::CreateFranchisePlayer() {
     beginning.Nickname = Strings::CleanInput(nickname);
     beginning.IsChallengeMode = isChallengeMode;
     beginning.HasRandomTeam = hasRandomTeam;
+    beginning.DoesNotWantToManageStadium = leavesStadium;
     MyPlayerEngine::GetInstance().StartCareer(*season, *coachTeam, beginning);
     SendEvent("EVENT_MY_PLAYER_CREATED");
     if (isChallengeMode) SendEvent("EVENT_MY_PLAYER_CREATED_CHALLENGE");

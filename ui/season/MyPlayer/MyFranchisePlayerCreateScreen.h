@@ -30,6 +30,7 @@ class MyFranchisePlayerCreateScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString nameProblem MEMBER nameProblem NOTIFY Changed)
     Q_PROPERTY(bool hasRandomTeam MEMBER hasRandomTeam NOTIFY Changed)
     Q_PROPERTY(bool isChallengeMode MEMBER isChallengeMode NOTIFY Changed)
+    Q_PROPERTY(bool leavesStadium MEMBER leavesStadium NOTIFY Changed)
 public:
     enum Step : int { Position, Name, College, Role, Hobby, Summary };
     Q_ENUM(Step)
@@ -51,7 +52,7 @@ private:
 
     int step = Position;
     QString question, hint, name, nickname, nameProblem;
-    bool hasRandomTeam = false, isChallengeMode = false;
+    bool hasRandomTeam = false, isChallengeMode = false, leavesStadium = false;
     MyPlayerEngine::Beginning beginning;
     std::vector<int> universities; // offered
     Rows<ChoiceRow> choices;

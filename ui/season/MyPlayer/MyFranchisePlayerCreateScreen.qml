@@ -132,6 +132,14 @@ ScreenPage {
                 checked: screen.isChallengeMode
                 onToggled: screen.isChallengeMode = checked
             }
+
+            Toggle {
+                objectName: "StadiumToggle"
+                text: Texts.Get("my_player_create_stadium")
+                detail: Texts.Get("my_player_create_stadium_hint")
+                checked: screen.leavesStadium
+                onToggled: screen.leavesStadium = checked
+            }
         }
     }
 }
