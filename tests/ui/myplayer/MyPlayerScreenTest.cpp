@@ -71,7 +71,7 @@ TEST_F(MyPlayerScreenTest, PlaysTwoSeasons) {
     EXPECT_EQ(Star().Stat1, 2);
     EXPECT_TRUE(Star().HasNewMessages) << "from the sponsor";
 
-    PlayUntil([&] { return Season().CurrentDay == 12 && CurrentName() == "NextGameScreen"; });
+    PlayUntil([&] { return Season().CurrentDay == 12 && CurrentName() == "NextGameScreen" && !Shows("Choice0"); });
     Tap("MyPlayerButton"), Tap("ItemsButton"), Tap("ItemButton", Find("Item0"));
     EXPECT_TRUE(Star().ListOwnedItems.empty()) << "too dear";
     Star().AddTrainingPoints(200'000);
