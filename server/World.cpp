@@ -11,6 +11,7 @@
 #include "SoccerDataContainer.h"
 #include "SoccerGame.h"
 #include "SoccerTeam.h"
+#include "Sport.h"
 #include "TimeUtils.h"
 
 #include <QCryptographicHash>
@@ -33,7 +34,7 @@ constexpr int NEWCOMER_ELO = 700, RIVAL_ELO = 1000, ELO_PER_MATCH = 24;
 constexpr std::size_t NEAREST = 10;
 constexpr double WEAKEST = 0.82, STRONGEST = 1.2;       // of the rivals' clubs
 constexpr int FIRST_MATCHES = 60, LONGEST_RANKING = 200, PAGE = 20, PRIZES = 5;
-constexpr const char* PRIZE = "training_500";
+constexpr const char *PRIZE = "training_500", *LEGEND = "legend";
 
 // Where a league begins, and where the next would. Each has three divisions, the first is the best.
 constexpr int LEAGUES[] = {700, 850, 950, 1050, 1180, 1330};
@@ -435,17 +436,23 @@ void World::ConsumeItem(CoachAccount& account, const QString& itemInstanceId) {
     Save(account);
 }
 
+// A legend by name is one of those that the game itself never gives.
 std::vector<CatalogItem> World::GetCatalog() {
-    return {{"training_500", PlayfabService::ITEM_CLASS_TRAINING, R"({"points":500})"},
-            {"training_300", PlayfabService::ITEM_CLASS_TRAINING, R"({"points":300})"},
-            {"training_100", PlayfabService::ITEM_CLASS_TRAINING, R"({"points":100})"},
-            {"legend", PlayfabService::ITEM_CLASS_PLAYER}};
+    std::vector<CatalogItem> catalog = {{"training_500", PlayfabService::ITEM_CLASS_TRAINING, R"({"points":500})"},
+                                        {"training_300", PlayfabService::ITEM_CLASS_TRAINING, R"({"points":300})"},
+                                        {"training_100", PlayfabService::ITEM_CLASS_TRAINING, R"({"points":100})"},
+                                        {LEGEND, PlayfabService::ITEM_CLASS_PLAYER}};
+    for (auto& legend : Sport::Of(GameType::Soccer).GetLegends())
+        if (!Sport::Of(GameType::Soccer).CanBeReward(*legend))
+            catalog.push_back({legend->UniqueId, PlayfabService::ITEM_CLASS_PLAYER, QString(R"({"PlayerId":"%1"})").arg(legend->UniqueId)});
+    return catalog;
 }
 
 void World::GiveItem(CoachAccount& account, const QString& itemId) {
-    const auto catalog = GetCatalog();
-    const auto item = std::ranges::find(catalog, itemId, &CatalogItem::ItemId);
-    account.Items.push_back({QUuid::createUuid().toString(QUuid::WithoutBraces), itemId, item->ItemClass});
+    auto items = GetCatalog();
+    std::erase_if(items, [&](auto& item) { return itemId == LEGEND ? item.ItemClass != PlayfabService::ITEM_CLASS_PLAYER || item.ItemId == LEGEND : item.ItemId != itemId; });
+    const CatalogItem item = ListExtensions::Sample(items);
+    account.Items.push_back({QUuid::createUuid().toString(QUuid::WithoutBraces), item.ItemId, item.ItemClass});
 }
 
 // Four of the rivals are there for practice.

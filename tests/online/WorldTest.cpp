@@ -3,6 +3,8 @@
 #include "JsonConverter.h"
 #include "World.h"
 
+#include <set>
+
 namespace {
 
 constexpr qint64 MINUTE = 60'000, MONTH = 31 * 24 * 60 * MINUTE;
@@ -109,6 +111,18 @@ TEST_F(WorldTest, TheBestOfTheMonthGetAPrizeAndAllBeginAnew) {
     EXPECT_LE(world.GetLeaderboardAround(*best, "season_score").front().StatValue, 920);
     world.ConsumeItem(*best, prizes[0].ItemInstanceId);
     EXPECT_THROW(world.ConsumeItem(*best, prizes[0].ItemInstanceId), World::Refusal);
+}
+
+// The game itself never gives these.
+TEST_F(WorldTest, ALegendIsWonByName) {
+    World world;
+    const auto coach = Join(world);
+    std::set<QString> names;
+    for (int i = 0; i < 200; ++i) World::GiveItem(*coach, "legend");
+    for (auto& item : coach->Items) names.insert(item.ItemId);
+    EXPECT_EQ(names.size(), 9u);
+    for (auto& item : World::GetCatalog())
+        EXPECT_EQ(names.contains(item.ItemId), item.CustomData.contains(item.ItemId)) << qPrintable(item.ItemId);
 }
 
 TEST_F(WorldTest, AClockThatIsSetRightEndsNoMonth) {
