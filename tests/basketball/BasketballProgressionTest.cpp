@@ -76,7 +76,7 @@ TEST_F(BasketballProgressionTest, TasksAreOfTheSport) {
     using enum ChallengeModel::ChallengeType;
     QSet<int> types;
     for (auto& model : ChallengesEngine::GetInstance().ChallengeModels.ListChallengeModels) types.insert(model.Type);
-    EXPECT_EQ(types, (QSet<int>{SCORE_POINTS, THREE_POINTS, REBOUNDS, ASSISTS, PLAY_X_GAMES, TRAIN_PLAYER, STADIUM_MENU, STADIUM_EVENT, PLAYER_WEEK_TITLE,
+    EXPECT_EQ(types, (QSet<int>{SCORE_POINTS, THREE_POINTS, REBOUNDS, ASSISTS, PLAY_X_GAMES, TRAIN_PLAYER, STADIUM_MENU, STADIUM_EVENT, PLAYER_WEEK_TITLE, MVP_TITLE, COTY_TITLE,
                                 CHALLENGE_ACCOMPLISHED}));
 }
 
