@@ -33,7 +33,7 @@ TEST_F(StadiumScreenTest, OpensAStallAndFillsTheTill) {
 
     Tap("FoodButton");
     SavePicture("StadiumMenuEmpty");
-    Tap("AddFoodButton"), Tap("Half-time sausage ★");
+    Tap("AddFoodButton"), Tap("Standing-room sausage ★");
     EXPECT_EQ(Ground().ListFoodItems.size(), 1u);
     EXPECT_TRUE(Shows("Fed") && Shows("Hungry")) << "supporters like it, families don't";
     GoBack();
