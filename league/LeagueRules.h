@@ -8,7 +8,7 @@ struct LeagueDay {
         Trades, PlayersForSale,                                                             // clubs make each other offers, and say whom they would sell
         PowerRankings, TradeDeadline, SoonRetiring, SeasonEnds,                             // news for everybody
         ExpiringContracts, HappyPlayer, AngryPlayer, Nicknames,                             // news for who coaches a club
-        PlayerOfWeek, PlayerOfMonth, AllStars, PlayersOfPositions, RookieOfYear, KeeperOfYear, DefenderOfYear, MostValuable, WorldRanking
+        PlayerOfWeek, PlayerOfMonth, AllStars, PlayersOfPositions, RookieOfYear, KeeperOfYear, DefenderOfYear, MostValuable, WorldRanking, TeamsOfYear
     };
 
     int First, Last, Every;

@@ -83,6 +83,7 @@ public:
     virtual void OnOffseasonStarted(SportsTeam& /*computerTeam*/) {}
     virtual void OnContractsExpired(SportsTeam&, bool /*isManagedByComputer*/) {}
     virtual void OnInternationalPickDone(SportsTeam& /*playerTeam*/, const std::shared_ptr<SportsPlayer>& /*prospect*/) {} // or nobody
+    virtual void SignRemainingBigFreeAgents(const QString& playerTeamId);
     virtual void CompleteSquad(SportsTeam& team, bool isManagedByComputer);             // when the offseason ends
     virtual void UpdatePopularity(SportsTeam& team, const SportsTeam& opponent, bool hasWon);
     virtual void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats);
@@ -233,5 +234,4 @@ private:
     void PlayerAcceptsContract(const std::shared_ptr<SportsPlayer>& player, SportsTeam& owner, const std::shared_ptr<SportsContract>& offer,
                                const LeagueServices& services);
     PlayerList ExpiredPlayersGoToFreeAgency(ITeam& owner, const PlayerList& players, const QString& clubId);
-    void SignRemainingBigFreeAgents(const QString& playerTeamId);
 };

@@ -87,7 +87,7 @@ void Season::DoAiTraining(SportsTeam& team, bool hasWon) {
     const auto players = team.GetListAllPlayers();
     for (auto& player : players) {
         if (!player->CanTrainForClub()) continue;
-        const int rating = player->GetPlayerRating();
+        const int rating = player->GetPlayerRatingForTrade();
         if (!best || rating > bestRating) best = player.get(), bestRating = rating;
     }
     if (best && team.TrainingPoints >= best->GetNextTrainingLevelPrice()) Season::TrainPlayer(*best, team);

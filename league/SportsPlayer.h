@@ -146,7 +146,7 @@ public:
     // Training.
     int GetTrainingLevel(SportsTrainingType type) const;
     virtual bool CanTrainForClub() const { return TrainingBonus < GameConsts::TRAINING_MAX_LEVEL; }     // run by the computer
-    bool CanTrain(SportsTrainingType type) const { return GetTrainingLevel(type) < GameConsts::TRAINING_MAX_LEVEL; }
+    virtual bool CanTrain(SportsTrainingType type) const { return GetTrainingLevel(type) < GameConsts::TRAINING_MAX_LEVEL; }
     virtual void TrainPlayer();
     virtual void TrainPlayer(SportsTrainingType type);
     virtual int GetNextTrainingLevelPrice() const;

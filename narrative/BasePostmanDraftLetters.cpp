@@ -29,6 +29,10 @@ void BasePostmanEngine::SendDraftBeginningMessage(const SportsTeam& team, const 
          {.tokens = {{"TEAM", team.Name}, {"SCOUT", leaderScout ? leaderScout->GetName() : ""}, {"COACH", team.CoachName}}, .tag = DRAFT_TAG, .tagId = team.Id});
 }
 
+void BasePostmanEngine::SendDraftHofChildMessage(const SportsPlayer& father, const SportsPlayer& child) {
+    Send(postmanData.ListDraftHofChildMessages, {.tokens = {{"PLAYER", father.Name}, {"CHILD", child.Name}}, .tag = DRAFT_TAG, .about = child});
+}
+
 // A letter that leads to an article: who was called first, and how every club has done.
 void BasePostmanEngine::SendPostDraftRankingMessage(IPersonaEngine& personaEngine, ITavrelEngine& tavrelEngine, const DraftClass& draftClass,
                                                     const ClubsAndMarks& ranking, const QString& coachTeamId) {

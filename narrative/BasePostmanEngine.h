@@ -10,7 +10,7 @@ public:
 
     // What a message is about: screens choose its icon and its button by it.
     static constexpr const char *FREE_AGENCY_TAG = "Free agency", *CONTRACT_EXTENSION_TAG = "Contract extension", *TRADES_TAG = "Trades",
-                                *DRAFT_TAG = "Draft", *DRAFT_RANKINGS_TAG = "Draft Rankings", *UNIVERSITY_TAG = "University",
+                                *TEAM_YEAR_TAG = "Team of the Year", *DRAFT_TAG = "Draft", *DRAFT_RANKINGS_TAG = "Draft Rankings", *UNIVERSITY_TAG = "University",
                                 *POWER_RANKINGS_TAG = "Power Rankings", *LEGENDS_CONTEST_TAG = "Legends Contest",
                                 *POSITION_PLAYERS_YEAR_TAG = "Position players of the year",
                                 *DEFENSIVE_PLAYERS_YEAR_TAG = "Defensive players of the year", *MAG_TAG = "League mag",
@@ -60,6 +60,7 @@ public:
     void SendCoachOfTheYearAwardMessage(const SportsTeam& team) override;
     void SendBestDefenderMessage(const SportsPlayer& player, const SportsTeam& team) override;
     void SendPositionPlayersOfYearMessage(const QString& articleId) override;
+    void SendTeamYearMessage(const QString& articleId, bool isOffense) override;
     void SendLegendsContestMessage(const QString& articleId) override;
     void SendLegendsContestCityMessage(const QString& city) override;
     void SendAllStarPreview(PlayersOfClubs batters, PlayersOfClubs pitchers) override;
@@ -89,6 +90,7 @@ public:
     void SendMyPlayerWelcomeMessage(const SportsTeam& team, const SportsPlayer& player, const QString& text) override;
 
     void SendDraftBeginningMessage(const SportsTeam& team, const INpc* leaderScout) override;
+    void SendDraftHofChildMessage(const SportsPlayer& father, const SportsPlayer& child) override;
     void SendPostDraftRankingMessage(IPersonaEngine& personaEngine, ITavrelEngine& tavrelEngine, const DraftClass& draftClass,
                                      const ClubsAndMarks& ranking, const QString& coachTeamId) override;
     void SendDraftSummaryMessage(const QString& author, const QString& title, const QString& text, const QString& articleId) override;

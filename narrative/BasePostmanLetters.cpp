@@ -217,6 +217,10 @@ void BasePostmanEngine::SendBestDefenderMessage(const SportsPlayer& player, cons
 void BasePostmanEngine::SendPositionPlayersOfYearMessage(const QString& articleId) {
     if (!articleId.isEmpty()) Send(postmanData.listPositionPlayersYearMessage, {.tag = POSITION_PLAYERS_YEAR_TAG, .tagId = articleId});
 }
+void BasePostmanEngine::SendTeamYearMessage(const QString& articleId, bool isOffense) {
+    const auto& letters = isOffense ? postmanData.ListOffenseYearTeamMessages : postmanData.listDefenderYearMessages;
+    if (!articleId.isEmpty()) Send(letters, {.tag = TEAM_YEAR_TAG, .tagId = articleId});
+}
 void BasePostmanEngine::SendLegendsContestMessage(const QString& articleId) {
     if (!articleId.isEmpty()) Send(postmanData.listLegendsContestMessage, {.tag = LEGENDS_CONTEST_TAG, .tagId = articleId});
 }

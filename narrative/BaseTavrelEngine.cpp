@@ -12,7 +12,7 @@
 
 SAVED(TavrelArticle, Id, AuthorId, Author, Title, Content, GameScoreId)
 SAVED(TavrelData, ListAllStarTitles, ListAllStarMessages, ListPowerRankingsTitles, ListPowerRankingsMessages, ListPositionPlayersYearTitles,
-      ListPositionPlayersYearMessages)
+      ListPositionPlayersYearMessages, ListOffenseYearTitles, ListOffenseYearMessages, ListDefendersYearTitles, ListDefendersYearMessages)
 
 namespace {
 
@@ -27,9 +27,11 @@ QString LinkWithNickname(const SportsPlayer& player) {
     return BaseProceduralTextEngine::MakePlayerLink(player, false) + nickname;
 }
 
-QString ListSquad(const ITavrelEngine::TeamsAndPlayers& players) {
+QString ListSquad(const ITavrelEngine::TeamsAndPlayers& players, bool tellsPositions) {
     QStringList lines;
-    for (auto& [team, player] : players) lines << LinkWithNickname(*player) + " from " + team->City.toHtmlEscaped();
+    for (auto& [team, player] : players)
+        lines << LinkWithNickname(*player) + " from " + team->City.toHtmlEscaped() +
+                     (tellsPositions ? " (" + PlayerUiHelper::GetPlayerPositionAcronym(*player) + ")" : "");
     return lines.join(LINE_SEPARATOR);
 }
 
@@ -42,7 +44,8 @@ QString DescribeMove(const SportsTeam& team, int rank) {
 
 }
 
-BaseTavrelEngine::BaseTavrelEngine(const QString& texts) : tavrelData(JsonConverter::FromResFile<TavrelData>(texts)) {}
+BaseTavrelEngine::BaseTavrelEngine(const QString& texts, bool tellsPositions)
+    : tavrelData(JsonConverter::FromResFile<TavrelData>(texts)), tellsPositions(tellsPositions) {}
 
 // Some ids come from imported games: one that can't be a record's is unknown.
 std::shared_ptr<TavrelArticle> BaseTavrelEngine::GetArticleById(const QString& articleId) {
@@ -86,6 +89,12 @@ QString BaseTavrelEngine::CreateArticleAboutPositionPlayersOfYear(const PersonaC
     return CreateTavrelArticle(author, title, Compose(tavrelData.ListPositionPlayersYearMessages, {{"BATTERS", lines.join(LINE_SEPARATOR)}}), true);
 }
 
+QString BaseTavrelEngine::CreateArticleAboutTeamOfYear(const PersonaCommentator& author, const TeamsAndPlayers& players, bool isOffense) {
+    const QString title = Compose(isOffense ? tavrelData.ListOffenseYearTitles : tavrelData.ListDefendersYearTitles, {});
+    const auto& texts = isOffense ? tavrelData.ListOffenseYearMessages : tavrelData.ListDefendersYearMessages;
+    return CreateTavrelArticle(author, title, Compose(texts, {{"PLAYERS", ListSquad(players, tellsPositions)}}), true);
+}
+
 QString BaseTavrelEngine::CreateArticleAboutAllStarGame(const PersonaCommentator& author, const TeamsAndPlayers& west, const TeamsAndPlayers& east,
                                                         const QString& score, const QString& winner, const QString& city, const QString& firstCoach,
                                                         const QString& secondCoach) {
@@ -93,7 +102,7 @@ QString BaseTavrelEngine::CreateArticleAboutAllStarGame(const PersonaCommentator
     const auto captain = [](const TeamsAndPlayers& squad) { return squad[0].second->Name.toHtmlEscaped(); };
     const QString title = Compose(tavrelData.ListAllStarTitles, {});
     const QString text = Compose(tavrelData.ListAllStarMessages,
-                                 {{"WEST", ListSquad(west)}, {"EAST", ListSquad(east)}, {"ACAPTAIN", captain(west)}, {"LCAPTAIN", captain(east)},
+                                 {{"WEST", ListSquad(west, tellsPositions)}, {"EAST", ListSquad(east, tellsPositions)}, {"ACAPTAIN", captain(west)}, {"LCAPTAIN", captain(east)},
                                   {"COACH1", firstCoach.toHtmlEscaped()}, {"COACH2", secondCoach.toHtmlEscaped()}, {"SCORE", score},
                                   {"WINNER", winner}, {"CITY", city.toHtmlEscaped()}});
     return CreateTavrelArticle(author, title, text, false);

@@ -4,17 +4,19 @@
 // What articles are made of: one headline and one text at a time.
 struct TavrelData {
     std::vector<QString> ListAllStarTitles, ListAllStarMessages, ListPowerRankingsTitles, ListPowerRankingsMessages,
-        ListPositionPlayersYearTitles, ListPositionPlayersYearMessages;
+        ListPositionPlayersYearTitles, ListPositionPlayersYearMessages, ListOffenseYearTitles, ListOffenseYearMessages, ListDefendersYearTitles,
+        ListDefendersYearMessages;
 };
 
 // Writes the articles that all leagues read. A sport brings its texts, as a resource of this shape: "Data/soccer/tavrel".
 class BaseTavrelEngine : public ITavrelEngine {
 public:
-    explicit BaseTavrelEngine(const QString& texts);
+    explicit BaseTavrelEngine(const QString& texts, bool tellsPositions = false);     // of each man in a squad
     std::shared_ptr<TavrelArticle> GetArticleById(const QString& articleId) override;
     QString CreateArticleAboutPowerRankings(const PersonaCommentator& author, const std::vector<std::shared_ptr<SportsTeam>>& teams,
                                             const QString& coachTeamId) override;
     QString CreateArticleAboutPositionPlayersOfYear(const PersonaCommentator& author, const TeamsAndPlayers& players) override;
+    QString CreateArticleAboutTeamOfYear(const PersonaCommentator& author, const TeamsAndPlayers& players, bool isOffense) override;
     QString CreateArticleAboutAllStarGame(const PersonaCommentator& author, const TeamsAndPlayers& west, const TeamsAndPlayers& east,
                                           const QString& score, const QString& winner, const QString& city, const QString& firstCoach,
                                           const QString& secondCoach) override;
@@ -27,4 +29,5 @@ protected:
     QString CreateTavrelArticle(const PersonaCommentator& author, const QString& title, const QString& content, bool addPersonaMessage);
 
     const TavrelData tavrelData;
+    const bool tellsPositions;
 };

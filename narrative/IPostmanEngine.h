@@ -77,6 +77,7 @@ public:
     virtual void SendCorwinAwardMessage(const SportsTeam&) {}
     virtual void SendCoachOfTheYearAwardMessage(const SportsTeam&) {}
     virtual void SendPositionPlayersOfYearMessage(const QString& /*articleId*/) {}
+    virtual void SendTeamYearMessage(const QString& /*articleId*/, bool /*isOffense*/) {}
     virtual void SendLegendsContestMessage(const QString& /*articleId*/) {}
     virtual void SendLegendsContestCityMessage(const QString& /*city*/) {}
     virtual void SendAllStarPreview(PlayersOfClubs /*batters*/, PlayersOfClubs /*pitchers*/) {}
@@ -113,6 +114,7 @@ public:
 
     // The draft, its scouts, and the universities.
     virtual void SendDraftBeginningMessage(const SportsTeam&, const INpc* /*leaderScout*/) {}
+    virtual void SendDraftHofChildMessage(const SportsPlayer& /*father*/, const SportsPlayer& /*child*/) {}
     virtual void SendPostDraftRankingMessage(IPersonaEngine&, ITavrelEngine&, const DraftClass&, const ClubsAndMarks& /*theBestFirst*/,
                                              const QString& /*coachTeamId*/) {}
     virtual void SendDraftHofChildMessage(const SportsPlayer& /*member*/, const SportsPlayer& /*child*/) {}

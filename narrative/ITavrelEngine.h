@@ -21,6 +21,7 @@ public:
     virtual QString CreateArticleAboutPowerRankings(const PersonaCommentator&, const std::vector<std::shared_ptr<SportsTeam>>&,
                                                     const QString& /*coachTeamId*/) { return ""; }
     virtual QString CreateArticleAboutPositionPlayersOfYear(const PersonaCommentator&, const TeamsAndPlayers&) { return ""; }
+    virtual QString CreateArticleAboutTeamOfYear(const PersonaCommentator&, const TeamsAndPlayers&, bool /*isOffense*/) { return ""; }
     virtual QString CreateArticleAboutAllStarGame(const PersonaCommentator&, const TeamsAndPlayers& /*west*/, const TeamsAndPlayers& /*east*/,
                                                   const QString& /*score*/, const QString& /*winner*/, const QString& /*city*/,
                                                   const QString& /*firstCoach*/, const QString& /*secondCoach*/) { return ""; }

@@ -8,11 +8,11 @@ SAVED(PostmanData, listAcceptanceMessagesForContractExtension, listAcceptanceMes
       listPowerRankingsMessages, listPlayoffsMessages, listSpringTrainingBeginningMessages, listSpringTrainingEndMessages,
       listHappyPlayerMessages, listAngryPlayerMessages, ListInjuryReportMessages, listNicknameMessages, listCoverMessages, listSoonRetiringPlayerMessages, listRetiringPlayersMessages,
       listHofMessages, ListHofNewPlayersMessages, listHalvardAwardMessages, listCorwinAwardMessages, listCoachOfTheYearMessages,
-      listPositionPlayersYearMessage, ListSoccerGoalYearMessages, listDefenderYearMessages, ListBestBattersWorldRankingMessages,
+      listPositionPlayersYearMessage, ListSoccerGoalYearMessages, listDefenderYearMessages, ListOffenseYearTeamMessages, ListBestBattersWorldRankingMessages,
       ListBestPlayerOfAllTimeMessages, ListInternationalBestMessages, listLegendsContestMessage, listLegendsContestCityMessages,
       ListAllStarPreviewMessages, ListJeuxParisMessages, ListCupChampionMessages, ListCupMvpMessages, ListWorldCupEndMessages,
       listTutorialMessages, ListSuperstarGoalAchieved, listMinorTeamReportMessages, ListMinorTeamLevelUpMessages, ListMinorCoachRetiresMessages, ListCoachRetiresMessages,
       ListScoutLevelUpMessages, ListNewCoachWelcomeCareerMode, ListChangedCoachTeamInCareerMode, listStadiumBeginningMessage, listStadiumExtensionsMessages,
       listStadiumAwardsMessages, listStadiumAfterEventMessages, ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages,
-      listDraftBeginningMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
+      listDraftBeginningMessages, ListDraftHofChildMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
       ListUniversityNudgeMessages, listUniversitiesRankingMessages, listUniversityBestFriendFiredMessages, listUniversityBestPlayerMessages)

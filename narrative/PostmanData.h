@@ -20,13 +20,13 @@ struct PostmanData {
         listSpringTrainingEndMessages, ListInjuryReportMessages, listNicknameMessages, listCoverMessages, listSoonRetiringPlayerMessages,
         listRetiringPlayersMessages, listHofMessages, ListHofNewPlayersMessages, listHappyPlayerMessages, listAngryPlayerMessages;
     Letters listHalvardAwardMessages, listCorwinAwardMessages, listCoachOfTheYearMessages, listPositionPlayersYearMessage,
-        ListSoccerGoalYearMessages, listDefenderYearMessages, ListBestBattersWorldRankingMessages, ListBestPlayerOfAllTimeMessages,
+        ListSoccerGoalYearMessages, listDefenderYearMessages, ListOffenseYearTeamMessages, ListBestBattersWorldRankingMessages, ListBestPlayerOfAllTimeMessages,
         ListInternationalBestMessages, listLegendsContestMessage, listLegendsContestCityMessages, ListAllStarPreviewMessages,
         ListJeuxParisMessages, ListCupChampionMessages, ListCupMvpMessages, ListWorldCupEndMessages;
     Letters listTutorialMessages, ListSuperstarGoalAchieved, listMinorTeamReportMessages, ListMinorTeamLevelUpMessages, ListMinorCoachRetiresMessages,
         ListCoachRetiresMessages, ListScoutLevelUpMessages, ListNewCoachWelcomeCareerMode, ListChangedCoachTeamInCareerMode;
     Letters listStadiumBeginningMessage, listStadiumExtensionsMessages, listStadiumAwardsMessages, listStadiumAfterEventMessages,
         ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages;
-    Letters listDraftBeginningMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
+    Letters listDraftBeginningMessages, ListDraftHofChildMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
         ListUniversityNudgeMessages, listUniversitiesRankingMessages, listUniversityBestFriendFiredMessages, listUniversityBestPlayerMessages;
 };

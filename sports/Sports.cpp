@@ -1,4 +1,5 @@
 #include "BasketballSport.h"
+#include "FootballSport.h"
 #include "HockeySport.h"
 #include "SoccerSport.h"
 
@@ -9,8 +10,9 @@ std::vector<std::pair<GameType, Sport*>>& Sports() {
     static SoccerSport soccer;
     static HockeySport hockey;
     static BasketballSport basketball;
+    static FootballSport football;
     static std::vector<std::pair<GameType, Sport*>> sports = {
-        {GameType::Soccer, &soccer}, {GameType::Hockey, &hockey}, {GameType::Basketball, &basketball}};
+        {GameType::Soccer, &soccer}, {GameType::Hockey, &hockey}, {GameType::Basketball, &basketball}, {GameType::Football, &football}};
     return sports;
 }
 

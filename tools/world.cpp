@@ -187,6 +187,7 @@ int main(int argc, char** argv) {
     const auto cities = JsonConverter::FromResFile<TeamData>("Data/teams").listCities;
     Write(sources + "Data/hockey/rosters.json", HockeyRosters(cities, cultures));
     Write(sources + "Data/basketball/rosters.json", BasketballRosters(cities, cultures));
+    Write(sources + "Data/football/rosters.json", FootballRosters(cities, cultures));
     QStringList lastNames;
     for (auto& culture : cultures) lastNames << culture.lastNames;
     lastNames.sort();

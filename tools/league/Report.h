@@ -18,6 +18,7 @@ public:
 
 std::unique_ptr<Report> MakeSoccerReport(Season& season, QTextStream& out);
 std::unique_ptr<Report> MakeBasketballReport(Season& season, QTextStream& out);
+std::unique_ptr<Report> MakeFootballReport(Season& season, QTextStream& out);
 std::unique_ptr<Report> MakeHockeyReport(Season& season, QTextStream& out);
 std::unique_ptr<Report> MakeBaseballReport(Season& season, QTextStream& out);
 

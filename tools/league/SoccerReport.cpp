@@ -139,6 +139,7 @@ std::unique_ptr<Report> MakeSoccerReport(Season& season, QTextStream& out) {
 std::unique_ptr<Report> Report::Of(GameType sport, Season& season, QTextStream& out) {
     switch (sport) {
     case GameType::Basketball: return MakeBasketballReport(season, out);
+    case GameType::Football: return MakeFootballReport(season, out);
     case GameType::Hockey: return MakeHockeyReport(season, out);
     case GameType::Baseball: return MakeBaseballReport(season, out);
     default: return MakeSoccerReport(season, out);

@@ -45,4 +45,5 @@ private:
 std::vector<int> DrawRanks(Dice& dice, std::size_t clubs);
 
 QString BasketballRosters(const std::vector<City>& cities, const std::vector<Culture>& cultures);
+QString FootballRosters(const std::vector<City>& cities, const std::vector<Culture>& cultures);
 QString HockeyRosters(const std::vector<City>& cities, const std::vector<Culture>& cultures);

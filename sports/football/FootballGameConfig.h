@@ -1,0 +1,13 @@
+#pragma once
+#include "SeasonConfig.h"
+
+// The options of one match.
+struct FootballGameConfig {
+    QString UserTeamId;
+    bool IsHardMode = false, IsExtremeMode = false;
+    bool IsSuperPassingMode = false, IsSuperRunningMode = false;        // for both sides
+
+    FootballGameConfig() = default;
+    FootballGameConfig(const SeasonConfig& seasonConfig, const QString& coachTeamId)
+        : UserTeamId(coachTeamId), IsHardMode(seasonConfig.IsHardMode), IsExtremeMode(seasonConfig.IsExtremeMode) {}
+};

@@ -1,0 +1,33 @@
+#pragma once
+#include "Sport.h"
+
+class FootballSport : public Sport {
+public:
+    const LeagueRules& GetRules() const override;
+    const Awarder& GetAwarder() const override;
+    std::shared_ptr<SportsTeam> MakeTeam(const QString& city, const QString& name, const QString& color) const override;
+    std::shared_ptr<Season> MakeSeason() const override;
+    SportsTeam::Rosters ReadRosters(const SeasonConfig& config) const override;
+    std::shared_ptr<SportsSeasonHistory> DescribeYear(Season& season, const SportsTeam& coachTeam, int year) const override;
+    std::shared_ptr<SeasonStatsHistory> DescribePlayers(Season& season, const SportsTeam& coachTeam, int year) const override;
+    std::shared_ptr<MinorTeam> MakeMinorTeam() const override;
+    std::shared_ptr<DraftClass> MakeDraftClass() const override;
+
+    std::shared_ptr<IPostmanEngine> MakePostmanEngine() const override;
+    std::shared_ptr<IPersonaEngine> MakePersonaEngine() const override;
+    std::shared_ptr<ITavrelEngine> MakeTavrelEngine() const override;
+
+    bool IsOffered() const override { return false; }
+    bool HasDynamicDifficulty() const override { return true; }
+
+    void Init() override;
+    void RestartGame() override;
+    bool HasCurrentGame() const override;
+    void DeleteCurrentGame() override;
+
+    std::vector<std::shared_ptr<SportsPlayer>> GetLegends() override;
+
+    const SportTables& Tables() const override;
+    QString GetPlayerPositionLabel(const SportsPlayer& player) const override;
+    QString GetPlayerPositionAcronym(const SportsPlayer& player) const override;
+};

@@ -1,0 +1,105 @@
+#include "Awarder.h"
+#include "BasePostmanEngine.h"
+#include "CommonDraftEngine.h"
+#include "FootballHistory.h"
+#include "FootballDraftClass.h"
+#include "FootballTest.h"
+#include "LeagueServices.h"
+#include "PlayerProfile.h"
+#include "Trader.h"
+
+using FootballSeasonTest = FootballTest;
+using Man = FootballPlayer;
+
+TEST_F(FootballSeasonTest, SeventeenSundaysThenOneMatchDecides) {
+    const auto season = FoundFootballLeague();
+    while (!season->IsInPlayoffs()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+    EXPECT_EQ(season->CurrentDay, 17);
+    std::map<QString, int> homeMatches;
+    for (int day = 0; day < 17; ++day)
+        for (auto& game : season->GetGameDay(day)->listGameScores) ++homeMatches[game->homeTeamId];
+    for (auto& [club, matches] : homeMatches) EXPECT_TRUE(matches >= 7 && matches <= 10) << matches;
+
+    const auto table = season->GetStandings();
+    const auto& cup = season->ListPlayoffsTeamIds;
+    ASSERT_EQ(cup.size(), 8u);
+    const std::pair<int, int> SEEDS[] = {{0, 0}, {1, 3}, {2, 1}, {3, 2}, {4, 16}, {5, 19}};
+    for (auto& [place, rank] : SEEDS) EXPECT_EQ(cup[place], table[rank]->Id);
+    while (!season->IsSeasonComplete()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+    EXPECT_EQ(season->CurrentDay, 20);
+    const auto hero = season->GetPlayerById(season->CupMvpPlayerId);
+    ASSERT_TRUE(hero);
+    EXPECT_EQ(season->GetPlayerTeamById(hero->Id)->Id, season->PlayoffsChampionTeamId);
+    EXPECT_TRUE(hero->isOffensive());
+}
+
+TEST_F(FootballSeasonTest, AYearHasItsHeroes) {
+    const auto season = FoundFootballLeague();
+    while (!season->IsInPlayoffs()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+    const auto count = [&](int title, const auto& fits) {
+        return std::ranges::count_if(season->GetAllListPlayers(), [&](auto& player) { return std::ranges::count(player->ListTitles, title) > 0 && fits(*player); });
+    };
+    const auto anybody = [](auto&) { return true; };
+    EXPECT_EQ(count(Man::TITLE_PLAYER_ALL_STAR, anybody), 2 * 21);
+    EXPECT_EQ(count(Man::TITLE_PLAYER_ALL_STAR, [](auto& player) { return player.playerPosition == Man::Quarterback; }), 4);
+    EXPECT_GE(count(Man::TITLE_PLAYER_ALL_STAR, [](auto& player) { return player.playerPosition <= Man::DefensiveTackle && player.isDefensive(); }), 2);
+    EXPECT_EQ(count(Man::TITLE_TEAM_YEAR, [](auto& player) { return player.isOffensive(); }), 11);
+    EXPECT_EQ(count(Man::TITLE_TEAM_YEAR, [](auto& player) { return player.isDefensive(); }), 10);
+    EXPECT_EQ(count(Man::TITLE_PLAYER_POSITION_YEAR, anybody), Man::POSITIONS);
+    EXPECT_EQ(count(Man::TITLE_PLAYER_MVP_CANDIDATE, anybody), 3);
+    EXPECT_TRUE(season->GetPlayerById(season->MvpPlayerId)->IsMvp());
+    EXPECT_TRUE(season->GetPlayerById(season->RookieYearId));
+    EXPECT_FALSE(season->CoachYearTeamId.isEmpty());
+}
+
+// The league plays as well after ten years as at its start, and nobody is left without a club who should have one.
+TEST_F(FootballSeasonTest, TenYearsChangeNothing) {
+    Season::HasAssistant = true;
+    const auto season = FoundFootballLeague();
+    for (int year = 1; year <= 10; ++year) {
+        SCOPED_TRACE(year);
+        double points = 0, sacks = 0, matches = 0;
+        while (!season->IsSeasonComplete()) {
+            ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+            for (auto& game : season->GetLastGameDay()->listGameScores) {
+                points += game->FinalHomeTeamScore + game->FinalVisitorTeamScore;
+                sacks += game->GetSum(true, &FootballFigures::DefenseSacks) + game->GetSum(false, &FootballFigures::DefenseSacks);
+                ++matches;
+            }
+        }
+        EXPECT_NEAR(points / matches / 2, 21.5, 4);
+        EXPECT_NEAR(sacks / matches / 2, 2.1, 0.7);
+        VoEngine::StartNextSeason(*season, *season->ListTeams[0]);
+        const auto history = std::dynamic_pointer_cast<FootballHistory>(DataContainer::Instance().GetSeasonHistory().back());
+        EXPECT_GT(history->Passing.Count, 4000);
+        EXPECT_FALSE(history->RookieYear.Name.isEmpty());
+        VoEngine::EndOffseason(*season);
+        EXPECT_TRUE(std::ranges::none_of(season->GetFreeAgentsTeam()->ListPlayers, [](auto& player) { return player->GetPlayerRating() >= 76; }));
+    }
+}
+
+TEST_F(FootballSeasonTest, FourRoundsAreDrafted) {
+    const auto season = FoundFootballLeague();
+    while (!season->IsDraftOpen()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+    EXPECT_EQ(season->CurrentDay, 10);
+    const LeagueServices services = LeagueServices::Current();
+    const auto prospects = CommonDraftEngine::GetDraftClass(*season, services);
+    const auto players = std::dynamic_pointer_cast<FootballDraftClass>(prospects)->ListPlayers;
+    ASSERT_GE(players.size(), 130u);
+    Sport::Current().MakeDraftEngine()->HoldDraft(*season, services);
+    EXPECT_EQ(std::ranges::count_if(players, [&](auto& player) { return season->GetPlayerTeamById(player->Id) != nullptr; }), 4 * 32);
+}
+
+// A good linebacker is rare: receivers are paid for him by the dozen, not one for one.
+TEST_F(FootballSeasonTest, PlayersAreWorthWhatTheirPositionMakesThem) {
+    const auto make = [](Man::PositionType position, int rating) {
+        std::shared_ptr<SportsPlayer> player;
+        do player = Man::GeneratePlayer("Man", position, SportsPlayer::PLAYER_LEVEL_NORMAL);
+        while (player->GetPlayerRating() != rating);
+        return player;
+    };
+    const auto receiver = make(Man::WideReceiver, 86), linebacker = make(Man::Linebacker, 84), usual = make(Man::Linebacker, 64);
+    const auto lost = [](const auto& given, const auto& wanted) { return Trader::IsTradeAcceptableForSecondTeam({given}, {wanted}, {}, {}, {}, -1, -1, 85); };
+    EXPECT_GT(lost(receiver, linebacker), 0);
+    EXPECT_LE(lost(receiver, usual), 0);
+}
