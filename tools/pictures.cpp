@@ -52,7 +52,7 @@ int main(int argc, char** argv) {
     QStringList crests, grounds;
     for (auto& logo : Art::Logos()) crests << "gfx/teams/ic_team_" + logo;
     for (int i = 1; i <= 5; ++i)
-        for (auto* kind : {"stadiums", "rinks", "courts"}) grounds << QString("gfx/%1/stadium_%2").arg(kind).arg(i);
+        for (auto* kind : {"stadiums", "gridirons", "rinks", "courts"}) grounds << QString("gfx/%1/stadium_%2").arg(kind).arg(i);
     const QStringList faces = All("avatars", "gfx/portraits/man/");
     const QStringList singlets = All("avatars", "gfx/portraits/singlet/");
     const QStringList cities = All("cities", "gfx/cities/city_") + All("countries", "gfx/countries/country_");

@@ -77,16 +77,17 @@ void FootballPlayer::GenerateLineRatings(int& passing, int& running) const {
 void FootballPlayer::MakeReallyBad() { MoveRating(60, -10); }
 void FootballPlayer::MakeElitePlayer() { MoveRating(90, 10); }
 
-// More or fewer catches, runs and passes, until he is as good as he should be. A pass stays as long as it was.
+// More or fewer catches, runs and passes, and these longer or shorter, until he is as good as he should be.
 void FootballPlayer::MoveRating(int goal, int step) {
     constexpr int MAX_STEPS = 50;
     if (IsLegendary() || !isOffensive() || IsLineman()) return;
     FootballFigures& career = CareerFigures;
-    const double yardsPerPass = career.YardsPerPass();
+    double yardsPerPass = career.YardsPerPass();
     const auto move = [&](int& figure, int most) { figure = std::clamp(figure + step, 0, std::max(figure, most)); };
     for (int i = 0; i < MAX_STEPS && (step < 0 ? GetPlayerRating() > goal : GetPlayerRating() < goal); ++i) {
         if (playerPosition == Quarterback) {
             move(career.PassingMade, career.PassingAttempts);
+            yardsPerPass += step / 20.0;
             career.PassingYards = int(yardsPerPass * career.PassingMade);
         } else {
             move(career.Receptions, career.ReceivingTargets);

@@ -48,8 +48,12 @@ std::shared_ptr<SeasonStatsHistory> FootballSport::DescribePlayers(Season& seaso
 }
 
 std::shared_ptr<IPostmanEngine> FootballSport::MakePostmanEngine() const { return std::make_shared<BasePostmanEngine>(); }
-std::shared_ptr<IPersonaEngine> FootballSport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>("Data/football/persona"); }
-std::shared_ptr<ITavrelEngine> FootballSport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>("Data/football/tavrel", true); }
+std::shared_ptr<IPersonaEngine> FootballSport::MakePersonaEngine() const {
+    return JsonConverter::HasResource("Data/football/persona") ? std::make_shared<BasePersonaEngine>("Data/football/persona") : Sport::MakePersonaEngine();
+}
+std::shared_ptr<ITavrelEngine> FootballSport::MakeTavrelEngine() const {
+    return JsonConverter::HasResource("Data/football/tavrel") ? std::make_shared<BaseTavrelEngine>("Data/football/tavrel", true) : Sport::MakeTavrelEngine();
+}
 
 void FootballSport::Init() { SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(FootballPlayer)); }
 void FootballSport::RestartGame() { FootballDataContainer::Instance().RestartGame(); }

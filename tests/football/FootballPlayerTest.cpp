@@ -75,11 +75,10 @@ TEST_F(FootballPlayerTest, TrainingPotentialAndAgeCountAtEveryPosition) {
 TEST_F(FootballPlayerTest, WhoFillsAGapIsBadButAbleToPlay) {
     for (int i = 0; i < 300; ++i) {
         const auto passer = Man::GeneratePlayer("Gap", Man::Quarterback, SportsPlayer::PLAYER_LEVEL_ROOKIE, 0.85);
-        const double yards = passer->CareerFigures.YardsPerPass();
         passer->MakeReallyBad();
         EXPECT_LE(passer->GetPlayerRating(), 60);
-        EXPECT_GT(passer->GetPassingPercentage(), 0.15);
-        EXPECT_NEAR(passer->CareerFigures.YardsPerPass(), yards, 0.2);
+        EXPECT_GT(passer->GetPassingPercentage(), 0.35);
+        EXPECT_GT(passer->CareerFigures.YardsPerPass(), 9);
     }
 }
 

@@ -1,12 +1,12 @@
-#include "Awarder.h"
-#include "BasePostmanEngine.h"
 #include "CommonDraftEngine.h"
 #include "FootballHistory.h"
 #include "FootballDraftClass.h"
 #include "FootballTest.h"
 #include "LeagueServices.h"
-#include "PlayerProfile.h"
+#include "Sport.h"
 #include "Trader.h"
+
+#include <map>
 
 using FootballSeasonTest = FootballTest;
 using Man = FootballPlayer;
@@ -61,6 +61,7 @@ TEST_F(FootballSeasonTest, TenYearsChangeNothing) {
         double points = 0, sacks = 0, matches = 0;
         while (!season->IsSeasonComplete()) {
             ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+            if (season->IsPreseason || season->CurrentDay == 0) continue;
             for (auto& game : season->GetLastGameDay()->listGameScores) {
                 points += game->FinalHomeTeamScore + game->FinalVisitorTeamScore;
                 sacks += game->GetSum(true, &FootballFigures::DefenseSacks) + game->GetSum(false, &FootballFigures::DefenseSacks);

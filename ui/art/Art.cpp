@@ -23,7 +23,7 @@ struct Wish {
             if (name.startsWith(prefix)) name.remove(0, int(strlen(prefix)));
     }
     bool IsFace() const { return kind == "man" || kind == "female" || kind == "kit" || kind == "singlet"; }
-    bool IsGround() const { return kind == "stadiums" || kind == "rinks" || kind == "courts"; }
+    bool IsGround() const { return kind == "stadiums" || kind == "gridirons" || kind == "rinks" || kind == "courts"; }
     bool IsScene() const { return kind != "teams" && kind != "items" && !IsFace(); }
 };
 
@@ -68,6 +68,7 @@ QImage Art::Draw(const QString& path, const QColor& club, const QSize& wanted) {
     else if (wish.kind == "items") Painters::DrawItem(painter, wish.name);
     else if (wish.IsFace()) Painters::DrawFace(painter, DigitsOf(wish), club, wish.kind == "singlet");
     else if (wish.kind == "stadiums") Painters::DrawStadium(painter, wish.name.toInt(), club);
+    else if (wish.kind == "gridirons") Painters::DrawGridiron(painter, wish.name.toInt(), club);
     else if (wish.kind == "rinks") Painters::DrawRink(painter, wish.name.toInt(), club);
     else if (wish.kind == "courts") Painters::DrawCourt(painter, wish.name.toInt(), club);
     else if (wish.kind == "skylines") Painters::DrawSkyline(painter, CityOf(wish.name), club, shown.width());

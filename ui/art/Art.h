@@ -13,7 +13,8 @@
 //     gfx/skylines/city_<name> or country_<name>       only its buildings, as wide as asked for
 //     gfx/streets/city_<name>                          a basketball court between its houses, in the evening
 //     gfx/stadiums/stadium_1 to 5                      from a village ground to an arena
-//     gfx/rinks/stadium_1 to 5                         the same with ice, under a roof
+//     gfx/gridirons/stadium_1 to 5                     the same with yard lines and posts
+//     gfx/rinks/stadium_1 to 5                         with ice, under a roof
 //     gfx/courts/stadium_1 to 5                        or with a basketball court
 //     gfx/items/boots-<base>-<primary>-<accent>-<sole> in colours such as d3f83a
 namespace Art {

@@ -16,6 +16,7 @@ void DrawCity(QPainter& painter, const QString& name, const QColor& club);
 void DrawSkyline(QPainter& painter, const QString& name, const QColor& club, double across);    // its buildings alone
 void DrawStreet(QPainter& painter, const QString& name, const QColor& club);                   // a basketball court there, in the evening
 void DrawStadium(QPainter& painter, int level, const QColor& club);
+void DrawGridiron(QPainter& painter, int level, const QColor& club);                           // with yard lines and posts
 void DrawRink(QPainter& painter, int level, const QColor& club);                               // a hall with ice
 void DrawCourt(QPainter& painter, int level, const QColor& club);                              // or with a wooden floor
 void DrawItem(QPainter& painter, const QString& name);

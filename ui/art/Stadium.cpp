@@ -77,7 +77,7 @@ QPointF OnPitch(double along, double near) {
     return Between(Between({212, 218}, {428, 218}, along), Between({128, 340}, {512, 340}, along), near);
 }
 
-void DrawPitch(Drawing& drawing, bool isInShadow) {
+void DrawPitch(Drawing& drawing, const QColor&, bool isInShadow) {
     const QColor chalk("#f4fff2");
     const auto area = [](double left, double far, double right, double near) {
         return QPolygonF{OnPitch(left, far), OnPitch(right, far), OnPitch(right, near), OnPitch(left, near)};
@@ -105,6 +105,35 @@ void DrawPitch(Drawing& drawing, bool isInShadow) {
         drawing.Polygon({far, far + up, near + up, near, near + back, far + back}, QColor(255, 255, 255, 70)); // the net
         for (auto& [from, to] : {std::pair(far, far + up), std::pair(far + up, near + up), std::pair(near + up, near)})
             drawing.Line(LineText(from, to), WHITE, 2.6);
+    }
+}
+
+// A point of a football field, in yards from its far left corner.
+QPointF OnGridiron(double along, double near) { return OnPitch(along / 120, near / 53.3); }
+
+// Posts like a fork, behind the end zone.
+void DrawPosts(Drawing& drawing, double end) {
+    constexpr double HALF = 4.6;
+    const QColor yellow("#f2c230");
+    const auto above = [&](double near, double height) { return OnGridiron(end, near) - QPointF(0, height); };
+    for (auto& [from, to] : {std::pair(above(26.6, 0), above(26.6, 12)), std::pair(above(26.6 - HALF, 12), above(26.6 + HALF, 12)),
+                             std::pair(above(26.6 - HALF, 12), above(26.6 - HALF, 46)), std::pair(above(26.6 + HALF, 12), above(26.6 + HALF, 46))})
+        drawing.Line(LineText(from, to), yellow, 3);
+}
+
+void DrawGridiron(Drawing& drawing, const QColor& club, bool isInShadow) {
+    const QColor chalk("#f4fff2");
+    const auto area = [](double left, double right) { return QPolygonF{OnGridiron(left, 0), OnGridiron(right, 0), OnGridiron(right, 53.3), OnGridiron(left, 53.3)}; };
+    drawing.Polygon({OnPitch(-0.08, -0.09), OnPitch(1.08, -0.09), OnPitch(1.08, 1.1), OnPitch(-0.08, 1.1)}, "#3f8f4e");
+    for (int ten = 0; ten < 12; ++ten) drawing.Polygon(area(ten * 10, ten * 10 + 10), ten == 0 || ten == 11 ? Mix(club, "#4fa65a", 0.2) : ten % 2 ? "#4fa65a" : "#5db568");
+    if (isInShadow) drawing.Polygon({OnPitch(-0.08, -0.09), OnPitch(0.16, -0.09), OnPitch(0.06, 1.1), OnPitch(-0.08, 1.1)}, QColor(11, 15, 36, 45));
+    for (int yards = 10; yards <= 110; yards += 5) drawing.Line(LineText(OnGridiron(yards, 0), OnGridiron(yards, 53.3)), chalk, yards % 10 ? 1 : yards == 10 || yards == 110 ? 2.6 : 1.8);
+    for (int yards = 20; yards <= 100; yards += 10)             // a mark for each number
+        for (const double near : {9.0, 43.0}) drawing.Line(LineText(OnGridiron(yards - 2.4, near), OnGridiron(yards + 2.4, near)), chalk, 3);
+    for (const double near : {0.0, 53.3}) drawing.Line(LineText(OnGridiron(0, near), OnGridiron(120, near)), chalk, 2.6);
+    for (const double end : {0.0, 120.0}) {
+        drawing.Line(LineText(OnGridiron(end, 0), OnGridiron(end, 53.3)), chalk, 2.6);
+        DrawPosts(drawing, end);
     }
 }
 
@@ -245,9 +274,9 @@ void DrawClubHouse(Drawing& drawing, const QColor& base, const QColor& dark) {
     drawing.Line("M196 211L444 211", WHITE, 3);
 }
 
-}
-
-void Painters::DrawStadium(QPainter& painter, int level, const QColor& club) {
+// A ground under the sky.
+void DrawGround(QPainter& painter, int level, const QColor& club, void (*drawField)(Drawing&, const QColor& club, bool isInShadow)) {
+    using Painters::SCENE_WIDTH, Painters::SCENE_HEIGHT;
     level = std::clamp(level, VILLAGE, ARENA);
     const bool isInTown = level >= TWO_TIERS;
     NameDice dice("stadium" + QString::number(level));
@@ -307,12 +336,10 @@ void Painters::DrawStadium(QPainter& painter, int level, const QColor& club) {
         drawing.Box(270, 98, 100, 32, "#1a2233", 3);
         drawing.Box(276, 103, 88, 22, Mix(base, WHITE, 0.2));
     }
-    DrawPitch(drawing, level >= BOWL);
+    drawField(drawing, base, level >= BOWL);
     if (level == VILLAGE) DrawClubHouse(drawing, base, dark);
     else DrawBoards(drawing, Mix(base, WHITE, 0.7), dark);
 }
-
-namespace {
 
 // The same stands under a roof, from a village hall with a few benches to an arena with a cube over the floor.
 void DrawHall(QPainter& painter, int level, const QColor& club, void (*drawFloor)(Drawing&, const QColor& club)) {
@@ -358,5 +385,7 @@ void DrawHall(QPainter& painter, int level, const QColor& club, void (*drawFloor
 
 }
 
+void Painters::DrawStadium(QPainter& painter, int level, const QColor& club) { DrawGround(painter, level, club, DrawPitch); }
+void Painters::DrawGridiron(QPainter& painter, int level, const QColor& club) { DrawGround(painter, level, club, ::DrawGridiron); }
 void Painters::DrawRink(QPainter& painter, int level, const QColor& club) { DrawHall(painter, level, club, DrawIce); }
 void Painters::DrawCourt(QPainter& painter, int level, const QColor& club) { DrawHall(painter, level, club, DrawWood); }
