@@ -43,6 +43,7 @@ public:
     virtual MyPlayerCareer GetCareer(const SportsPlayer& player) const = 0;
     virtual int GetCareerScore(const SportsPlayer& player) const;
     virtual int GetStartingFranchisePoints() const { return 250; }
+    virtual int GetChildsPoints() const { return 0; }                       // that a child has besides
     virtual int GetGamePoints(const MyPlayerGame& game, const MyPlayerMetadata& metadata) const = 0;
     virtual bool IsConditionMet(const SportsPlayer& player, UnlockCondition condition, int value, const MyPlayerGame* game) const = 0;
 

@@ -392,7 +392,7 @@ void MyPlayerEngine::PlayWithChild(Season& season, SportsTeam& team) {
     MyFranchisePlayer& child = *GetPlayer();
     child.DoesNotWantToManageStadium = hasNoStadium;
     child.HasSelectedCollegeIntro = child.HasPlayedCollegeIntro = child.ShouldPlayChildIntro = true;
-    child.AddTrainingPoints(POINTS_PER_TENTH * talent + FIRST_POINTS);
+    child.AddTrainingPoints(POINTS_PER_TENTH * talent + FIRST_POINTS + Rules().GetChildsPoints());
     for (int skill = 0; skill < MyFranchisePlayer::SKILLS; ++skill) child.TrainPlayer(skill, talent, MyPlayerMetadata, true);
     GiveRatings(season);
     for (auto& other : season.GetListTeams()) other->SkillPoints = 0;

@@ -164,5 +164,5 @@ public:
     virtual std::vector<Tactic> Instructions(SportsPlayer&) const { return {}; }        // for one player
     virtual std::vector<Formation> Lineup(const SportsTeam&) const { return {}; }
     virtual QString Ground() const { return "Pitch"; }      // a component of ui/kit
-    virtual QString Shirts() const { return "kit"; }        // of its players' portraits; "singlet" has no sleeves
+    virtual QString Shirts() const { return "kit"; }        // of its players' portraits; "singlet" has no sleeves, "pads" are worn below
 };

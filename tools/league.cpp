@@ -215,7 +215,7 @@ int main(int argc, char** argv) {
                                         "  league scenarios --data DIR --games N [--sport NAME] [--seed N]");
     arguments.addOptions({{"data", "What XDG_DATA_HOME is to the game.", "DIR"},
                           {"seed", "Repeats chance and time.", "N"},
-                          {"sport", "Which one: soccer, hockey, basketball or baseball.", "NAME", "soccer"},
+                          {"sport", "Which one: soccer, hockey, basketball, football or baseball.", "NAME", "soccer"},
                           {"country", "Where the league is played.", "NAME"},
                           {"difficulty", "How hard it is for the founded club: regular, hard or extreme.", "LEVEL", "regular"},
                           {"days", "How many days to play.", "N"},

@@ -6,7 +6,7 @@
 
 SAVED(FootballGameAction, Type, IsHomeAttacking, OffenseId, DefenseId, IsCountered, Passer, Runner, Defenders, Yards, RushYards, IsGood, IsTouchdown,
       IsFumble, IsTurnover, TrainingPoints, Trained, IsTrainedAttacking, From, To)
-SAVED(FootballGame, Home, Visitor, IsHomeAttacking, Situation, CurrentQuarter, SecondsPlayed, PlaysPlayed, WentToOvertime, IsFinished, DriveFrom, DrivePlays,
+SAVED(FootballGame, Home, Visitor, IsHomeAttacking, Situation, CurrentQuarter, SecondsPlayed, PlaysPlayed, WentToOvertime, IsFinished, Drive,
       LastAction, GameConfig)
 SAVED(FootballGameConfig, UserTeamId, IsHardMode, IsExtremeMode, IsSuperPassingMode, IsSuperRunningMode)
 
@@ -45,7 +45,7 @@ void FootballGame::PlayNextAction(const Strategy& offense, const Strategy& defen
     constexpr int MOST_PLAYS = 600;
     if (IsFinished) return;
     ++PlaysPlayed;
-    ++DrivePlays;
+    if (Drive.empty() || LastAction.IsTurnover) Drive = {Situation.DistanceToGoal};
     const bool wasHomeAttacking = IsHomeAttacking;
     const Play play{offense, defense, Attack().Team->CoachingStyle, Defence().Team->CoachingStyle};
     LastAction = {.IsHomeAttacking = IsHomeAttacking, .OffenseId = offense.id, .DefenseId = defense.id, .From = Situation.DistanceToGoal,
@@ -69,6 +69,7 @@ void FootballGame::PlayNextAction(const Strategy& offense, const Strategy& defen
         else PassBall(quarterback, tacklers.empty() ? (play.IsCountered() ? 5 : -5) : play.IsCountered() ? 10 : 0, play);
     }
     LastAction.IsTurnover = wasHomeAttacking != IsHomeAttacking;
+    if (!offense.IsKick()) Drive.push_back(LastAction.To);
     if (PlaysPlayed > MOST_PLAYS) Home.Score = FIELD_GOAL_POINTS, Visitor.Score = 0, CurrentQuarter = QUARTERS + 1;     // they would never end
     if (!IsOvertime()) return;
     if (Home.Score == Visitor.Score) WentToOvertime = true;
@@ -330,8 +331,6 @@ int FootballGame::DrawKickoff() { return int(KICKOFF_DISTANCE * RandomExtension:
 void FootballGame::StartNextTurn(int distanceToGoal) {
     IsHomeAttacking = !IsHomeAttacking;
     Situation = {.DistanceToGoal = std::clamp(distanceToGoal, 1, FIELD_LENGTH - 1)};
-    DriveFrom = Situation.DistanceToGoal;
-    DrivePlays = 0;
 }
 
 void FootballGame::IncreaseCurrentTeamScore(int points) { Attack().Score += points; }

@@ -59,7 +59,7 @@ public:
     int PlaysPlayed = 0;
     bool WentToOvertime = false;
     bool IsFinished = false;
-    int DriveFrom = 65, DrivePlays = 0;     // where the side with the ball got it, and what it has played since
+    std::vector<int> Drive;                 // yards to the goal: where the side with the ball got it, and after each of its plays
     FootballGameAction LastAction;
     FootballGameConfig GameConfig;
 

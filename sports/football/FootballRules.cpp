@@ -2,7 +2,7 @@
 #include "FootballSport.h"
 #include "LeagueRules.h"
 
-const LeagueRules& FootballSport::GetRules() const {
+const LeagueRules& FootballSport::GetRules(const SeasonConfig&) const {
     using enum LeagueDay::Event;
     static const LeagueRules rules = {
         .PreseasonDays = 4,

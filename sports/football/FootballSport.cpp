@@ -10,6 +10,7 @@
 #include "FootballTables.h"
 #include "IStringProvider.h"
 #include "JsonConverter.h"
+#include "MyPlayerFootballEngine.h"
 #include "RandomExtension.h"
 
 namespace {
@@ -48,12 +49,8 @@ std::shared_ptr<SeasonStatsHistory> FootballSport::DescribePlayers(Season& seaso
 }
 
 std::shared_ptr<IPostmanEngine> FootballSport::MakePostmanEngine() const { return std::make_shared<BasePostmanEngine>(); }
-std::shared_ptr<IPersonaEngine> FootballSport::MakePersonaEngine() const {
-    return JsonConverter::HasResource("Data/football/persona") ? std::make_shared<BasePersonaEngine>("Data/football/persona") : Sport::MakePersonaEngine();
-}
-std::shared_ptr<ITavrelEngine> FootballSport::MakeTavrelEngine() const {
-    return JsonConverter::HasResource("Data/football/tavrel") ? std::make_shared<BaseTavrelEngine>("Data/football/tavrel", true) : Sport::MakeTavrelEngine();
-}
+std::shared_ptr<IPersonaEngine> FootballSport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>("Data/football/persona"); }
+std::shared_ptr<ITavrelEngine> FootballSport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>("Data/football/tavrel", true); }
 
 void FootballSport::Init() { SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(FootballPlayer)); }
 void FootballSport::RestartGame() { FootballDataContainer::Instance().RestartGame(); }
@@ -63,6 +60,11 @@ void FootballSport::DeleteCurrentGame() { FootballDataContainer::Instance().Save
 std::vector<std::shared_ptr<SportsPlayer>> FootballSport::GetLegends() {
     const RandomExtension::Undisturbed dice;
     return JsonConverter::FromResFile<std::vector<std::shared_ptr<SportsPlayer>>>("Data/football/legends");
+}
+
+const IMyPlayerSportsEngine* FootballSport::GetMyPlayerRules() const {
+    static const MyPlayerFootballEngine rules;
+    return &rules;
 }
 
 const SportTables& FootballSport::Tables() const {

@@ -3,7 +3,7 @@
 
 class FootballSport : public Sport {
 public:
-    const LeagueRules& GetRules() const override;
+    const LeagueRules& GetRules(const SeasonConfig& config) const override;
     const Awarder& GetAwarder() const override;
     std::shared_ptr<SportsTeam> MakeTeam(const QString& city, const QString& name, const QString& color) const override;
     std::shared_ptr<Season> MakeSeason() const override;
@@ -17,7 +17,6 @@ public:
     std::shared_ptr<IPersonaEngine> MakePersonaEngine() const override;
     std::shared_ptr<ITavrelEngine> MakeTavrelEngine() const override;
 
-    bool IsOffered() const override { return false; }
     bool HasDynamicDifficulty() const override { return true; }
 
     void Init() override;
@@ -26,6 +25,8 @@ public:
     void DeleteCurrentGame() override;
 
     std::vector<std::shared_ptr<SportsPlayer>> GetLegends() override;
+
+    const IMyPlayerSportsEngine* GetMyPlayerRules() const override;
 
     const SportTables& Tables() const override;
     QString GetPlayerPositionLabel(const SportsPlayer& player) const override;

@@ -293,40 +293,18 @@ std::vector<SportTables::Tactic> FootballTables::Tactics(SportsTeam& sportsTeam)
             tactic("football_defense_title", "football_defense", team.CoachingDefenseStrategy)};
 }
 
-// Depth in shares of the ground's length behind the line of scrimmage, and across.
-std::vector<std::pair<double, double>> FootballTables::Formation(bool isOffense, const std::vector<int>& positions) {
+
+std::vector<std::pair<double, double>> FootballTables::Formation(const std::vector<int>& positions) {
     using Places = std::vector<std::pair<double, double>>;
-    static const Places PLACES[Man::POSITIONS] = {{{0.07, 0.5}}, {{0.14, 0.56}}, {{0.11, 0.43}}, {{0.015, 0.5}}, {{0.015, 0.43}, {0.015, 0.57}},
-                                                  {{0.02, 0.36}, {0.02, 0.64}}, {{0.02, 0.08}, {0.035, 0.92}, {0.05, 0.2}}, {{0.025, 0.72}},
-                                                  {{0.02, 0.33}, {0.02, 0.67}}, {{0.02, 0.45}, {0.02, 0.55}}, {{0.09, 0.5}, {0.08, 0.3}, {0.08, 0.7}},
-                                                  {{0.06, 0.08}, {0.06, 0.92}}, {{0.19, 0.36}, {0.19, 0.64}}, {{0.1, 0.5}}, {{0.1, 0.5}}};
+    static const Places PLACES[Man::POSITIONS] = {{{5, 0.5}}, {{7.5, 0.56}}, {{5, 0.42}}, {{1, 0.5}}, {{1, 0.43}, {1, 0.57}}, {{1.4, 0.36}, {1.4, 0.64}},
+                                                  {{1, 0.08}, {2.5, 0.92}, {3, 0.2}}, {{1.2, 0.73}}, {{1, 0.32}, {1, 0.68}}, {{1, 0.44}, {1, 0.56}},
+                                                  {{5, 0.5}, {4.5, 0.3}, {4.5, 0.7}}, {{4, 0.08}, {4, 0.92}}, {{13, 0.36}, {12, 0.64}}, {{7, 0.5}}, {{7, 0.5}}};
     std::vector<int> met(Man::POSITIONS);
     Places places;
     for (const int position : positions) {
         const auto& there = PLACES[position];
         const int number = met[position]++;
-        places.push_back(number < int(there.size()) ? there[number] : std::pair(isOffense ? 0.1 : 0.13, 0.15 + 0.1 * number));
+        places.push_back(number < int(there.size()) ? there[number] : std::pair(6.0, 0.15 + 0.1 * number));
     }
     return places;
-}
-
-// Each unit by itself on the field: the attack, the defence, and who kicks.
-std::vector<SportTables::Formation> FootballTables::Lineup(const SportsTeam& sportsTeam) const {
-    const FootballTeam& team = Club(sportsTeam);
-    const QStringList titles = Texts("football_units");
-    std::vector<SportTables::Formation> units;
-    const auto add = [&](const FootballTeam::PlayerList& players, bool isOffense) {
-        std::vector<int> positions;
-        for (auto& player : players) positions.push_back(player->playerPosition);
-        auto& unit = units.emplace_back(SportTables::Formation{titles.value(qsizetype(units.size())), {}});
-        const auto places = Formation(isOffense, positions);
-        for (std::size_t i = 0; i < players.size(); ++i) unit.Places.push_back({players[i]->Id, 0.5 + (isOffense ? -1 : 1) * 2 * places[i].first, places[i].second});
-    };
-    add(team.GetListPlayersOnOffense(), true);
-    add(team.GetListPlayersOnDefense(), false);
-    FootballTeam::PlayerList kickers;
-    for (const int position : {Man::Kicker, Man::KickoffReturner})
-        if (const auto players = team.GetListPlayersAtPosition(position); !players.empty()) kickers.push_back(players[0]);
-    add(kickers, true);
-    return units;
 }

@@ -27,11 +27,10 @@ public:
     QString Scorers(const GameScore& game, const SportsTeam& team) const override;
     std::vector<Praise> NotablePlayers(const GameScore& game, const SportsTeam& team) const override;
     std::vector<Tactic> Tactics(SportsTeam& team) const override;
-    std::vector<Formation> Lineup(const SportsTeam& team) const override;
     QString Ground() const override { return "Gridiron"; }
     QString Shirts() const override { return "pads"; }
 
     static QString Describe(const FootballGameStats& line);     // "212 yards thrown, 2 touchdowns"
-    // Where each of an eleven stands, by position, as its own side sees it: from the line backwards, and from left to right.
-    static std::vector<std::pair<double, double>> Formation(bool isOffense, const std::vector<int>& positions);
+    // Where each of an eleven stands, by position, as its own side sees it: yards behind the line, and a share of the width from the left.
+    static std::vector<std::pair<double, double>> Formation(const std::vector<int>& positions);
 };

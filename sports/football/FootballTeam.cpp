@@ -124,8 +124,10 @@ std::shared_ptr<Player> FootballTeam::AddRandomPlayer(const std::vector<QString>
     return player;
 }
 
+// The user's own player starts, whatever he can do.
 void FootballTeam::OrganizePositions() {
-    std::ranges::stable_sort(ListPlayers, std::greater(), [](auto& player) { return player->GetPlayerRatingAdjusted(); });
+    std::ranges::stable_sort(ListPlayers, std::greater(),
+                             [](auto& player) { return std::pair(player->IsMyFranchisePlayer && !player->IsInjured(), player->GetPlayerRatingAdjusted()); });
     std::ranges::stable_sort(ListPlayers, {}, [](auto& player) { return player->playerPosition; });
 }
 

@@ -173,7 +173,7 @@ TEST_F(FootballGameTest, AMatchGoesOnAfterARestart) {
     ASSERT_TRUE(restored);
     EXPECT_EQ(restored->PlaysPlayed, 40);
     EXPECT_EQ(restored->Situation.DistanceToGoal, game->Situation.DistanceToGoal);
-    EXPECT_EQ(restored->DrivePlays, game->DrivePlays);
+    EXPECT_EQ(restored->Drive, game->Drive);
     EXPECT_EQ(restored->Home.CoachingOffenseStrategy, FootballGameStrategy::MediumPass);
 
     const int points = restored->Home.Team->TrainingPoints;

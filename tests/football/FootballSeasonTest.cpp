@@ -100,7 +100,9 @@ TEST_F(FootballSeasonTest, PlayersAreWorthWhatTheirPositionMakesThem) {
         return player;
     };
     const auto receiver = make(Man::WideReceiver, 86), linebacker = make(Man::Linebacker, 84), usual = make(Man::Linebacker, 64);
-    const auto lost = [](const auto& given, const auto& wanted) { return Trader::IsTradeAcceptableForSecondTeam({given}, {wanted}, {}, {}, {}, -1, -1, 85); };
+    const auto lost = [](const auto& given, const auto& wanted) {
+        return Trader::IsTradeAcceptableForSecondTeam(Sport::Current().GetRules({}), {given}, {wanted}, {}, {}, {}, -1, -1, 85);
+    };
     EXPECT_GT(lost(receiver, linebacker), 0);
     EXPECT_LE(lost(receiver, usual), 0);
 }

@@ -22,9 +22,9 @@ struct Wish {
         for (auto* prefix : {"ic_team_", "city_", "country_", "stadium_"})
             if (name.startsWith(prefix)) name.remove(0, int(strlen(prefix)));
     }
-    bool IsFace() const { return kind == "man" || kind == "female" || kind == "kit" || kind == "singlet"; }
+    bool IsFace() const { return kind == "man" || kind == "female" || kind == "kit" || kind == "singlet" || kind == "pads"; }
     bool IsGround() const { return kind == "stadiums" || kind == "gridirons" || kind == "rinks" || kind == "courts"; }
-    bool IsScene() const { return kind != "teams" && kind != "items" && !IsFace(); }
+    bool IsScene() const { return kind != "teams" && kind != "helmets" && kind != "items" && !IsFace(); }
 };
 
 // A side that is left open follows from the other.
@@ -38,6 +38,10 @@ QSize Complete(const QSize& wanted, const QSize& natural) {
 QString DigitsOf(const Wish& wish) {
     const auto* known = Pictures::Find("avatars", wish.name);
     return known ? known->text() : wish.name;
+}
+
+Painters::Dress DressOf(const Wish& wish) {
+    return wish.kind == "singlet" ? Painters::Dress::Singlet : wish.kind == "pads" ? Painters::Dress::Pads : Painters::Dress::Shirt;
 }
 
 // A country looks like one of its cities.
@@ -65,8 +69,9 @@ QImage Art::Draw(const QString& path, const QColor& club, const QSize& wanted) {
     painter.scale(scale, scale);
     painter.translate(-shown.center());
     if (wish.kind == "teams") Painters::DrawCrest(painter, wish.name, club);
+    else if (wish.kind == "helmets") Painters::DrawHelmet(painter, wish.name, club);
     else if (wish.kind == "items") Painters::DrawItem(painter, wish.name);
-    else if (wish.IsFace()) Painters::DrawFace(painter, DigitsOf(wish), club, wish.kind == "singlet");
+    else if (wish.IsFace()) Painters::DrawFace(painter, DigitsOf(wish), club, DressOf(wish));
     else if (wish.kind == "stadiums") Painters::DrawStadium(painter, wish.name.toInt(), club);
     else if (wish.kind == "gridirons") Painters::DrawGridiron(painter, wish.name.toInt(), club);
     else if (wish.kind == "rinks") Painters::DrawRink(painter, wish.name.toInt(), club);

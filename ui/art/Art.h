@@ -5,9 +5,11 @@
 // The game's pictures, drawn by the program itself. Each is a function of its name and the club's colour:
 //
 //     gfx/teams/ic_team_<logo>                         crests
+//     gfx/helmets/ic_team_<logo>                       the same emblem on an American football helmet
 //     gfx/portraits/man/avatar_man_0 to 53             faces to choose from; women's are female/avatar_female_0 to 26
 //     gfx/portraits/kit/<digits>                       any other face, see Face.h
 //     gfx/portraits/singlet/<any of these>             the same in a shirt without sleeves
+//     gfx/portraits/pads/<any of these>                or over shoulder pads
 //     gfx/cities/city_<name>                           "city_new_york"; gfx/cities/epic_game_background is any place
 //     gfx/countries/country_<name>
 //     gfx/skylines/city_<name> or country_<name>       only its buildings, as wide as asked for

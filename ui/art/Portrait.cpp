@@ -14,8 +14,8 @@ constexpr int STUBBLE = 1, SHORT_BEARD = 2, LONG_BEARD = 3, CIRCLE_BEARD = 6;
 
 class Portrait {
 public:
-    Portrait(QPainter& painter, const Face& face, const QColor& club, bool hasBareArms)
-        : drawing(painter), face(face), club(club), hasBareArms(hasBareArms) {}
+    Portrait(QPainter& painter, const Face& face, const QColor& club, Painters::Dress dress)
+        : drawing(painter), face(face), club(club), hasBareArms(dress == Painters::Dress::Singlet), hasPads(dress == Painters::Dress::Pads) {}
 
     void Draw() {
         const auto& hairstyle = Parts(Face::Hair);
@@ -42,8 +42,9 @@ private:
     }
 
     void DrawShirt() {
-        const QPainterPath shirt = PathOf(QString("=M0 200L%1 204C%2 213 %3 214 %4 228C%5 235 %6 241 %7 250L0 250")
-                                              .arg(neck + 6).arg(neck + 20).arg(arm - 26).arg(arm - 8).arg(arm + 2).arg(arm + 6).arg(arm + 8));
+        const QString shoulders = hasPads ? "=M0 198L%1 199C%2 192 %3 190 %4 208C%5 222 %6 238 %7 250L0 250"
+                                          : "=M0 200L%1 204C%2 213 %3 214 %4 228C%5 235 %6 241 %7 250L0 250";
+        const QPainterPath shirt = PathOf(shoulders.arg(neck + 6).arg(neck + 20).arg(arm - 26).arg(arm - 8).arg(arm + 2).arg(arm + 6).arg(arm + 8));
         const auto& cut = Parts(Face::Shirt);
         const auto& singlet = Pictures::Section("singlets")[0].parts;
         const auto wear = [&] {
@@ -52,7 +53,9 @@ private:
         };
         drawing.Shape(shirt, hasBareArms ? skin : club);
         drawing.Within(shirt, [&] {
-            if (!hasBareArms) return wear();
+            if (!hasBareArms) wear();
+            if (hasPads) DrawPads();
+            if (!hasBareArms) return;
             drawing.Shape("M66 200C84 214 90 230 92 260L130 260L130 200Z", shade);
             drawing.Stretch(arm / 104.0, [&] {
                 const QPainterPath torso = PathOf(singlet[0]);
@@ -64,6 +67,15 @@ private:
         drawing.Stretch(neck / 27.0, [&] { drawing.Symbol(hasBareArms ? singlet[2] : cut[1], tones); });
         const QString belowChin = QString("=M0 150L%1 150L%1 %2C%3 %4 10 %5 0 %5");
         drawing.Shape(belowChin.arg(neck).arg(chin - 2).arg(neck - 6).arg(chin + 13).arg(chin + 18), shade);
+    }
+
+    // Their edge shows through the shirt, and the sleeves hang from it.
+    void DrawPads() {
+        const QString edge = QString("M%1 198C%2 212 %3 228 %3 252").arg(arm - 36).arg(arm - 24).arg(arm - 22);
+        drawing.Both([&] {
+            drawing.Line(edge, QColor(11, 15, 36, 70), 3);
+            drawing.Shape(QString("M%1 196C%2 190 %3 194 %4 206C%3 200 %2 198 %1 202Z").arg(arm - 34).arg(arm - 26).arg(arm - 12).arg(arm - 6), QColor(255, 255, 255, 70));
+        });
     }
 
     void DrawHead(const QString& hairstyle) {
@@ -124,7 +136,7 @@ private:
     Drawing drawing;
     const Face& face;
     const QColor club;
-    const bool hasBareArms;
+    const bool hasBareArms, hasPads;
     const bool isWoman = face[Face::Body] >= Face::WOMEN_FROM;
     const int neck = Parts(Face::Body)[0].section(' ', 0, 0).toInt(), arm = Parts(Face::Body)[0].section(' ', 1).toInt();
     const QString jaw = Text(Face::Jaw);
@@ -157,9 +169,9 @@ private:
 
 }
 
-void Painters::DrawFace(QPainter& painter, const QString& digits, const QColor& club, bool hasBareArms) {
+void Painters::DrawFace(QPainter& painter, const QString& digits, const QColor& club, Dress dress) {
     Face face(digits);
     // A whole club wears the same shirt.
     if (digits.size() <= Face::Shirt) face.Choose(Face::Shirt, NameDice(club.name()).Next() % int(Face::Choices(Face::Shirt).size()));
-    Drawing(painter).Place(128, -8, 1.07, [&] { Portrait(painter, face, club, hasBareArms).Draw(); });
+    Drawing(painter).Place(128, -8, 1.07, [&] { Portrait(painter, face, club, dress).Draw(); });
 }

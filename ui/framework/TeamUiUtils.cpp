@@ -127,6 +127,8 @@ QString TeamUiUtils::GetRandomAvatar(bool isFemale) {
     return QString("default/avatar_%1_%2").arg(isFemale ? "female" : "man").arg(face);
 }
 
+QString TeamUiUtils::GetHelmet(const SportsTeam& team) { return ArtAddress("helmets/ic_team_", team.Logo, team.Color); }
+
 ClubView TeamUiUtils::GetClub(const SportsTeam& team) {
     return {team.Id, team.ToString(), GetTeamLogo(team), ColorUtils::ParseColor(team.Color)};
 }

@@ -19,6 +19,7 @@ QString GetCountryBackground(const QString& country, const QString& color);
 QString GetStadium(int size, const QString& color); // 1 to 5
 QString GetTeamLogo(const QString& logo, const QString& color);
 QString GetTeamLogo(const SportsTeam& team);
+QString GetHelmet(const SportsTeam& team);      // of American football
 ClubView GetClub(const SportsTeam& team);
 
 // In his club's shirt: the user's own picture of him, the face he was given, or one that nobody else has

@@ -14,7 +14,7 @@ PlacingItem {
     readonly property int spacing: Theme.s4
 
     function isCard(item: Item): bool {
-        return (item as Card || item as ListCard || item as Pitch) !== null || (item as Court ?? item as Rink)?.raised === true;
+        return (item as Card || item as ListCard || item as Pitch) !== null || (item as Ground)?.raised === true;
     }
 
     // Where what belongs to an item ends

@@ -4,13 +4,12 @@ import QtQuick
 
 // A basketball court of 28 by 15 metres, lying or standing, or the half of it around the other basket. Children are placed with
 // px() and py(), which take shares of the whole length (0 own basket, 1 the other) and of the width.
-Rectangle {
+Ground {
     id: court
 
     property bool upright: false
     property bool isHalf: false
     property bool isOutside: false // on asphalt
-    property bool raised: false // it overlaps the coloured head of its page
     property color keyColor: Theme.club // of the club whose hall it is
     readonly property real hidden: isHalf ? 14 : 0 // metres
     readonly property size shown: upright ? Qt.size(15, 28 - hidden) : Qt.size(28 - hidden, 15)

@@ -4,11 +4,10 @@ import QtQuick
 
 // An American football field of 100 yards and two end zones of ten, lying or standing. Children are placed with px() and py(),
 // which take shares of the whole length (0 the left end) and of the width; at() turns yards from the left goal line into such a share.
-Rectangle {
+Ground {
     id: gridiron
 
     property bool upright: false
-    property bool raised: false // it overlaps the coloured head of its page
     property color leftColor: Theme.club // of the clubs that defend the ends
     property color rightColor: Theme.club
     property string leftName

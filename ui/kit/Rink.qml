@@ -4,11 +4,10 @@ import QtQuick
 
 // A rink of 60 by 26 metres, lying or standing. Children are placed with px() and py(), which take shares of the length
 // (0 own goal, 1 the other) and of the width.
-Rectangle {
+Ground {
     id: rink
 
     property bool upright: false
-    property bool raised: false // it overlaps the coloured head of its page
     readonly property real metre: (upright ? field.height : field.width) / 60
 
     function px(along: real, across: real): real {

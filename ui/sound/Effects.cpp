@@ -108,9 +108,11 @@ constexpr Group GROUPS[] = {
     {"rim", PlayNotes, 0.26, {"A", "B", "FA"}, RIM, 0.08},
     {"net", Brush, 0.2, {"1", "3", "2"}, NET},
     {"buzzer", PlayNotes, 0.26, {"A"}, BUZZER, 0, -1},
+    {"pads", PlayNotes, 0.38, {"AD", "BE", "dF"}, BOARDS, 0.035, -2},
     {"crowd", Murmur, 0.026, {"1", "2"}},
     {"cheer", Cheer, 0.45, {"1", "2", "3"}},
     {"stand", Stand, 0.12, {"x...x...x.x.x...x.x.x.x.x", "o..o..o.x.x.o..o..o.x.x.", "o.o.oo.xo.o.oo.x"}},
+    {"drums", Stand, 0.12, {"o.oo.oo.o.oo.oo.o.o.oooo", "oo.ooo.oo.ooo.ooxxo", "o.o.ooo.o.o.ooo.x.x.x"}},
 };
 
 }

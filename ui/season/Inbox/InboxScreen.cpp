@@ -37,6 +37,7 @@ const std::vector<InboxScreen::Action>& InboxScreen::GetActions() {
         {Postman::LEGENDS_CONTEST_TAG, "season_legends_contest", "Inbox/Tavrel", openArticle, hasArticle},
         {Postman::POSITION_PLAYERS_YEAR_TAG, "awards_position_players_year", "Inbox/Tavrel", openArticle, hasArticle},
         {Postman::DEFENSIVE_PLAYERS_YEAR_TAG, "awards_defense_players_year", "Inbox/Tavrel", openArticle, hasArticle},
+        {Postman::TEAM_YEAR_TAG, "awards_team_year", "Inbox/Tavrel", openArticle, hasArticle},
         {Postman::BALLPARK_AWARDS_TAG, "stadium_awards", "Inbox/Tavrel", openArticle, hasArticle},
     };
     return actions;

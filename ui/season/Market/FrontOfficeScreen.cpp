@@ -32,6 +32,7 @@ void FrontOfficeScreen::UpdateUi() {
     const QString& coach = coachTeam->CoachName;        // one without a name is called "coach"
     coachName = coach.startsWith("coach", Qt::CaseInsensitive) ? StringExtensions::UcFirst(coach) : GetString("coaching_coach_formatter", coach);
     coachingStyle = GetStringArray("coaching_styles").value(coachTeam->CoachingStyle);
+    hasPlays = ScreenManager->HasScreen("Clubhouse/StrategiesDashboard");
     fansCard = FansCard(*season, *coachTeam);
     emit Changed();
 }

@@ -22,6 +22,7 @@ class FrontOfficeScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString transferBudget MEMBER transferBudget NOTIFY Changed)
     Q_PROPERTY(QString coachName MEMBER coachName NOTIFY Changed)
     Q_PROPERTY(QString coachingStyle MEMBER coachingStyle NOTIFY Changed)
+    Q_PROPERTY(bool hasPlays MEMBER hasPlays NOTIFY Changed)
     Q_PROPERTY(FansCard fansCard MEMBER fansCard NOTIFY Changed)
     Q_PROPERTY(EditBudgetDialog* budgetDialog READ GetBudgetDialog CONSTANT)
     Q_PROPERTY(EditTeamSheet* teamSheet READ GetTeamSheet CONSTANT)
@@ -38,6 +39,7 @@ public:
     Q_INVOKABLE void OnEditCoachesClick();
     Q_INVOKABLE void OnEditCoachingStyleClick();
     Q_INVOKABLE void OnOpenStrategyPickerClick();
+    Q_INVOKABLE void OnPlaysClick() { NavigateToScreen("Clubhouse/StrategiesDashboard"); }
     Q_INVOKABLE void OnDisplayWatchListClick();
 
     EditBudgetDialog* GetBudgetDialog() { return &budgetDialog; }
@@ -52,6 +54,7 @@ private:
     ClubView club;
     QString background, totalBudget, usedBudget, freeAgentsBudget, extensionsBudget, transferBudget, coachName, coachingStyle;
     double usedShare = 0;
+    bool hasPlays = false;                  // to learn from
     FansCard fansCard;
     EditBudgetDialog budgetDialog{this};
     EditTeamSheet teamSheet{this};

@@ -110,6 +110,16 @@ ScreenPage {
             }
 
             ListCell {
+                objectName: "PlaysButton"
+                visible: screen.hasPlays
+                text: screen.hasPlays ? Texts.Get("plays_title") : ""
+                detail: screen.hasPlays ? Texts.Get("plays_door_hint") : ""
+                leading: IconDisc { name: "school" }
+                chevron: true
+                onClicked: screen.OnPlaysClick()
+            }
+
+            ListCell {
                 objectName: "WatchListButton"
                 text: Texts.Get("watch_list")
                 detail: Texts.Get("watch_list_hint")

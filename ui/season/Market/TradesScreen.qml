@@ -85,7 +85,8 @@ ScreenPage {
                 onClicked: screen.OnAddPlayerClick(gift.isOwn)
             }
 
-            RowLayout {
+            Flow {
+                Layout.fillWidth: true
                 Layout.leftMargin: Theme.s4
                 Layout.rightMargin: Theme.s4
                 visible: picks.count > 0

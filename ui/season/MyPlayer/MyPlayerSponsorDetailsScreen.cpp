@@ -11,6 +11,7 @@ const char* TextOf(UnlockCondition condition) {
     case UnlockCondition::AssistsInGame: return "my_player_sponsors_reward_condition_assists";
     case UnlockCondition::ReboundsInGame: return "my_player_sponsors_reward_condition_rebounds";
     case UnlockCondition::BlocksInGame: return "my_player_sponsors_reward_condition_blocks";
+    case UnlockCondition::RushYardsGame: return "my_player_sponsors_reward_condition_rushing";
     default: return "my_player_sponsors_reward_condition_points";
     }
 }

@@ -1,0 +1,46 @@
+#pragma once
+#include "Dice.h"
+
+#include <QString>
+
+#include <deque>
+#include <utility>
+#include <vector>
+
+class FootballGame;
+
+// What can be said about a play: one of a list at a time.
+struct OnFieldSample {
+    QString message;
+};
+struct OnFieldData {
+    using Samples = std::vector<OnFieldSample>;
+
+    Samples listPassFailedMessages, listPassSuccessfulMessages, listReceptionFailedMessages, listPassAndRushMessages, listSackMessages,
+        listTurnChangeMessages, listTurnoverMessages, listTouchdownMessages, listRushFailedMessages, listRunningPlaysMessages, listRunningQbPlaysMessages,
+        listInterceptionMessages, listPuntMessages, listFieldGoalMessages, listFieldGoalSuccessMessages, listFieldGoalFailMessages,
+        listCounteredPlayMessages, listFumbleMessages, listSuccessMessages, listTrainingPointsMessages;
+};
+
+// Tells a match play by play. The last few lines are remembered.
+class FootballFieldPersonaEngine {
+public:
+    static constexpr std::size_t REMEMBERED = 5;
+
+    FootballFieldPersonaEngine(OnFieldData data, quint64 seed) : onFieldData(std::move(data)), dice(seed) {}
+    void OnPlay(const FootballGame& game);          // after each
+    const std::deque<QString>& GetMessages() const { return listMessages; }         // the oldest first
+    void Clear() { listMessages.clear(); }
+
+private:
+    using Tokens = std::vector<std::pair<QString, QString>>;
+
+    QString Choose(const OnFieldData::Samples& samples, const Tokens& tokens);
+    void Tell(const OnFieldData::Samples& samples, const Tokens& tokens) { Add(Choose(samples, tokens)); }
+    void Add(const QString& line);
+    void TellStandout(const FootballGame& game);
+
+    const OnFieldData onFieldData;
+    std::deque<QString> listMessages;
+    Dice dice;                      // of its own: a match is the same with and without words
+};

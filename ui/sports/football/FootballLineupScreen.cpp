@@ -1,0 +1,148 @@
+#include "FootballLineupScreen.h"
+#include "ChallengesEngine.h"
+#include "FootballSeason.h"
+#include "NavigationArgs.h"
+#include "Sport.h"
+#include "SportTables.h"
+#include "TeamUiUtils.h"
+#include "TutorialSteps.h"
+
+namespace {
+
+using Man = FootballPlayer;
+
+// Where they stand, from the line backwards and from left to right: the position, and whether he is the first, second or third there.
+struct Place { Man::PositionType position; int number; };
+using Line = std::vector<Place>;
+const std::vector<Line> UNITS[] = {
+    {{{Man::WideReceiver, 0}, {Man::TightEnd, 0}, {Man::WideReceiver, 1}},
+     {{Man::Tackle, 0}, {Man::Guard, 0}, {Man::Center, 0}, {Man::Guard, 1}, {Man::Tackle, 1}},
+     {{Man::Fullback, 0}, {Man::Quarterback, 0}, {Man::Halfback, 0}}},
+    {{{Man::DefensiveEnd, 0}, {Man::DefensiveTackle, 0}, {Man::DefensiveTackle, 1}, {Man::DefensiveEnd, 1}},
+     {{Man::CornerBack, 0}, {Man::Linebacker, 0}, {Man::Linebacker, 1}, {Man::Linebacker, 2}, {Man::CornerBack, 1}},
+     {{Man::Safety, 0}, {Man::Safety, 1}}},
+    {{{Man::Kicker, 0}, {Man::KickoffReturner, 0}}}};
+
+bool IsOfUnit(const Man& player, int unit) { return unit == (player.isOffensive() ? 0 : player.isDefensive() ? 1 : 2); }
+
+}
+
+void FootballLineupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    if (!fromBack) {
+        const auto* wanted = std::any_cast<LineupArgs>(&args);
+        team = std::dynamic_pointer_cast<FootballTeam>(wanted && !wanted->TeamId.isEmpty() ? season->GetTeamById(wanted->TeamId) : coachTeam);
+        if (!team) return Finish();
+        isPlayerTeam = team == coachTeam;
+        isEditable = isPlayerTeam && !HasGameInProgress();
+        units = GetStringArray("football_units");
+        ChallengesEngine::GetInstance().AccomplishStarterChallenge(0);
+    } else tutorial.InitIfNeeded(*coachTeam, metaObject()->className());
+    UpdateUi();
+}
+
+void FootballLineupScreen::UpdateUi() {
+    club = TeamUiUtils::GetClub(*team);
+    title = isPlayerTeam ? GetString("lineup") : team->City;
+    advice = isPlayerTeam ? FindAdvice() : "";
+    tactics = GetString("lineup_tactics", GetStringArray("football_offense").value(team->CoachingOffenseStrategy),
+                        GetStringArray("football_defense").value(team->CoachingDefenseStrategy));
+    DisplayPlayers();
+    emit Changed();
+}
+
+// While somebody is selected only the others of his position are beside the field.
+void FootballLineupScreen::DisplayPlayers() {
+    const QStringList acronyms = GetStringArray("player_positions_acronyms");
+    const auto selected = team->GetPlayerById(selectedPlayerId);
+    if (!selected) selectedPlayerId.clear();
+    const auto tokenOf = [&](const Man& player) {
+        LineToken token(player, acronyms.value(player.playerPosition), false, player.Id == selectedPlayerId);
+        token.energy = -1;                                  // nobody gets tired from week to week
+        return token;
+    };
+
+    rows.clear();
+    for (auto& line : UNITS[unit]) {
+        QVariantList places;
+        for (auto& [position, number] : line) {
+            const auto men = team->GetListPlayersAtPosition(position);
+            const int starters = FootballTeam::GetRequireNumberOfPlayersAtPositionOnField(position);
+            DepthPlace place;
+            if (number < int(men.size())) place.player = tokenOf(*men[number]);
+            for (int i = starters + number; i < int(men.size()); i += starters) place.behind << men[i]->GetPlayerRating();
+            places << QVariant::fromValue(place);
+        }
+        rows << QVariant::fromValue(places);
+    }
+
+    std::vector<LineToken> beside;
+    for (int position = 0; position < Man::POSITIONS; ++position)
+        for (int place = FootballTeam::GetRequireNumberOfPlayersAtPositionOnField(position); auto& player : team->GetListPlayersAtPosition(position)) {
+            const bool isReserve = place-- <= 0;
+            const bool isBeside = selected ? position == selected->playerPosition && player != selected : isReserve && IsOfUnit(*player, unit);
+            if (isBeside) beside.push_back(tokenOf(*player));
+        }
+    benchTitle = beside.empty() ? GetString("lineup_nobody_else") : selected ? GetString("lineup_swap", selected->Name) : GetString("lineup_substitutes");
+    bench.Set(std::move(beside));
+}
+
+// About the position where most other clubs have somebody better.
+QString FootballLineupScreen::FindAdvice() const {
+    constexpr int GOOD = 8, FAIR = 18;
+    const auto strength = [](const FootballTeam& club, int position) {
+        int sum = 0;
+        for (int places = FootballTeam::GetRequireNumberOfPlayersAtPositionOnField(position); auto& player : club.GetListPlayersAtPosition(position))
+            if (places-- > 0) sum += player->GetPlayerRating();
+        return sum;
+    };
+    int weakest = 0, better = -1;
+    for (int position = 0; position < Man::POSITIONS; ++position) {
+        const int own = strength(*team, position);
+        const int clubs = int(std::ranges::count_if(dynamic_cast<const FootballSeason&>(*season).ListTeams, [&](auto& club) { return strength(*club, position) > own; }));
+        if (clubs > better) better = clubs, weakest = position;
+    }
+    const QString position = GetStringArray("player_positions").value(weakest).toLower();
+    return GetString(better <= GOOD ? "lineup_advice_good" : better <= FAIR ? "lineup_advice_fair" : "lineup_advice_weak", position, better);
+}
+
+void FootballLineupScreen::SeePlayer(const QString& playerId) {
+    if (const auto player = team->GetPlayerById(playerId)) SeePlayerDetails(team.get(), player.get(), false);
+}
+
+void FootballLineupScreen::OnUnitClick(int newUnit) {
+    unit = newUnit;
+    selectedPlayerId.clear();
+    UpdateUi();
+}
+
+void FootballLineupScreen::OnPlayerClick(const QString& playerId) {
+    if (!isEditable || IsTutorialInProgress()) return SeePlayer(playerId);
+    const auto selected = team->GetPlayerById(selectedPlayerId), pressed = team->GetPlayerById(playerId);
+    if (!pressed) return;
+    const bool canSwap = selected && selected != pressed && selected->playerPosition == pressed->playerPosition;
+    selectedPlayerId = canSwap || selected == pressed ? "" : playerId;
+    if (canSwap) {
+        team->SwapPlaces(*selected, *pressed);
+        SaveSeason(false);
+    }
+    UpdateUi();
+}
+
+void FootballLineupScreen::OnSortClick() {
+    team->OrganizePositions();
+    selectedPlayerId.clear();
+    SaveSeason(false);
+    UpdateUi();
+    ToastWithTranslation("lineup_sorted");
+}
+
+void FootballLineupScreen::OnOpenStrategyPickerClick() {
+    tutorial.OnTutorialConditionComplete(*coachTeam, metaObject()->className(), TutorialStep::Strategies);
+    const bool isChanged = co_await strategyPicker.Show(coachTeam);
+    if (!isChanged) co_return;
+    SaveSeason(false);
+    UpdateUi();
+}
+
+void FootballLineupScreen::OnSquadClick() { NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = team->Id, .IsRosterMode = true}); }
