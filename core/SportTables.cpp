@@ -64,6 +64,8 @@ std::vector<SportTables::Tag> SportTables::SearchTags() const {
             {Text("search_low_contract"), [](auto& player) { return player.CurrentContract && player.CurrentContract->money <= 5; }}};
 }
 
+int SportTables::EnergyOf(const SportsPlayer& player) const { return player.Energy; }
+
 std::vector<SportTables::Column> SportTables::Standings() const {
     const QStringList labels = DataContainer::Instance().StringProvider->GetStringArray("standings_columns");
     return {{labels.value(0), [](auto& stats) { return QString::number(stats.Wins); }},

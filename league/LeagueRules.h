@@ -60,6 +60,7 @@ struct LeagueRules {
     int ExtensionRating = 85;                               // who is as good is kept …
     double ExtensionShare = 0.15;                           // … for no more than this share of what is free
     double BigPlayerPrice = 18, BigClubMoney = 8;           // no such player stays free while there is such a club
+    double BigSigningMoney = 0;                             // whoever earns more is named when the market has closed; 0: nobody
     double GodModeMoney = 250;
     int PointsToKeepCoach = 0;
     bool DoWinnersTrain = true;                             // clubs run by the computer, each time they win

@@ -84,6 +84,7 @@ public:
     virtual void OnContractsExpired(SportsTeam&, bool /*isManagedByComputer*/) {}
     virtual void OnInternationalPickDone(SportsTeam& /*playerTeam*/, const std::shared_ptr<SportsPlayer>& /*prospect*/) {} // or nobody
     virtual void SignRemainingBigFreeAgents(const QString& playerTeamId);
+    void TellBiggestSignings(const LeagueServices& services) const;
     virtual void CompleteSquad(SportsTeam& team, bool isManagedByComputer);             // when the offseason ends
     virtual void UpdatePopularity(SportsTeam& team, const SportsTeam& opponent, bool hasWon);
     virtual void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats);

@@ -178,6 +178,7 @@ std::shared_ptr<SportsTeam> Season::MakeFreeAgentsTeam() const {
 void Season::EndOffseason(const LeagueServices& services) {
     while (OffseasonDay < GameConsts::OFFSEASON_MIN_DAYS) AdvanceOffseason(services);
     SignRemainingBigFreeAgents(services.PlayerTeamId);
+    TellBiggestSignings(services);
     for (auto& team : GetListTeams()) {
         CompleteSquad(*team, IsManagedByComputer(team->Id, services.PlayerTeamId));
         for (auto& player : team->GetListAllPlayers()) player->Gender = GetPlayersGender();     // who joins an empty club has nobody to go by
@@ -185,6 +186,20 @@ void Season::EndOffseason(const LeagueServices& services) {
     IsOffseason = false;
     OffseasonDay = CurrentDay = 0;
     StartSpringTraining(services);
+}
+
+// The free agents who earn most from now on, if there are enough of them for a list.
+void Season::TellBiggestSignings(const LeagueServices& services) const {
+    constexpr std::size_t FEWEST = 3, MOST = 10;
+    if (Rules().BigSigningMoney <= 0) return;
+    IPostmanEngine::PlayersOfClubs signings;
+    for (auto& team : GetListTeams())
+        for (auto& player : team->GetListAllPlayers())
+            if (const auto& contract = player->CurrentContract; contract && contract->IsRestrictedByFa && contract->money > Rules().BigSigningMoney) signings.push_back({team, player});
+    std::ranges::stable_sort(signings, std::greater(), [](auto& signing) { return signing.second->CurrentContract->money; });
+    if (signings.size() < FEWEST) return;
+    signings.resize(std::min(signings.size(), MOST));
+    services.Postman.SendBiggestFaSignedMessage(std::move(signings), IsCollegeMode());
 }
 
 void Season::CompleteSquad(SportsTeam& team, bool) { team.FillEmptyPlayerSpots(DataContainer::Instance().GetListLastNames()); }

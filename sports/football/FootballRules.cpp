@@ -29,6 +29,7 @@ const LeagueRules& FootballSport::GetRules(const SeasonConfig&) const {
         .InjuryChance = 89,
         .DaysWithoutInjuries = 3,
         .FullSquad = 39,
+        .BigSigningMoney = 3,
         .PointsToKeepCoach = 5,
         .HasNewTacticsEachYear = false,
     };

@@ -27,6 +27,7 @@ public:
     QString Scorers(const GameScore& game, const SportsTeam& team) const override;
     std::vector<Praise> NotablePlayers(const GameScore& game, const SportsTeam& team) const override;
     std::vector<Tactic> Tactics(SportsTeam& team) const override;
+    int EnergyOf(const SportsPlayer&) const override { return -1; }
     QString Ground() const override { return "Gridiron"; }
     QString Shirts() const override { return "pads"; }
 

@@ -37,6 +37,7 @@ ListCell {
         }
 
         Meter {
+            visible: value >= 0
             width: 40
             height: 4
             value: cell.row.training < 0 ? cell.row.energy : cell.row.training

@@ -27,7 +27,8 @@ QString ContractOf(const SportsPlayer& player) {
 LineupRow::LineupRow(const SportsPlayer& player, const QString& color, bool isRosterMode, bool isFreeAgent)
     : id(player.Id), name(player.Name), portrait(TeamUiUtils::GetPortrait(player, color)), shirt(ColorUtils::ParseColor(color)),
       skills(SportTables::RatingsOf(player)),
-      rating(player.GetPlayerRating()), energy(player.Energy), morale(player.Morale), isPlaying(!isFreeAgent && Sport::Current().Tables().IsPlaying(player)), isInjured(player.IsInjured()),
+      rating(player.GetPlayerRating()), energy(Sport::Current().Tables().EnergyOf(player)), morale(player.Morale),
+      isPlaying(!isFreeAgent && Sport::Current().Tables().IsPlaying(player)), isInjured(player.IsInjured()),
       isLeaving(isRosterMode && player.IsContractSoonExpiring()) {
     const QString position = PlayerUiHelper::GetPlayerPositionAcronym(player);
     if (isInjured) detail = QuindrelComponent::GetString("lineup_injured", position, player.InjuryDays);

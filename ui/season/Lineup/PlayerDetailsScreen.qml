@@ -58,6 +58,7 @@ ScreenPage {
             spacing: Theme.s4
 
             Stat {
+                visible: screen.card.energy >= 0
                 name: Texts.Get("player_energy")
                 value: screen.card.energy + "%"
 

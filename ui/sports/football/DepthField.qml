@@ -74,7 +74,7 @@ Ground {
                         Item {
                             anchors.horizontalCenter: parent.horizontalCenter
                             width: view.slot
-                            height: token.height * token.scale
+                            height: (token.height - 8) * token.scale // without the meter of those who get tired
 
                             PlayerToken {
                                 id: token

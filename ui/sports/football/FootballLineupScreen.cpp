@@ -56,11 +56,7 @@ void FootballLineupScreen::DisplayPlayers() {
     const QStringList acronyms = GetStringArray("player_positions_acronyms");
     const auto selected = team->GetPlayerById(selectedPlayerId);
     if (!selected) selectedPlayerId.clear();
-    const auto tokenOf = [&](const Man& player) {
-        LineToken token(player, acronyms.value(player.playerPosition), false, player.Id == selectedPlayerId);
-        token.energy = -1;                                  // nobody gets tired from week to week
-        return token;
-    };
+    const auto tokenOf = [&](const Man& player) { return LineToken(player, acronyms.value(player.playerPosition), false, player.Id == selectedPlayerId); };
 
     rows.clear();
     for (auto& line : UNITS[unit]) {
