@@ -72,14 +72,15 @@ void FootballAwarder::ElectPlayersOfPositions(FootballSeason& season, const Leag
     services.Postman.SendPositionPlayersOfYearMessage(services.Tavrel.CreateArticleAboutPositionPlayersOfYear(services.Persona.GetRandomReporter(), elected));
 }
 
-int FootballAwarder::GetTitle(LeagueDay::Event award) const {
+int FootballAwarder::GetTitle(LeagueDay::Event award, const SportsPlayer&) const {
     switch (award) {
     case LeagueDay::PlayerOfWeek: return Man::TITLE_PLAYER_WEEK;
     case LeagueDay::PlayerOfMonth: return Man::TITLE_PLAYER_MONTH;
     case LeagueDay::RookieOfYear: return Man::TITLE_PLAYER_ROTY;
     case LeagueDay::AllStars: return Man::TITLE_PLAYER_ALL_STAR;
     case LeagueDay::PlayersOfPositions: return Man::TITLE_PLAYER_POSITION_YEAR;
-    default: return Man::TITLE_PLAYER_MVP;
+    case LeagueDay::MostValuable: return Man::TITLE_PLAYER_MVP;
+    default: return NO_TITLE;
     }
 }
 

@@ -9,7 +9,7 @@ public:
     void Vote(Season& season, LeagueDay::Event award, const LeagueServices& services) const override;
 
 protected:
-    int GetTitle(LeagueDay::Event award) const override;
+    int GetTitle(LeagueDay::Event award, const SportsPlayer& winner) const override;
     bool CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const override;
     void OnElected(Season& season, LeagueDay::Event award, const SportsPlayer& winner, SportsTeam& team) const override;
     double GetCoachScore(Season& season, const SportsTeam& team) const override;

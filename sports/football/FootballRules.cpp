@@ -26,6 +26,8 @@ const LeagueRules& FootballSport::GetRules(const SeasonConfig&) const {
         .TradeWindows = {{0, 7}},
         .PlayoffsClubs = 8,
         .PlayoffsWins = {1, 1, 1},
+        .RivalMargin = 10,
+        .DaysPerRivalMargin = LeagueRules::NEVER,
         .InjuryChance = 89,
         .DaysWithoutInjuries = 3,
         .FullSquad = 39,

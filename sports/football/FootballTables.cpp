@@ -40,7 +40,7 @@ template <int Stats::*figure> double SumOf(const SportsTeam& team) {
 }
 
 // The whole average of those who have such a rating.
-template <class List, class Value> double Average(const List& players, const Value& value) {
+template <class List, class Value> double AverageOf(const List& players, const Value& value) {
     int sum = 0, count = 0;
     for (auto& player : players)
         if (const int rating = value(*player); rating > 0) sum += rating, ++count;
@@ -151,10 +151,10 @@ std::vector<SportTables::TeamRanking> FootballTables::TeamRankings() const {
             {labels.value(1), names.value(1), SumOf<&Stats::RushingYards>},
             {labels.value(2), "", SumOf<&Stats::ReceivingYards>},
             {labels.value(3), "", SumOf<&Stats::FgMade>},
-            {labels.value(4), "", [=](auto& team) { return Average(Club(team).ListPlayers, offenseLine); }},
-            {labels.value(5), "", [=](auto& team) { return Average(Club(team).ListPlayers, defenseLine); }},
-            {labels.value(6), names.value(2), [=](auto& team) { return Average(Club(team).GetListPlayersOnOffense(), rating); }},
-            {labels.value(7), names.value(3), [=](auto& team) { return Average(Club(team).GetListPlayersOnDefense(), rating); }},
+            {labels.value(4), "", [=](auto& team) { return AverageOf(Club(team).ListPlayers, offenseLine); }},
+            {labels.value(5), "", [=](auto& team) { return AverageOf(Club(team).ListPlayers, defenseLine); }},
+            {labels.value(6), names.value(2), [=](auto& team) { return AverageOf(Club(team).GetListPlayersOnOffense(), rating); }},
+            {labels.value(7), names.value(3), [=](auto& team) { return AverageOf(Club(team).GetListPlayersOnDefense(), rating); }},
             {labels.value(8), "", [](auto& team) { return double(team.Popularity()); }, Millions}};
 }
 
@@ -186,10 +186,10 @@ std::vector<SportTables::Winner> FootballTables::Winners(const SportsSeasonHisto
 
 std::vector<SportTables::Feat> FootballTables::Feats(const SportsSeasonHistory& past) const {
     const auto& year = dynamic_cast<const FootballHistory&>(past);
-    std::vector<Feat> feats{{Text("records_most_passing"), year.Passing.Count, year.Passing.Name, year.Passing.TeamId},
-                            {Text("records_most_rushing"), year.Rushing.Count, year.Rushing.Name, year.Rushing.TeamId},
-                            {Text("records_most_receiving"), year.Receiving.Count, year.Receiving.Name, year.Receiving.TeamId}};
-    for (auto& team : year.ListTeamStats) feats.push_back({Text("records_most_wins"), team.Wins, "", team.TeamId});
+    std::vector<Feat> feats{{Text("records_most_passing"), double(year.Passing.Count), year.Passing.Name, year.Passing.TeamId},
+                            {Text("records_most_rushing"), double(year.Rushing.Count), year.Rushing.Name, year.Rushing.TeamId},
+                            {Text("records_most_receiving"), double(year.Receiving.Count), year.Receiving.Name, year.Receiving.TeamId}};
+    for (auto& team : year.ListTeamStats) feats.push_back({Text("records_most_wins"), double(team.Wins), "", team.TeamId});
     return feats;
 }
 

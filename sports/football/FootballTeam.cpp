@@ -65,18 +65,19 @@ std::vector<SportsTeam::Need> FootballTeam::listTeamNeeds() const {
 }
 
 // Every place on the field can be staffed, and each side has a man on the bench.
-bool FootballTeam::IsPlayable(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const {
+int FootballTeam::CountMissingPlayers(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const {
     std::array<int, Player::POSITIONS> men{};
     for (auto& player : ListPlayers) ++men[player->playerPosition];
     for (auto& player : CastList<Player>(received)) ++men[player->playerPosition];
     for (auto& player : CastList<Player>(sent)) --men[player->playerPosition];
-    int offense = 0, defense = 0;
+    int offense = 0, defense = 0, missing = 0;
     for (int position = 0; position < Player::POSITIONS; ++position) {
-        if (men[position] < ON_FIELD[position]) return false;
+        missing += std::max(0, ON_FIELD[position] - men[position]);
         if (position < Player::DefensiveEnd) offense += men[position];
         else if (position < Player::Kicker) defense += men[position];
     }
-    return std::min(offense, defense) > FootballGameConsts::PLAYERS_PER_SQUAD;
+    for (const int side : {offense, defense}) missing += std::max(0, FootballGameConsts::PLAYERS_PER_SQUAD + 1 - side);
+    return missing;
 }
 
 void FootballTeam::AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool) {

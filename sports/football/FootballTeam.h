@@ -25,7 +25,7 @@ public:
     PlayerList GetListPlayersOnOffense() const;     // eleven of them, from the quarterback to the tight end
     PlayerList GetListPlayersOnDefense() const;
     std::vector<Need> listTeamNeeds() const override;
-    bool IsPlayable(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const override;
+    int CountMissingPlayers(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const override;
     void AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool organizesLineup) override;
 
     void GenerateTeam(const Rosters& existingPlayers, const SeasonConfig& config) override;
