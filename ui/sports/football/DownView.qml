@@ -1,3 +1,5 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Layouts
 import kit
@@ -13,7 +15,7 @@ RowLayout {
 
     Image {
         source: view.field.helmet
-        sourceSize: Qt.size(44, 44)
+        sourceSize { width: 44; height: 44 }
         mirror: !view.field.isBallOfHome
     }
 
