@@ -20,7 +20,7 @@ QString SportTables::ToText(double value, Format format) {
     case Decimal: return NumberExtensions::ToSimplePercentageString(value);
     case Millions: return QString::number(int(value)) + "M";
     case TwoDecimals: return NumberExtensions::ToDoublePercentageString(value);
-    case Average: return NumberExtensions::ToPercentageString(value).mid(value < 1 ? 1 : 0);
+    case Average: return NumberExtensions::ToPercentageString(value).mid(value < 0.9995 ? 1 : 0);
     default: return QString::number(int(value));
     }
 }
@@ -34,12 +34,16 @@ QList<int> SportTables::RatingsOf(const SportsPlayer& player) {
     return ratings;
 }
 
+bool SportTables::HasPlayedEnough(const Season& season, const SportsPlayer& player) const {
+    return season.CurrentDay <= 9 || player.SeasonGames >= season.CurrentDay / 2;
+}
+
 std::vector<std::shared_ptr<SportsPlayer>> SportTables::Rank(const Season& season, const Ranking& ranking) {
-    const int minimumOfGames = season.CurrentDay <= 9 ? 0 : season.CurrentDay / 2;
     const SportTables& tables = Sport::Current().Tables();
     auto players = season.GetAllListPlayers();
     std::erase_if(players, [&](auto& player) {
-        return player->SeasonGames < minimumOfGames || (ranking.Kind != ANY && tables.KindOf(*player) != ranking.Kind);
+        return (ranking.Kind != ANY && tables.KindOf(*player) != ranking.Kind) ||
+               !(ranking.Counts ? ranking.Counts(season, *player) : tables.HasPlayedEnough(season, *player));
     });
     std::ranges::stable_sort(players, std::greater(), [&](auto& player) { return ranking.IsLowestFirst ? -ranking.Value(*player) : ranking.Value(*player); });
     return players;

@@ -37,6 +37,7 @@ public:
         int Level = 0, Price = 0;               // of the training
         bool CanBeTrained = false;
         QString Course;                         // what one course teaches, in place of steps
+        QStringList Choices;                    // of which he learns one; it is trained as the skill with its number added
     };
     virtual std::vector<Skill> Skills(const SportsPlayer&) const { return {}; }
     virtual QStringList SkillColumns(int /*kind*/) const { return {}; }
@@ -50,6 +51,8 @@ public:
     virtual std::vector<Figure> Figures(const AbstractPlayerHistory&) const { return {}; }
 
     virtual std::vector<Figure> Worth(const Season&, const SportsPlayer&) const { return {}; }      // what he is worth to his club
+
+    virtual std::vector<int> ComparedRankings(const SportsPlayer&) const { return {}; }              // where he is measured by who leads them
     virtual QString CareerInBrief(const SportsPlayer&) const { return {}; }                          // "goals 212, assists 40"
 
     // What he is gifted with, and what the coach can tell him alone.
@@ -69,8 +72,10 @@ public:
         Format Shown = Count;
         int Kind = ANY;                         // only players of this kind
         bool IsLowestFirst = false;
+        std::function<bool(const Season&, const SportsPlayer&)> Counts = nullptr;       // none: whoever has played enough
     };
     static constexpr int ANY = -1;
+    virtual bool HasPlayedEnough(const Season& season, const SportsPlayer& player) const;
     virtual std::vector<Ranking> Rankings() const { return {}; }
 
     // The clubs by one figure. The season's page tells the user's place in those with a short name.
@@ -81,7 +86,6 @@ public:
         bool IsLowestFirst = false;
     };
     virtual std::vector<TeamRanking> TeamRankings() const { return {}; }
-    // Of players only who has played enough.
     static std::vector<std::shared_ptr<SportsPlayer>> Rank(const Season& season, const Ranking& ranking);
     static std::vector<std::shared_ptr<SportsTeam>> Rank(const Season& season, const TeamRanking& ranking);
 
@@ -135,11 +139,17 @@ public:
         QString Title;
         QStringList Columns;
         std::vector<Line> Lines;
+        int TotalsCount = 0;                    // of the last columns, where the others are periods
     };
     struct Praise {
         QString PlayerId, Text;                 // "2 goals, 1 assist"
     };
     virtual std::vector<Comparison> Summary(const GameScore&) const { return {}; }
+    virtual Table PeriodByPeriod(const GameScore&) const { return {}; }        // the visitors' line, then the home side's
+    struct Chapter {
+        QString Title, Text;
+    };
+    virtual std::vector<Chapter> Retell(const GameScore&) const { return {}; }
     virtual std::vector<Table> Boxscore(const GameScore&, const SportsTeam&, bool /*isHome*/) const { return {}; }
     virtual QString Scorers(const GameScore&, const SportsTeam&) const { return {}; }
     virtual std::vector<Praise> NotablePlayers(const GameScore&, const SportsTeam&) const { return {}; }     // two at most

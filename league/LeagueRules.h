@@ -29,9 +29,12 @@ struct LeagueRules {
     int LegendsContestDay = 22;
     int StadiumAwardsDay = 72;
     std::vector<const char*> StadiumNames = {"{0} Stadium"};               // after the club's name
+    bool DoStadiumAwardsPay = false;
+    bool HasDifficultySteps = false;                        // a difficulty that follows the user does so a step a day
     double HomeMatchMoney = 0.5;                            // a season of 82 days fills the till twice as often
     int ProspectsDay = 20;                                  // the draft's prospects can be seen from then on
     int DraftDay = 60, DraftRounds = 2;
+    int DraftForecastDay = NEVER, ProspectInterviewDay = NEVER;             // in the papers
     int UniversitiesDay = 68, UniversitiesReminderDay = 72; // they are ranked
     int UniversitySpecialties = 4;
     bool HasDraftReports = false;                           // scouts write down what they think of a prospect

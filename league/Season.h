@@ -82,6 +82,7 @@ public:
     virtual void OnFinalPlayed(const GameScore&) {}
     virtual void OnOffseasonStarted(SportsTeam& /*computerTeam*/) {}
     virtual void OnContractsExpired(SportsTeam&, bool /*isManagedByComputer*/) {}
+    virtual void GiveSpecialPlayer(SportsTeam& /*playerTeam*/) {}                       // whom a story has promised
     virtual void OnInternationalPickDone(SportsTeam& /*playerTeam*/, const std::shared_ptr<SportsPlayer>& /*prospect*/) {} // or nobody
     virtual void SignRemainingBigFreeAgents(const QString& playerTeamId);
     void TellBiggestSignings(const LeagueServices& services) const;

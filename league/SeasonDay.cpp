@@ -41,7 +41,8 @@ void Season::FinishCurrentGameDay(const LeagueServices& services) {
             ManageTradeOffers(services);
             ManageDraftClass(*playerTeam, services);
             const auto rival = GetTeamById(playerTeam->RivalTeamId);
-            if (player) services.Neverending.OnSeasonDayPassed(*player, *playerTeam, rival.get(), CurrentDay, IsInPlayoffs(), services.Postman);
+            if (player && services.Neverending.OnSeasonDayPassed(*player, *playerTeam, rival.get(), CurrentDay, IsInPlayoffs(), services.Postman))
+                GiveSpecialPlayer(*playerTeam);
         }
         if (SeasonConfig->IsDynamicDifficultyOn) AiDirector::OnSeasonDayEnded(*this, services.PlayerTeamId);
         OnDayPlayed();
@@ -160,16 +161,10 @@ void Season::SendPowerRankings(const LeagueServices& services) {
     for (int rank = 1; auto& team : ranking) team->PreviousPowerRanking = rank++;
 }
 
-// By what its players are worth on average, a club is expected to finish.
+// By what its players promise a club is expected to finish.
 void Season::SendForecast(const LeagueServices& services) {
-    const auto strength = [](const SportsTeam& team) {
-        int sum = 0;
-        const auto players = team.GetListAllPlayers();
-        for (auto& player : players) sum += player->GetPlayerRating();
-        return players.empty() ? 0 : sum / int(players.size());
-    };
     std::vector<std::pair<int, std::shared_ptr<SportsTeam>>> expected;
-    for (auto& team : GetListTeams()) expected.emplace_back(strength(*team), team);
+    for (auto& team : GetListTeams()) expected.emplace_back(team->GetProjectedStrength(), team);
     std::ranges::stable_sort(expected, std::greater(), [](auto& entry) { return entry.first; });
     TeamList ranking;
     for (auto& [rating, team] : expected) ranking.push_back(team);

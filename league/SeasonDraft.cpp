@@ -2,7 +2,9 @@
 #include "DataContainer.h"
 #include "DraftClass.h"
 #include "DraftScouts.h"
+#include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
+#include "ITavrelEngine.h"
 #include "LeagueServices.h"
 #include "ScoutingEngine.h"
 #include "Season.h"
@@ -48,6 +50,11 @@ void Season::ManageDraftClass(SportsTeam& playerTeam, const LeagueServices& serv
         scouting.SaveDraftScouts();
     }
     if (CurrentDay == Rules().ProspectsDay) services.Postman.SendDraftBeginningMessage(playerTeam, scouting.GetDraftScouts().LeaderScout.get());
+    if (draftClass && CurrentDay == Rules().DraftForecastDay)
+        services.Postman.SendDraftProjectionsMessage(services.Tavrel.CreateArticleAboutDraftProjections(
+            services.Persona.GetRandomReporter(), draftClass->GetListPlayers(), CommonDraftEngine::GetSortedTeamsForDraft(*this, GetListTeams())));
+    if (draftClass && CurrentDay == Rules().ProspectInterviewDay)
+        services.Postman.SendDraftFirstProspectMessage(services.Tavrel.CreateArticleForDraftFirstProspect(services.Persona.GetRandomReporter(), draftClass->GetListPlayers()));
     if (CurrentDay == Rules().UniversitiesReminderDay) services.Postman.SendUniversitiesNudgeMessage();
     if (CurrentDay == Rules().UniversitiesDay)
         UniversityEngine::GetInstance().GenerateUniversitiesRanking(playerTeam, container.GetListLastNames(), services.Postman);

@@ -160,6 +160,13 @@ void SportsTeam::SendMessagesForExpiringContract(IPostmanEngine& postmanEngine) 
     }
 }
 
+int SportsTeam::GetProjectedStrength() const {
+    int sum = 0;
+    const auto players = GetListAllPlayers();
+    for (auto& player : players) sum += player->GetPlayerRating();
+    return players.empty() ? 0 : sum / int(players.size());
+}
+
 double SportsTeam::currentPayroll() const {
     const auto minorTeam = UsersMinorTeam(*this);
     double payroll = minorTeam ? minorTeam->GetCurrentPayroll() : 0;

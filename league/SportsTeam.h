@@ -114,6 +114,8 @@ public:
     void OffersExtensionToBestPlayers(const LeagueRules& rules);
     void SendMessagesForExpiringContract(IPostmanEngine& postmanEngine);
 
+    virtual int GetProjectedStrength() const;                       // what its players are worth on average, or the wins they promise
+
     // Money. The user's club pays its minor team too.
     virtual double currentPayroll() const;
     double nextYearPayroll() const;

@@ -139,6 +139,16 @@ void BasePersonaEngine::AddWorldCupChampionMessage(const SportsTeam& team) {
     Post({PersonaCommentator::FAN, fan}, Compose(personaData.ListWorldCupEndMessages, {{"TEAM", Full(team)}}));
 }
 
+void BasePersonaEngine::AddShopMessage(const QString& stadium, const QString& shop) {
+    if (personaData.ListShopMessages.empty()) return;
+    Post({PersonaCommentator::FAN, Tell(authors.listFans)}, Compose(personaData.ListShopMessages, {{"SHOP", Bold(shop)}, {"PARK", stadium.toHtmlEscaped()}}));
+}
+
+void BasePersonaEngine::AddEventMessage(const QString& stadium, const QString& event) {
+    if (personaData.ListEventMessages.empty()) return;
+    Post({PersonaCommentator::FAN, Tell(authors.listFans)}, Compose(personaData.ListEventMessages, {{"EVENT", Bold(event)}, {"PARK", stadium.toHtmlEscaped()}}));
+}
+
 void BasePersonaEngine::AddTrainingMessage(const SportsPlayer& player, const SportsTeam& team) {
     Post(GetRandomReporter(),
          Compose(personaData.ListTrainingMessages, {{"PLAYER", Link(player)}, {"COACH", Bold(team.CoachName)}, {"TEAM", Full(team)}}, player));

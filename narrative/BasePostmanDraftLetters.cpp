@@ -29,6 +29,14 @@ void BasePostmanEngine::SendDraftBeginningMessage(const SportsTeam& team, const 
          {.tokens = {{"TEAM", team.Name}, {"SCOUT", leaderScout ? leaderScout->GetName() : ""}, {"COACH", team.CoachName}}, .tag = DRAFT_TAG, .tagId = team.Id});
 }
 
+void BasePostmanEngine::SendDraftProjectionsMessage(const QString& articleId) {
+    if (!articleId.isEmpty()) Send(postmanData.ListDraftProjectionMessages, {.tag = DRAFT_RANKINGS_TAG, .tagId = articleId, .isNews = true});
+}
+
+void BasePostmanEngine::SendDraftFirstProspectMessage(const QString& articleId) {
+    if (!articleId.isEmpty()) Send(postmanData.ListDraftFirstProspectMessages, {.tag = DRAFT_RANKINGS_TAG, .tagId = articleId, .isNews = true});
+}
+
 void BasePostmanEngine::SendDraftHofChildMessage(const SportsPlayer& father, const SportsPlayer& child) {
     Send(postmanData.ListDraftHofChildMessages, {.tokens = {{"PLAYER", father.Name}, {"CHILD", child.Name}}, .tag = DRAFT_TAG, .about = child});
 }

@@ -89,6 +89,8 @@ public:
     void SendCoachChangedTeamCareerModeMessage(const SportsTeam& former, const SportsTeam& next) override;
     void SendMyPlayerWelcomeMessage(const SportsTeam& team, const SportsPlayer& player, const QString& text) override;
 
+    void SendDraftProjectionsMessage(const QString& articleId) override;
+    void SendDraftFirstProspectMessage(const QString& articleId) override;
     void SendDraftBeginningMessage(const SportsTeam& team, const INpc* leaderScout) override;
     void SendDraftHofChildMessage(const SportsPlayer& father, const SportsPlayer& child) override;
     void SendPostDraftRankingMessage(IPersonaEngine& personaEngine, ITavrelEngine& tavrelEngine, const DraftClass& draftClass,

@@ -9,10 +9,13 @@
 #include "SportsTeam.h"
 #include "StadiumEngine.h"
 #include "StringExtensions.h"
+#include "UniversityEngine.h"
 
 SAVED(TavrelArticle, Id, AuthorId, Author, Title, Content, GameScoreId)
 SAVED(TavrelData, ListAllStarTitles, ListAllStarMessages, ListPowerRankingsTitles, ListPowerRankingsMessages, ListPositionPlayersYearTitles,
-      ListPositionPlayersYearMessages, ListOffenseYearTitles, ListOffenseYearMessages, ListDefendersYearTitles, ListDefendersYearMessages)
+      ListPositionPlayersYearMessages, ListOffenseYearTitles, ListOffenseYearMessages, ListDefendersYearTitles, ListDefendersYearMessages,
+      ListDraftProjectionTitles, ListDraftProjectionMessages, ListDraftProspectInterviewTitles, ListDraftProspectInterviewIntros,
+      ListDraftProspectInterviewPickPosition, ListDraftProspectInterviewInterest, ListDraftProspectInterviewConclusions)
 
 namespace {
 
@@ -40,6 +43,16 @@ QString DescribeMove(const SportsTeam& team, int rank) {
     const int places = team.PreviousPowerRanking - rank;
     if (team.PreviousPowerRanking < 1) return "";
     return places == 0 ? " (=)" : places > 0 ? QString(" (+%1)").arg(places) : QString(" (−%1)").arg(-places);
+}
+
+// As the papers see them: each is taken for up to a fifth better or worse than he is.
+std::vector<std::shared_ptr<SportsPlayer>> OrderLikeThePapers(const std::vector<std::shared_ptr<SportsPlayer>>& prospects) {
+    std::vector<std::pair<double, std::shared_ptr<SportsPlayer>>> seen;
+    for (auto& prospect : prospects) seen.emplace_back(prospect->GetPlayerRating() * RandomExtension::NextDouble(0.8, 1.2), prospect);
+    std::ranges::stable_sort(seen, std::greater(), [](auto& entry) { return entry.first; });
+    std::vector<std::shared_ptr<SportsPlayer>> ordered;
+    for (auto& [rating, prospect] : seen) ordered.push_back(prospect);
+    return ordered;
 }
 
 }
@@ -136,6 +149,33 @@ QString BaseTavrelEngine::CreateArticleForDraftSummary(const TeamsAndPlayers& ch
     const QString id = CreateTavrelArticle(author, title, text + PARAGRAPH_SEPARATOR + lines.join(LINE_SEPARATOR), true);
     postmanEngine.SendDraftSummaryMessage(author.name, title, text, id);
     return id;
+}
+
+QString BaseTavrelEngine::CreateArticleAboutDraftProjections(const PersonaCommentator& author, const std::vector<std::shared_ptr<SportsPlayer>>& prospects,
+                                                             const std::vector<std::shared_ptr<SportsTeam>>& teams) {
+    constexpr std::size_t LISTED = 10;
+    if (prospects.empty() || tavrelData.ListDraftProjectionMessages.empty()) return "";
+    QStringList lines;
+    const auto ordered = OrderLikeThePapers(prospects);
+    for (std::size_t pick = 0; pick < std::min({LISTED, ordered.size(), teams.size()}); ++pick)
+        lines << QString("%1. %2 to %3").arg(pick + 1).arg(ordered[pick]->Name.toHtmlEscaped(), teams[pick]->City.toHtmlEscaped());
+    return CreateTavrelArticle(author, Compose(tavrelData.ListDraftProjectionTitles, {}),
+                               Compose(tavrelData.ListDraftProjectionMessages, {{"PLAYERS", lines.join(LINE_SEPARATOR)}}), true);
+}
+
+QString BaseTavrelEngine::CreateArticleForDraftFirstProspect(const PersonaCommentator& author, const std::vector<std::shared_ptr<SportsPlayer>>& prospects) {
+    if (prospects.empty() || tavrelData.ListDraftProspectInterviewIntros.empty()) return "";
+    const auto first = OrderLikeThePapers(prospects)[0];
+    auto& universities = UniversityEngine::GetInstance();
+    const auto* university = universities.GetUniversityById(first->UniversityId);
+    if (!university) return "";
+    const BaseProceduralTextEngine::Tokens tokens{{"UNIVERSITY", universities.GetUniversityName(first->UniversityId).toHtmlEscaped()},
+                                                  {"NAME", first->Name.toHtmlEscaped()}, {"COACH", university->CoachName.toHtmlEscaped()}};
+    QStringList parts;
+    for (auto* list : {&tavrelData.ListDraftProspectInterviewIntros, &tavrelData.ListDraftProspectInterviewPickPosition,
+                       &tavrelData.ListDraftProspectInterviewInterest, &tavrelData.ListDraftProspectInterviewConclusions})
+        parts << StringExtensions::UcFirst(DataContainer::Instance().ProceduralTextEngine.Write(BaseProceduralTextEngine::Tell(*list), tokens, *first));
+    return CreateTavrelArticle(author, Compose(tavrelData.ListDraftProspectInterviewTitles, {}), parts.join(PARAGRAPH_SEPARATOR), true);
 }
 
 QString BaseTavrelEngine::CreateArticleAboutDraftRankings(const PersonaCommentator& author, const QString& title, const QString& article) {

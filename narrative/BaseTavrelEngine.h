@@ -6,6 +6,8 @@ struct TavrelData {
     std::vector<QString> ListAllStarTitles, ListAllStarMessages, ListPowerRankingsTitles, ListPowerRankingsMessages,
         ListPositionPlayersYearTitles, ListPositionPlayersYearMessages, ListOffenseYearTitles, ListOffenseYearMessages, ListDefendersYearTitles,
         ListDefendersYearMessages;
+    std::vector<QString> ListDraftProjectionTitles, ListDraftProjectionMessages, ListDraftProspectInterviewTitles, ListDraftProspectInterviewIntros,
+        ListDraftProspectInterviewPickPosition, ListDraftProspectInterviewInterest, ListDraftProspectInterviewConclusions;
 };
 
 // Writes the articles that all leagues read. A sport brings its texts, as a resource of this shape: "Data/soccer/tavrel".
@@ -22,6 +24,9 @@ public:
                                           const QString& secondCoach) override;
     QString CreateArticleAboutStadiumAwards(const PersonaCommentator& author, const Awards& awards) override;
     QString CreateArticleForDraftSummary(const TeamsAndPlayers& choices, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine) override;
+    QString CreateArticleAboutDraftProjections(const PersonaCommentator& author, const std::vector<std::shared_ptr<SportsPlayer>>& prospects,
+                                               const std::vector<std::shared_ptr<SportsTeam>>& teams) override;
+    QString CreateArticleForDraftFirstProspect(const PersonaCommentator& author, const std::vector<std::shared_ptr<SportsPlayer>>& prospects) override;
     QString CreateArticleAboutDraftRankings(const PersonaCommentator& author, const QString& title, const QString& article) override;
 
 protected:

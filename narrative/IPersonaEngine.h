@@ -34,6 +34,8 @@ public:
     virtual void CreateOffseasonMessage() {}
     virtual void AddEndOffseasonMessages() {}
     virtual void CreateNewSeasonMessage() {}
+    virtual void AddShopMessage(const QString& /*stadium*/, const QString& /*shop*/) {}
+    virtual void AddEventMessage(const QString& /*stadium*/, const QString& /*event*/) {}
     virtual void AddTrainingMessage(const SportsPlayer&, const SportsTeam&) {}
     virtual void AddTradeRumorMessage(const SportsPlayer&, const SportsTeam&, const SportsTeam& /*secondTeam*/) {}
     virtual void AddSoccerTradeMessage(const SportsTeam& /*sending*/, const SportsTeam& /*receiving*/, const SportsPlayer&, double /*money*/) {}

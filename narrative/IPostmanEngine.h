@@ -117,6 +117,8 @@ public:
     virtual void SendDraftHofChildMessage(const SportsPlayer& /*father*/, const SportsPlayer& /*child*/) {}
     virtual void SendPostDraftRankingMessage(IPersonaEngine&, ITavrelEngine&, const DraftClass&, const ClubsAndMarks& /*theBestFirst*/,
                                              const QString& /*coachTeamId*/) {}
+    virtual void SendDraftProjectionsMessage(const QString& /*articleId*/) {}
+    virtual void SendDraftFirstProspectMessage(const QString& /*articleId*/) {}
     virtual void SendScoutOfYearMessage(const SportsTeam&, const INpc& /*scout*/) {}
     virtual void SendScoutRetiringMessage(const QString& /*name*/, int /*age*/) {}
     virtual void SendUniversitiesNudgeMessage() {}

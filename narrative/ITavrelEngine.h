@@ -27,6 +27,9 @@ public:
                                                   const QString& /*firstCoach*/, const QString& /*secondCoach*/) { return ""; }
     virtual QString CreateArticleAboutStadiumAwards(const PersonaCommentator&, const Awards&) { return ""; }
     virtual QString CreateArticleForDraftSummary(const TeamsAndPlayers& /*inOrder*/, IPersonaEngine&, IPostmanEngine&) { return ""; }
+    virtual QString CreateArticleAboutDraftProjections(const PersonaCommentator&, const std::vector<std::shared_ptr<SportsPlayer>>& /*prospects*/,
+                                                       const std::vector<std::shared_ptr<SportsTeam>>& /*asTheyChoose*/) { return ""; }
+    virtual QString CreateArticleForDraftFirstProspect(const PersonaCommentator&, const std::vector<std::shared_ptr<SportsPlayer>>& /*prospects*/) { return ""; }
     virtual QString CreateArticleAboutDraftRankings(const PersonaCommentator&, const QString& /*title*/, const QString& /*article*/) { return ""; }
     virtual QString CreateCollegeArticleForDraftSummary(const TeamsAndPlayers&, const QString& /*coachTeamId*/, IPersonaEngine&, IPostmanEngine&) {
         return "";

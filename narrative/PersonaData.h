@@ -21,5 +21,6 @@ struct PersonaData {
     Texts listPlayersWeekMessages, listPlayersMonthMessages, listMvpMessages, listDpoyMessages, listRookiePlayerYearMessages;
     Texts listTradeMessages, ListMinorCoachHiredMessages, ListPlayerSentToMinorsMessages, ListTradeRumorMessages, ListTrainingMessages, ListInternationalScoutingRumors, ListScoutingRumors,
         listEndSeasonMessages, listOffseasonMessages, listEndOffseasonMessages, ListWorldCupEndMessages;
+    Texts ListShopMessages, ListEventMessages;          // in a sport whose supporters talk about their stadium
     std::vector<PersonaNicknameCategory> listNicknameCategories;
 };

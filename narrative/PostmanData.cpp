@@ -14,5 +14,5 @@ SAVED(PostmanData, listAcceptanceMessagesForContractExtension, listAcceptanceMes
       listTutorialMessages, ListSuperstarGoalAchieved, listMinorTeamReportMessages, ListMinorTeamLevelUpMessages, ListMinorCoachRetiresMessages, ListCoachRetiresMessages,
       ListScoutLevelUpMessages, ListNewCoachWelcomeCareerMode, ListChangedCoachTeamInCareerMode, listStadiumBeginningMessage, listStadiumExtensionsMessages,
       listStadiumAwardsMessages, listStadiumAfterEventMessages, ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages,
-      listDraftBeginningMessages, ListDraftHofChildMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
+      ListDraftProjectionMessages, ListDraftFirstProspectMessages, listDraftBeginningMessages, ListDraftHofChildMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
       ListUniversityNudgeMessages, listUniversitiesRankingMessages, listUniversityBestFriendFiredMessages, listUniversityBestPlayerMessages)

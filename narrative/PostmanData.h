@@ -27,6 +27,7 @@ struct PostmanData {
         ListCoachRetiresMessages, ListScoutLevelUpMessages, ListNewCoachWelcomeCareerMode, ListChangedCoachTeamInCareerMode;
     Letters listStadiumBeginningMessage, listStadiumExtensionsMessages, listStadiumAwardsMessages, listStadiumAfterEventMessages,
         ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages;
+    Letters ListDraftProjectionMessages, ListDraftFirstProspectMessages;
     Letters listDraftBeginningMessages, ListDraftHofChildMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
         ListUniversityNudgeMessages, listUniversitiesRankingMessages, listUniversityBestFriendFiredMessages, listUniversityBestPlayerMessages;
 };

@@ -18,6 +18,10 @@ void AiDirector::OnSeasonDayEnded(Season& season, const QString& playerTeamId) {
     constexpr int FIRST_DAY = 11;
     constexpr double STRONG = 0.55, VERY_STRONG = 0.62, WEAK = 0.4;
     if (season.IsPreseason || season.CurrentDay < FIRST_DAY) return;
+    if (season.Rules().HasDifficultySteps) {
+        const auto stats = season.GetTeamStatsById(playerTeamId);
+        return season.ChangeDdaLevel(stats && stats->Streak.contains('W') ? 1 : -1);
+    }
     const double share = GetWinningPercentage(season, playerTeamId);
     if (share > VERY_STRONG) season.SeasonConfig->ChangeToExtremeDifficulty();
     else if (share > STRONG) season.SeasonConfig->ChangeToHardDifficulty();

@@ -63,6 +63,7 @@ double StadiumEngine::OnGameEnded(Stadium& stadium, const HomeGame& game, IPostm
     stadium.FoodFamilyPoints += GetFamilyPoints(stadium);
     if (stadium.UpcomingEvent) {
         postmanEngine.SendStadiumAfterEventMessage(stadium, stadium.UpcomingEvent->Name, stadium.UpcomingEvent->EventAttractionName, attendance);
+        DataContainer::Instance().GetPersonaEngine().AddEventMessage(stadium.Name, stadium.UpcomingEvent->EventAttractionName);
         ChallengesEngine::GetInstance().SetProgressToChallengesOfType(ChallengeModel::STADIUM_EVENT, 1, true);
         stadium.OnEventEnded();
     }
@@ -109,12 +110,19 @@ Stadium::Award StadiumEngine::GetAward(Ranking ranking) {
 
 // For what nobody has yet, such as good shops in a young league, there is no award.
 void StadiumEngine::GiveAwards(const LeagueServices& services) {
+    constexpr int AWARD_TRAINING_POINTS = 250, AWARD_MONEY = 50;
     const QStringList names = services.Strings.GetStringArray("stadium_award_names");
     ITavrelEngine::Awards winners;
     for (const Ranking ranking : RANKINGS) {
         const auto stadiums = GetRanking(ranking);
         if (stadiums.empty() || GetRankingValue(*stadiums[0], ranking) == 0) continue;
-        StadiumContainer.GetStadiumByTeamId(stadiums[0]->TeamId)->ListAwards.push_back(GetAward(ranking));
+        Stadium& best = *StadiumContainer.GetStadiumByTeamId(stadiums[0]->TeamId);
+        best.ListAwards.push_back(GetAward(ranking));
+        const auto season = DataContainer::Instance().GetSeason();
+        if (const auto club = season && season->Rules().DoStadiumAwardsPay ? season->GetTeamById(best.TeamId) : nullptr) {
+            club->AddTrainingPoints(AWARD_TRAINING_POINTS);
+            best.AddMoney(AWARD_MONEY, false);
+        }
         winners.emplace_back(names.value(ranking), stadiums[0]->Name);
     }
     if (!winners.empty())

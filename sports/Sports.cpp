@@ -1,3 +1,4 @@
+#include "BaseballSport.h"
 #include "BasketballSport.h"
 #include "FootballSport.h"
 #include "HockeySport.h"
@@ -10,9 +11,10 @@ std::vector<std::pair<GameType, Sport*>>& Sports() {
     static SoccerSport soccer;
     static HockeySport hockey;
     static BasketballSport basketball;
+    static BaseballSport baseball;
     static FootballSport football;
-    static std::vector<std::pair<GameType, Sport*>> sports = {
-        {GameType::Soccer, &soccer}, {GameType::Hockey, &hockey}, {GameType::Basketball, &basketball}, {GameType::Football, &football}};
+    static std::vector<std::pair<GameType, Sport*>> sports = {{GameType::Soccer, &soccer}, {GameType::Hockey, &hockey}, {GameType::Basketball, &basketball},
+                                                              {GameType::Baseball, &baseball}, {GameType::Football, &football}};
     return sports;
 }
 

@@ -1,5 +1,4 @@
 // A league without a window: founds one, plays on, prints what is saved, and measures matches.
-#include "BaseballSport.h"
 #include "Clock.h"
 #include "DataContainer.h"
 #include "GameConsts.h"
@@ -205,8 +204,6 @@ void Match() {
 int main(int argc, char** argv) {
     QCoreApplication app(argc, argv);
     QCoreApplication::setApplicationName("Quindrel");
-    static BaseballSport baseball;
-    Sport::Add(GameType::Baseball, baseball);
     arguments.setApplicationDescription("A league without a window.\n\n"
                                         "  league found --data DIR [--sport NAME] [--country NAME] [--difficulty LEVEL] [--seed N]\n"
                                         "  league play --data DIR (--days N | --seasons N) [--seed N]\n"

@@ -52,15 +52,19 @@ int main(int argc, char** argv) {
     QStringList crests, grounds;
     for (auto& logo : Art::Logos()) crests << "gfx/teams/ic_team_" + logo;
     for (int i = 1; i <= 5; ++i)
-        for (auto* kind : {"stadiums", "gridirons", "rinks", "courts"}) grounds << QString("gfx/%1/stadium_%2").arg(kind).arg(i);
+        for (auto* kind : {"stadiums", "gridirons", "ballparks", "rinks", "courts"}) grounds << QString("gfx/%1/stadium_%2").arg(kind).arg(i);
     const QStringList faces = All("avatars", "gfx/portraits/man/");
     const QStringList singlets = All("avatars", "gfx/portraits/singlet/");
+    const QStringList caps = All("avatars", "gfx/portraits/cap/");
     const QStringList cities = All("cities", "gfx/cities/city_") + All("countries", "gfx/countries/country_");
 
     WriteSheet(folder, "crests", crests, {128, 128}, 12);
     WriteSheet(folder, "crests-small", crests, {28, 28}, 24);
     WriteSheet(folder, "portraits", faces, {128, 128}, 12);
     WriteSheet(folder, "singlets", singlets, {128, 128}, 12);
+    WriteSheet(folder, "caps", caps, {128, 128}, 12);
+    WriteSheet(folder, "glyphs", All("glyphs", "gfx/glyphs/"), {96, 96}, 12);
+    WriteSheet(folder, "diamond", {"gfx/diamonds/diamond"}, {640, 547}, 1);
     WriteSheet(folder, "portraits-small", faces, {44, 44}, 24);
     WriteSheet(folder, "cities", cities, {224, 126}, 12);
     WriteSheet(folder, "grounds", grounds, {640, 360}, 3);

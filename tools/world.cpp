@@ -188,6 +188,7 @@ int main(int argc, char** argv) {
     Write(sources + "Data/hockey/rosters.json", HockeyRosters(cities, cultures));
     Write(sources + "Data/basketball/rosters.json", BasketballRosters(cities, cultures));
     Write(sources + "Data/football/rosters.json", FootballRosters(cities, cultures));
+    Write(sources + "Data/baseball/rosters.json", BaseballRosters(cities, cultures));
     QStringList lastNames;
     for (auto& culture : cultures) lastNames << culture.lastNames;
     lastNames.sort();

@@ -9,6 +9,7 @@ public:
 
 protected:
     bool CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const override;
+    bool HasWinnerOfEachKind(LeagueDay::Event award) const override { return award != LeagueDay::DefenderOfYear; }
     void OnElected(Season& season, LeagueDay::Event award, const SportsPlayer& winner, SportsTeam& team) const override;
     double GetCoachScore(Season& season, const SportsTeam& team) const override;
 };

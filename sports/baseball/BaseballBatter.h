@@ -34,6 +34,7 @@ public:
 
     // This season and all before.
     BatterFigures AllFigures() const { return CareerFigures + SeasonFigures; }
+    BatterFigures GetRecentFigures() const { return SeasonFigures.AtBat > 0 ? SeasonFigures : CareerFigures; }
     double SeasonAverage() const { return SeasonFigures.Average(); }
     double Average() const { return AllFigures().Average(); }
     double SeasonObp() const { return SeasonFigures.Obp(); }

@@ -243,7 +243,10 @@ void BaseballGame::PrepareNextPitcher() {
 void BaseballGame::StartNextTurn() {
     // The home side doesn't bat in the ninth if it leads, and stops as soon as it does.
     const bool isDecided = currentInning >= INNINGS_PER_MATCH && (IsHomeAtBat ? Home.Score != Visitor.Score : HasHomeTeamWon());
-    if (isDecided) return ClosingGame();
+    if (isDecided) {
+        IsFinished = true;
+        return;
+    }
     runnersFromErrors = numberOfOuts = 0;
     Bases = {NOBODY, NOBODY, NOBODY};
     currentInning += IsHomeAtBat;
@@ -270,7 +273,6 @@ void BaseballGame::CoachCallsForBullpen(bool isHome, const QString& relieverId) 
 }
 
 void BaseballGame::ClosingGame() {
-    IsFinished = true;
     CloseForSide(true);
     CloseForSide(false);
 }

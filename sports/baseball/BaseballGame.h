@@ -57,6 +57,7 @@ public:
 
     GameHit::Result PlayNextPitch();                        // to the next batter
     void PlayToEnd() { while (!IsFinished) PlayNextPitch(); }
+    void ClosingGame();                                     // once, when it is over: into both clubs' books
 
     BaseballGameSide& GetSide(bool isHome) { return isHome ? Home : Visitor; }
     const BaseballGameSide& GetSide(bool isHome) const { return isHome ? Home : Visitor; }
@@ -88,6 +89,5 @@ private:
     bool ShouldReplaceStarter(const BaseballGameSide& side, int runsAllowed) const;
     void PrepareNextPitcher();
     void StartNextTurn();
-    void ClosingGame();
     void CloseForSide(bool isHome);
 };

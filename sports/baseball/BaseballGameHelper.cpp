@@ -73,8 +73,11 @@ double GetPullToCareer(const PlateAppearance& at) {
     return pull;
 }
 
+// What a step of training adds to a young career it adds to each stretch of that length later.
+double Stretches(int played, double youngCareer) { return std::max(1.0, played / youngCareer); }
+
 GameHit::Result GetTypeOfHit(const PlateAppearance& at) {
-    constexpr double EXTRA_BASES_WEIGHT = 3.25, TRIPLES = 0.024, DOUBLES = 0.174;
+    constexpr double EXTRA_BASES_WEIGHT = 3.25, TRIPLES = 0.024, DOUBLES = 0.174, YOUNG = 225;
     const BaseballBatter& batter = at.Batter;
     const BatterFigures career = batter.AllFigures();
     const PitcherFigures allowed = at.Pitcher.AllFigures();
@@ -82,8 +85,8 @@ GameHit::Result GetTypeOfHit(const PlateAppearance& at) {
     const auto share = [&](double base, double figure, double factor, double ofPitcher) {
         return (base > 0 ? base : figure) / weight * factor + Ratio(ofPitcher, faced) * 0.5;
     };
-    const double homeruns = share(0, (batter.BaseHomeruns > 0 ? batter.BaseHomeruns : career.Homeruns) + batter.TrainingPowerLevel() / 2, at.HomerunWeight,
-                                  allowed.Homeruns);
+    const double homeruns = share(0, (batter.BaseHomeruns > 0 ? batter.BaseHomeruns : career.Homeruns) + batter.TrainingPowerLevel() / 2 * Stretches(career.AtBat, YOUNG),
+                                  at.HomerunWeight, allowed.Homeruns);
     const double triples = share(batter.BaseTriples, career.TripleHits, EXTRA_BASES_WEIGHT, allowed.Hits * TRIPLES);
     const double doubles = share(batter.BaseDoubles, career.DoubleHits, EXTRA_BASES_WEIGHT, allowed.Hits * DOUBLES);
     const double drawn = RandomExtension::NextDouble();
@@ -91,10 +94,11 @@ GameHit::Result GetTypeOfHit(const PlateAppearance& at) {
 }
 
 bool IsWalk(const PlateAppearance& at) {
+    constexpr double YOUNG = 660;
     const PitcherFigures allowed = at.Pitcher.AllFigures();
     const BatterFigures career = at.Batter.AllFigures();
     const double given = at.Pitcher.BaseCareerWalksPerPa > 0.01 ? at.Pitcher.BaseCareerWalksPerPa
-                                                                : Ratio(std::max(0, allowed.Walks - at.Pitcher.TrainingSpeedOrCommandLevel()), allowed.Outs);
+                                                                : Ratio(std::max(0.0, allowed.Walks - at.Pitcher.TrainingSpeedOrCommandLevel() * Stretches(allowed.Outs, YOUNG)), allowed.Outs);
     return Happens(GetBasicProbability(given, Ratio(career.Walks, career.PlateAppearances())));
 }
 

@@ -2,7 +2,7 @@
 #include "BaseballGame.h"
 #include "Saved.h"
 
-SAVED(BaseballGameScore, homeTeamScore, visitorTeamScore, HomeHitResults, VisitorHitResults)
+SAVED(BaseballGameScore, homeTeamScore, visitorTeamScore, HomeHitResults, VisitorHitResults, SavedById)
 SAVED(BaseballGameDay, listGameScores)
 
 void BaseballGameScore::InitFromGame(const BaseballGame& game) {
@@ -12,6 +12,8 @@ void BaseballGameScore::InitFromGame(const BaseballGame& game) {
     visitorTeamScore = game.Visitor.Score;
     HomeHitResults = game.Home.HitResults;
     VisitorHitResults = game.Visitor.HitResults;
+    const BaseballGameSide& winner = game.GetSide(game.HasHomeTeamWon());
+    if (game.IsFinished && winner.IsClosing) SavedById = winner.CurrentPitcher().Id;
 }
 
 void BaseballGameScore::Copy(const BaseballGameScore& other) {
@@ -20,6 +22,7 @@ void BaseballGameScore::Copy(const BaseballGameScore& other) {
     visitorTeamScore = other.visitorTeamScore;
     HomeHitResults = other.HomeHitResults;
     VisitorHitResults = other.VisitorHitResults;
+    SavedById = other.SavedById;
 }
 
 int BaseballGameScore::GetRunsScoredInInning(const GameHits& hits, int inning) {

@@ -9,6 +9,7 @@ class BaseballGameScore : public GameScore {
 public:
     int homeTeamScore = 0, visitorTeamScore = 0;
     GameHits HomeHitResults, VisitorHitResults;
+    QString SavedById;                      // the reliever who held the lead
 
     void InitFromGame(const BaseballGame& game);
     void Copy(const BaseballGameScore& other);

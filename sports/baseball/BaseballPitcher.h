@@ -29,6 +29,7 @@ public:
 
     // This season and all before.
     PitcherFigures AllFigures() const { return CareerFigures + SeasonFigures; }
+    PitcherFigures GetRecentFigures() const { return SeasonFigures.Outs > 0 ? SeasonFigures : CareerFigures; }
     double inningsPlayed() const { return AllFigures().Innings(); }
     double SeasonInningsPlayed() const { return SeasonFigures.Innings(); }
     double SeasonEra() const { return SeasonFigures.Era(); }

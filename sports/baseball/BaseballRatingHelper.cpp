@@ -10,6 +10,11 @@ int Skill(double rating) { return int(std::clamp(rating, 0.0, HIGHEST)); }
 
 }
 
+QString BaseballRatingHelper::GetRatingLetter(int rating) {
+    constexpr int BAND = 16;
+    return QString(QChar("FDCBA"[std::clamp(rating / BAND, 0, 4)]));
+}
+
 int BaseballRatingHelper::GetSpeedRating(const BaseballBatter& batter) { return int(batter.StealPercentageForRating() * 80); }
 int BaseballRatingHelper::GetHittingRating(const BaseballBatter& batter) { return int(std::floor((batter.ObpForRating() - 0.27) * 80 / 0.1)); }
 int BaseballRatingHelper::GetPowerRating(const BaseballBatter& batter) { return int(std::floor((batter.SluggingAverageForRating() - 0.31) * 80 / 0.2)); }

@@ -1,4 +1,5 @@
 #pragma once
+#include <QString>
 
 class BaseballBatter;
 class BaseballPitcher;
@@ -7,6 +8,7 @@ class BaseballPlayer;
 // What scouts see in a player: his skills from 0 to 80, and all in all for the draft.
 namespace BaseballRatingHelper {
 
+QString GetRatingLetter(int rating);            // A to F
 constexpr bool IsHigh(int rating) { return rating >= 50; }
 
 int GetSpeedRating(const BaseballBatter& batter);

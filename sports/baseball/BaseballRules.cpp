@@ -1,15 +1,20 @@
 #include "BaseballGameConsts.h"
 #include "BaseballSport.h"
 #include "LeagueRules.h"
+#include "SeasonConfig.h"
 
-const LeagueRules& BaseballSport::GetRules(const SeasonConfig&) const {
+const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
     using enum LeagueDay::Event;
     static const LeagueRules rules = {
         .Clubs = 30,
         .Conferences = 3,
         .SeasonDays = BaseballGameConsts::SEASON_LENGTH,
         .StadiumNames = {"{0} Park", "{0} Stadium", "{0} Field"},
+        .DoStadiumAwardsPay = true,
+        .HasDifficultySteps = true,
         .DraftRounds = 3,
+        .DraftForecastDay = 55,
+        .ProspectInterviewDay = 56,
         .UniversitySpecialties = 7,
         .HasDraftReports = true,
         .DoDraftScoutsAge = true,
@@ -28,5 +33,11 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig&) const {
         .ExtensionShare = 0.25,
         .PointsToKeepCoach = 35,
     };
-    return rules;
+    // With an odd number of clubs one rests in each series.
+    static const LeagueRules small = [] {
+        LeagueRules fewer = rules;
+        fewer.Clubs = 15;
+        return fewer;
+    }();
+    return config.Is16TeamsLeague ? small : rules;
 }

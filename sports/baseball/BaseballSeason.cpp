@@ -4,7 +4,11 @@
 #include "BaseballStatsEngine.h"
 #include "DataContainer.h"
 #include "IPostmanEngine.h"
+#include "JsonConverter.h"
+#include "ListExtensions.h"
 #include "Saved.h"
+#include "ScoutingEngine.h"
+#include "Sport.h"
 
 SAVED(BaseballSeasonConfig, IsRetroMode)
 SAVED(BaseballSeason, ListTeams, ListTeamsStats, freeAgentsTeam, ListPlayoffsWildcardTeamIds, ListPlayoffsSecondRoundTeamIds, CurrentPlayoffsStep,
@@ -13,6 +17,7 @@ SAVED(BaseballSeason, ListTeams, ListTeamsStats, freeAgentsTeam, ListPlayoffsWil
 void BaseballSeason::PlayGame(GameScore& gameScore) {
     BaseballGame game(GetTeamById(gameScore.homeTeamId), GetTeamById(gameScore.visitorTeamId), GetGameConfig(gameScore));
     game.PlayToEnd();
+    game.ClosingGame();
     dynamic_cast<BaseballGameScore&>(gameScore).InitFromGame(game);
 }
 
@@ -32,6 +37,37 @@ void BaseballSeason::GenerateGameDayForDay(int day) {
     if (const auto first = SeasonConfig->IsShortSeason ? nullptr : GetGameDayById(ListGamedaysIds.back()))
         for (auto& game : first->GetListGameScores()) second->AddGame(game->homeTeamId, game->visitorTeamId);
     AddGameDay(second);
+}
+
+// Without wages, and of the same league as all others.
+void BaseballSeason::Sign(SportsTeam& team, const std::shared_ptr<SportsPlayer>& player, int years) const {
+    player->CurrentContract = std::make_shared<SportsContract>(years, 0, false, false);
+    player->Gender = GetPlayersGender();
+    team.AddNewPlayer(player, dynamic_cast<const BaseballPlayer&>(*player).IsPitcher());
+}
+
+void BaseballSeason::GiveSpecialPlayer(SportsTeam& playerTeam) {
+    constexpr int YEARS = 2;
+    const auto strangers = JsonConverter::FromResFile<std::vector<std::shared_ptr<SportsPlayer>>>("Data/baseball/specials");
+    const auto stranger = ListExtensions::Sample(strangers);
+    stranger->OnPlayerGenerated();
+    Sign(playerTeam, stranger, YEARS);
+}
+
+// The others have scouts, too: somebody from abroad comes to each club.
+void BaseballSeason::OnInternationalPickDone(SportsTeam& playerTeam, const std::shared_ptr<SportsPlayer>& prospect) {
+    constexpr int YEARS = 1;
+    if (prospect) Sign(playerTeam, prospect, YEARS);
+    for (auto& team : ListTeams) {
+        if (team->Id == playerTeam.Id) continue;
+        const auto& continent = ListExtensions::Sample(ScoutingEngine::GetInstance().ScoutingMetadata.ListContinents);
+        const auto player = Sport::Of(GameType::Baseball).MakeProspect();
+        player->Name = ListExtensions::Sample(continent.ListNames);
+        player->ContinentId = continent.Id;
+        player->OriginCity = ListExtensions::Sample(continent.ListCities);
+        Sign(*team, player, YEARS);
+    }
+    hasPickedInternationalProspect = true;
 }
 
 // Of the winners of the last match: the starter when hardly anybody scored against him, else who did most at bat.
@@ -85,10 +121,15 @@ bool BaseballSeason::IsPlayerWorthyOfTheHall(const SportsPlayer& player) const {
     return pitcher && pitcher->IsStarter && pitcher->CareerVorp() > GREAT_VORP;
 }
 
-// Three trainings go step by step; the last is the defence course.
+// Three trainings go step by step, then comes the defence course. Whatever follows it is another position.
 void BaseballSeason::TrainSkill(SportsPlayer& sportsPlayer, SportsTeam& team, int skill) {
     constexpr SportsPlayer::SportsTrainingType STEPS[] = {BaseballPlayer::MainTraining, BaseballPlayer::Power, BaseballPlayer::SpeedOrCommand};
     if (skill < int(std::size(STEPS))) return TrainPlayer(GetListTeams(), sportsPlayer, team, STEPS[skill]);
+    constexpr int DEFENSE = 3;
+    if (skill > DEFENSE) {
+        dynamic_cast<BaseballTeam&>(team).ChangeBatterPosition(dynamic_cast<BaseballBatter&>(sportsPlayer), BaseballTeam::PositionType(skill - DEFENSE - 1));
+        return;
+    }
     auto& player = dynamic_cast<BaseballPlayer&>(sportsPlayer);
     const int price = player.GetDefenseTrainingPrice();
     if (player.HasTrainedDefense || team.TrainingPoints < price) return;

@@ -23,6 +23,8 @@ public:
     std::vector<std::vector<QString>*> GetPlayoffsRounds() override {
         return {&ListPlayoffsWildcardTeamIds, &ListPlayoffsTeamIds, &ListPlayoffsSecondRoundTeamIds, &ListPlayoffsFinaleTeamIds};
     }
+    void GiveSpecialPlayer(SportsTeam& playerTeam) override;
+    void OnInternationalPickDone(SportsTeam& playerTeam, const std::shared_ptr<SportsPlayer>& prospect) override;
     QString GetSeasonMvpId() const override { return MvpBatterId; }
     void OnDayPlayed() override { BalancePitching(); }
     void OnFinalPlayed(const GameScore& game) override;
@@ -39,5 +41,6 @@ protected:
     std::shared_ptr<BaseballTeam>& FreeAgents() override { return freeAgentsTeam; }
 
 private:
+    void Sign(SportsTeam& team, const std::shared_ptr<SportsPlayer>& player, int years) const;
     void BalancePitching();
 };

@@ -1,6 +1,5 @@
 #include "BaseballSport.h"
 #include "BasePersonaEngine.h"
-#include "BasePostmanEngine.h"
 #include "BaseTavrelEngine.h"
 #include "BaseballAwarder.h"
 #include "BaseballDataContainer.h"
@@ -8,10 +7,25 @@
 #include "BaseballGame.h"
 #include "BaseballGameConsts.h"
 #include "BaseballMinorTeam.h"
+#include "BaseballPostmanEngine.h"
+#include "BaseballRatingHelper.h"
 #include "BaseballSeason.h"
 #include "BaseballSeasonHistory.h"
+#include "BaseballTables.h"
 #include "FreeAgentFinder.h"
 #include "JsonConverter.h"
+#include "RandomEvents.h"
+#include "RandomExtension.h"
+#include "ScoutingMetadata.h"
+#include "TableTexts.h"
+
+namespace {
+
+QString OfPosition(const char* texts, const SportsPlayer& player) {
+    return TableTexts::Texts(texts).value(Sport::Of(GameType::Baseball).Tables().PositionOf(player));
+}
+
+}
 
 const Awarder& BaseballSport::GetAwarder() const {
     static const BaseballAwarder awarder;
@@ -29,7 +43,7 @@ std::shared_ptr<DraftClass> BaseballSport::MakeDraftClass() const { return std::
 std::shared_ptr<CommonDraftEngine> BaseballSport::MakeDraftEngine() const { return std::make_shared<BaseballDraftEngine>(); }
 
 SportsTeam::Rosters BaseballSport::ReadRosters(const SeasonConfig&) const {
-    return JsonConverter::HasResource("Data/baseball/rosters") ? JsonConverter::FromResFile<SportsTeam::Rosters>("Data/baseball/rosters") : SportsTeam::Rosters();
+    return JsonConverter::FromResFile<SportsTeam::Rosters>("Data/baseball/rosters");
 }
 
 std::shared_ptr<SportsSeasonHistory> BaseballSport::DescribeYear(Season& season, const SportsTeam& coachTeam, int year) const {
@@ -44,33 +58,79 @@ std::shared_ptr<SeasonStatsHistory> BaseballSport::DescribePlayers(Season& seaso
     return std::make_shared<BaseballSeasonStatsHistory>(dynamic_cast<BaseballSeason&>(season), year, coachTeam.Id);
 }
 
-// Before somebody has written for them the league is silent.
-std::shared_ptr<IPostmanEngine> BaseballSport::MakePostmanEngine() const { return std::make_shared<BasePostmanEngine>(); }
-std::shared_ptr<IPersonaEngine> BaseballSport::MakePersonaEngine() const {
-    constexpr const char* TEXTS = "Data/baseball/persona";
-    return JsonConverter::HasResource(TEXTS) ? std::make_shared<BasePersonaEngine>(TEXTS) : Sport::MakePersonaEngine();
-}
-std::shared_ptr<ITavrelEngine> BaseballSport::MakeTavrelEngine() const {
-    constexpr const char* TEXTS = "Data/baseball/tavrel";
-    return JsonConverter::HasResource(TEXTS) ? std::make_shared<BaseTavrelEngine>(TEXTS) : Sport::MakeTavrelEngine();
-}
+std::shared_ptr<IPostmanEngine> BaseballSport::MakePostmanEngine() const { return std::make_shared<BaseballPostmanEngine>(); }
+std::shared_ptr<IPersonaEngine> BaseballSport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>("Data/baseball/persona"); }
+std::shared_ptr<ITavrelEngine> BaseballSport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>("Data/baseball/tavrel"); }
 
+void BaseballSport::Init() {
+    SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(BaseballBatter));
+    RandomEvents::GetInstance().Add(JsonConverter::FromResFile<RandomEvents>("Data/baseball/RandomEvents"));
+}
 void BaseballSport::RestartGame() { BaseballDataContainer::Instance().RestartGame(); }
 bool BaseballSport::HasCurrentGame() const { return BaseballDataContainer::Instance().GetCurrentGame() != nullptr; }
 void BaseballSport::DeleteCurrentGame() { BaseballDataContainer::Instance().SaveCurrentGame(nullptr); }
 
+std::vector<std::shared_ptr<SportsPlayer>> BaseballSport::GetLegends() {
+    constexpr int OLDEST = 26;
+    const RandomExtension::Undisturbed dice;
+    const auto legends = JsonConverter::FromResFile<std::vector<std::shared_ptr<SportsPlayer>>>("Data/baseball/legends");
+    for (auto& legend : legends) {
+        legend->Age = std::min(legend->Age, OLDEST);
+        legend->OnPlayerGenerated();
+    }
+    return legends;
+}
+
+void BaseballSport::LevelUpFavoritePlayer(SportsPlayer& sportsPlayer, int level) {
+    auto& player = dynamic_cast<BaseballPlayer&>(sportsPlayer);
+    if (level == 2) player.AddOrRemoveHitsBonus(1);
+    if (level == 3) player.TrainDefense(true);
+}
+
+std::shared_ptr<SportsPlayer> BaseballSport::MakeProspect() const {
+    constexpr int STARTERS = 66;
+    if (!RandomExtension::GetRandomBool()) return BaseballPitcher::GeneratePitcher("", SportsPlayer::PLAYER_LEVEL_ROOKIE, RandomExtension::RollD100() < STARTERS);
+    const auto position = BaseballBatter::PositionType(RandomExtension::NextInt(0, BaseballBatter::POSITIONS_COUNT - 1));
+    return BaseballBatter::GenerateBatter("", position, SportsPlayer::PLAYER_LEVEL_ROOKIE);
+}
+
+std::vector<Sport::ScoutedSkill> BaseballSport::GetScoutedSkills(const SportsPlayer& player) const {
+    using namespace BaseballRatingHelper;
+    const ScoutedSkill glove{&ScoutingMetadata::ListRatingDefenseReports, GetDefenseRating(dynamic_cast<const BaseballPlayer&>(player))};
+    if (const auto* pitcher = dynamic_cast<const BaseballPitcher*>(&player))
+        return {{&ScoutingMetadata::ListRatingPitchingReports, GetEraRating(*pitcher)},
+                {&ScoutingMetadata::ListRatingCommandReports, GetCommandRating(*pitcher)},
+                {&ScoutingMetadata::ListRatingStrikeoutsReports, GetStrikeoutsRating(*pitcher)}, glove};
+    const auto& batter = dynamic_cast<const BaseballBatter&>(player);
+    return {{&ScoutingMetadata::ListRatingContactReports, GetHittingRating(batter)},
+            {&ScoutingMetadata::ListRatingPowerReports, GetPowerRating(batter)},
+            {&ScoutingMetadata::ListRatingSpeedReports, GetSpeedRating(batter)}, glove};
+}
+
+const SportTables& BaseballSport::Tables() const {
+    static const BaseballTables tables;
+    return tables;
+}
+
+QString BaseballSport::GetPlayerPositionLabel(const SportsPlayer& player) const {
+    const auto* pitcher = dynamic_cast<const BaseballPitcher*>(&player);
+    return pitcher && pitcher->IsCloser() ? TableTexts::Text("closer") : OfPosition("player_positions", player);
+}
+QString BaseballSport::GetPlayerPositionAcronym(const SportsPlayer& player) const { return OfPosition("player_positions_acronyms", player); }
+
 // A club pays a star's price only for somebody who will win it matches.
 double BaseballSport::AdjustOfferPrice(const SportsPlayer& player, double price) const {
-    constexpr double STAR_PRICE = 30, STAR_WAR = 5, PER_WAR = 6;
+    constexpr double STAR_PRICE = 30, STAR_WAR = 5, PER_WAR = 6, MOST_FOR_PITCHER = 30;
+    if (dynamic_cast<const BaseballPitcher*>(&player)) return std::min(price, MOST_FOR_PITCHER);
     const double war = player.GetProjectedWar();
-    return price >= STAR_PRICE && war < STAR_WAR && dynamic_cast<const BaseballBatter*>(&player) ? std::floor(PER_WAR * std::max(0.0, war)) : price;
+    return price >= STAR_PRICE && war < STAR_WAR ? std::floor(PER_WAR * std::max(0.0, war)) : price;
 }
 
 // A club looks for whom it lacks: batters, starters, relievers. With all of them there, money finds one great batter.
 bool BaseballSport::SearchForFreeAgents(SportsTeam& sportsTeam, const std::vector<std::shared_ptr<SportsPlayer>>& players, int offseasonDay, bool) {
     using namespace BaseballGameConsts;
     constexpr int MAX_OFFERS = 3, BIG_PLAYER_PRICE = 9;
-    constexpr double MONEY_FOR_BIG_PLAYER = 5;
+    constexpr double MONEY_FOR_BIG_PLAYER = 5, GOOD_OPS = 0.73;
     const auto& team = dynamic_cast<const BaseballTeam&>(sportsTeam);
     const int batters = std::max(0, MIN_BATTERS_COUNT - int(team.listBatters.size())), starters = std::max(0, IDEAL_STARTERS_COUNT - int(team.ListStarters().size())),
               relievers = std::max(0, IDEAL_RELIEVERS_COUNT - int(team.ListRelievers().size())), open = batters + starters + relievers;
@@ -89,6 +149,12 @@ bool BaseballSport::SearchForFreeAgents(SportsTeam& sportsTeam, const std::vecto
             return open == 0 ? !dynamic_cast<const BaseballPlayer&>(*player).IsPitcher() && player->GetPlayerPriceForTrade() > BIG_PLAYER_PRICE
                              : player->IsPlayingAtPosition(need.first);
         });
+        // Who believes in figures wants batters who get on base and far.
+        if (team.EconomyStrategy == SportsTeam::ECONOMY_STRATEGY_SABERMETRICS)
+            std::erase_if(candidates, [](auto& player) {
+                const auto* batter = dynamic_cast<const BaseballBatter*>(player.get());
+                return batter && batter->CareerOps() <= GOOD_OPS;
+            });
         const auto offer = FreeAgentFinder::GetPlayerForOffer(team, candidates, need, money, offseasonDay > GameConsts::OFFSEASON_DAY_BEFORE_MAX_BUDGET, budget);
         if (offer.Player) {
             offer.Player->ListOfferedContract.push_back(offer.Contract);

@@ -19,9 +19,20 @@ public:
     std::shared_ptr<IPersonaEngine> MakePersonaEngine() const override;
     std::shared_ptr<ITavrelEngine> MakeTavrelEngine() const override;
 
+    void Init() override;
     void RestartGame() override;
     bool HasCurrentGame() const override;
     void DeleteCurrentGame() override;
+
+    std::vector<std::shared_ptr<SportsPlayer>> GetLegends() override;
+    void LevelUpFavoritePlayer(SportsPlayer& player, int level) override;
+
+    std::shared_ptr<SportsPlayer> MakeProspect() const override;
+    std::vector<ScoutedSkill> GetScoutedSkills(const SportsPlayer& player) const override;
+
+    const SportTables& Tables() const override;
+    QString GetPlayerPositionLabel(const SportsPlayer& player) const override;
+    QString GetPlayerPositionAcronym(const SportsPlayer& player) const override;
 
     double AdjustOfferPrice(const SportsPlayer& player, double price) const override;
     bool SearchForFreeAgents(SportsTeam& team, const std::vector<std::shared_ptr<SportsPlayer>>& players, int offseasonDay,

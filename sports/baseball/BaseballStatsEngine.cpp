@@ -15,6 +15,11 @@ template <class Value> double GetAverage(const BaseballTeam::BatterList& batters
     return Ratio(sum, count);
 }
 
+// With a match each; at first everybody counts.
+int CountDays(const BaseballSeason& season) {
+    return season.CurrentDay < 10 ? 0 : std::min(season.CurrentDay, season.DaysInSeason()) / (season.SeasonConfig->IsShortSeason ? 2 : 1);
+}
+
 AdviceImportance GetEraLevel(double era) { return era >= 4.6 ? High : era >= 3.2 ? Low : Optimization; }
 
 }
@@ -43,17 +48,18 @@ double BaseballStatsEngine::GetAverageEra(const BaseballTeam::PitcherList& pitch
     return sum.Era();
 }
 
+bool BaseballStatsEngine::IsEligible(const BaseballSeason& season, const BaseballBatter& batter) { return batter.SeasonFigures.AtBat >= 3 * CountDays(season); }
+bool BaseballStatsEngine::IsEligible(const BaseballSeason& season, const BaseballPitcher& pitcher) { return pitcher.SeasonInningsPlayed() >= CountDays(season) / 2; }
+
 BaseballTeam::BatterList BaseballStatsEngine::GetListEligibleBatters(const BaseballSeason& season) {
-    const int atBats = season.CurrentDay < 10 ? 0 : 3 * std::min(season.CurrentDay, season.DaysInSeason()) / (season.SeasonConfig->IsShortSeason ? 2 : 1);
     auto batters = season.AllListBatters();
-    std::erase_if(batters, [&](auto& batter) { return batter->SeasonFigures.AtBat < atBats; });
+    std::erase_if(batters, [&](auto& batter) { return !IsEligible(season, *batter); });
     return batters;
 }
 
 BaseballTeam::PitcherList BaseballStatsEngine::GetListEligiblePitchers(const BaseballSeason& season) {
-    const int innings = season.CurrentDay < 10 ? 0 : std::min(season.CurrentDay, season.DaysInSeason()) / 2 / (season.SeasonConfig->IsShortSeason ? 2 : 1);
     auto pitchers = season.AllListPitchers();
-    std::erase_if(pitchers, [&](auto& pitcher) { return pitcher->SeasonInningsPlayed() < innings; });
+    std::erase_if(pitchers, [&](auto& pitcher) { return !IsEligible(season, *pitcher); });
     return pitchers;
 }
 

@@ -15,7 +15,9 @@ double GetSeasonOps(const BaseballTeam& team);
 double GetLineupSeasonOps(const BaseballTeam& team);
 double GetAverageEra(const BaseballTeam::PitcherList& pitchers);       // this season's
 
-// Who has played enough to lead the league.
+// Who has played enough to lead the league: three at-bats, or half an inning, a day.
+bool IsEligible(const BaseballSeason& season, const BaseballBatter& batter);
+bool IsEligible(const BaseballSeason& season, const BaseballPitcher& pitcher);
 BaseballTeam::BatterList GetListEligibleBatters(const BaseballSeason& season);
 BaseballTeam::PitcherList GetListEligiblePitchers(const BaseballSeason& season);
 

@@ -42,6 +42,7 @@ public:
     PitcherList ListRelievers() const;
     int TeamDefenseRating() const;
     int GetProjectedWins() const;
+    int GetProjectedStrength() const override { return GetProjectedWins(); }
 
     std::vector<Need> listTeamNeeds() const override;
     int CountMissingPlayers(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const override;

@@ -1,6 +1,56 @@
 #include "BaseballTest.h"
+#include "GameSaves.h"
+#include "Sport.h"
 
-using BaseballSeasonTest = BaseballTest;
+class BaseballSeasonTest : public BaseballTest {
+protected:
+    // As a coach does it who reads every page, every other week.
+    static void LookAfter(BaseballSeason& season, BaseballTeam& club) {
+        club.OrganizePositions();
+        const auto offer = [&](SportsPlayer& player, bool isExtension) {
+            const double price = player.GetPlayerPriceForTrade();
+            if (price + 1 > (isExtension ? club.moneyForExtension() : club.GetRemainingMoney(season, false))) return;
+            player.ListOfferedContract.push_back(std::make_shared<SportsContract>(player.GetYearsWantedForContract(), price + 1, isExtension, false, club.Id, club.Popularity()));
+        };
+        const auto byRating = [](SportsTeam::PlayerList players) {
+            std::ranges::stable_sort(players, std::greater(), [](auto& player) { return player->GetPlayerRatingForTrade(); });
+            return players;
+        };
+        const auto own = byRating(club.GetListAllPlayers());
+        for (std::size_t i = 0; i < 16 && i < own.size(); ++i)
+            if (own[i]->isEligibleForExtension() && !own[i]->hasAlreadyReceivedOfferFromTeam(club.Id)) offer(*own[i], true);
+        for (auto& player : own)
+            for (int skill = 0; skill < 3; ++skill) season.TrainSkill(*player, club, skill);
+        if (!season.IsOffseason) return;
+        for (const bool isPitcher : {false, true}) {
+            auto free = byRating(season.GetFreeAgentsTeam()->GetListAllPlayers());
+            std::erase_if(free, [&](auto& player) { return dynamic_cast<BaseballPlayer&>(*player).IsPitcher() != isPitcher || player->hasAlreadyReceivedOfferFromTeam(club.Id); });
+            for (std::size_t i = 0; i < 3 && i < free.size(); ++i)
+                if (free[i]->GetPlayerRatingForTrade() > own[10]->GetPlayerRatingForTrade()) offer(*free[i], false);
+        }
+    }
+
+    int WinInThirdYear(bool isCareful) {
+        RandomExtension::Seed(7);
+        const auto season = FoundBaseballLeague();
+        const auto club = season->GetTeamById(DataContainer::Instance().getPlayerTeamId());
+        int wins = 0;
+        for (int year = 1; year <= 3; ++year) {
+            while (!season->IsSeasonComplete()) {
+                if (isCareful && season->CurrentDay % 14 == 0) LookAfter(*season, *club);
+                FinishDay(*season);
+            }
+            wins = season->GetTeamStatsById(club->Id)->Wins;
+            VoEngine::StartNextSeason(*season, *club);
+            for (int week = 0; isCareful && week < 8 && season->IsOffseason; ++week) {
+                LookAfter(*season, *club);
+                VoEngine::AdvanceOffseason(*season);
+            }
+            VoEngine::EndOffseason(*season);
+        }
+        return wins;
+    }
+};
 
 TEST_F(BaseballSeasonTest, ACareerStaysHealthy) {
     Season::HasAssistant = true;
@@ -19,4 +69,29 @@ TEST_F(BaseballSeasonTest, ACareerStaysHealthy) {
         VoEngine::EndOffseason(*season);
         for (auto& club : season->ListTeams) EXPECT_TRUE(club->IsPlayable({}, {})) << qPrintable(club->ToString());
     }
+}
+
+TEST_F(BaseballSeasonTest, InASmallLeagueOneRestsInEachSeries) {
+    Season::HasAssistant = true;
+    GameSaves::AddNewSave();
+    GameSaves::ChooseSport(GameType::Baseball);
+    const Sport& sport = Sport::Current();
+    const auto config = sport.MakeConfig();
+    config->Is16TeamsLeague = true;
+    const City city = sport.GetCities(*config)[0];
+    const auto team = sport.MakeTeam(city.name, "Lanterns", city.color);
+    team->Conference = city.conference;
+    const auto season = std::dynamic_pointer_cast<BaseballSeason>(VoEngine::FoundLeague(team, config, false));
+    while (!season->IsSeasonComplete()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+    int wins = 0;
+    for (auto& stats : season->ListTeamsStats) wins += stats.Wins;
+    EXPECT_EQ(season->ListTeams.size(), 15u);
+    EXPECT_EQ(wins, 82 * 7);
+    EXPECT_TRUE(season->GetTeamById(season->PlayoffsChampionTeamId));
+}
+
+TEST_F(BaseballSeasonTest, CareIsWorthTenWins) {
+    Season::HasAssistant = false;
+    const int careful = WinInThirdYear(true), careless = WinInThirdYear(false);
+    EXPECT_GE(careful, careless + 10) << careful << " against " << careless;
 }

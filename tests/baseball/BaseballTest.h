@@ -2,7 +2,6 @@
 #include "BaseballDataContainer.h"
 #include "BaseballGame.h"
 #include "BaseballSeason.h"
-#include "BaseballSport.h"
 #include "DataContainer.h"
 #include "GameTest.h"
 #include "RandomExtension.h"
@@ -11,11 +10,7 @@
 // The engine as it starts for baseball.
 class BaseballTest : public GameTest {
 protected:
-    BaseballTest() {
-        static BaseballSport baseball;
-        Sport::Add(GameType::Baseball, baseball);
-        VoEngine::ChangeSport(GameType::Baseball);
-    }
+    BaseballTest() { VoEngine::ChangeSport(GameType::Baseball); }
 
     static std::shared_ptr<BaseballTeam> MakeClub(const QString& city) {
         const auto club = std::make_shared<BaseballTeam>(city, "Sluggers", "#1f5fb0");

@@ -44,6 +44,7 @@ private:
 // Clubs of a league from the strongest on: who is strong isn't told by the size of the city.
 std::vector<int> DrawRanks(Dice& dice, std::size_t clubs);
 
+QString BaseballRosters(const std::vector<City>& cities, const std::vector<Culture>& cultures);
 QString BasketballRosters(const std::vector<City>& cities, const std::vector<Culture>& cultures);
 QString FootballRosters(const std::vector<City>& cities, const std::vector<Culture>& cultures);
 QString HockeyRosters(const std::vector<City>& cities, const std::vector<Culture>& cultures);

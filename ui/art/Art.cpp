@@ -10,7 +10,8 @@ namespace {
 
 constexpr int SIMPLE_LOGOS = 12, SECOND_EDITIONS = 33;
 constexpr int HEAD_BELOW = 48;
-constexpr QSize SQUARE(Painters::SQUARE, Painters::SQUARE), SCENE(Painters::SCENE_WIDTH, Painters::SCENE_HEIGHT);
+constexpr QSize SQUARE(Painters::SQUARE, Painters::SQUARE), SCENE(Painters::SCENE_WIDTH, Painters::SCENE_HEIGHT),
+                DIAMOND(Painters::DIAMOND_WIDTH, Painters::DIAMOND_HEIGHT);
 constexpr QRectF HEAD(30, 10, 196, 196);
 constexpr double SKYLINE_HEIGHT = Painters::GROUND - Painters::ROOFS;
 
@@ -22,9 +23,10 @@ struct Wish {
         for (auto* prefix : {"ic_team_", "city_", "country_", "stadium_"})
             if (name.startsWith(prefix)) name.remove(0, int(strlen(prefix)));
     }
-    bool IsFace() const { return kind == "man" || kind == "female" || kind == "kit" || kind == "singlet" || kind == "pads"; }
-    bool IsGround() const { return kind == "stadiums" || kind == "gridirons" || kind == "rinks" || kind == "courts"; }
-    bool IsScene() const { return kind != "teams" && kind != "helmets" && kind != "items" && !IsFace(); }
+    bool IsFace() const { return kind == "man" || kind == "female" || kind == "kit" || kind == "singlet" || kind == "pads" || kind == "cap"; }
+    bool IsGround() const { return kind == "stadiums" || kind == "gridirons" || kind == "ballparks" || kind == "rinks" || kind == "courts"; }
+    bool IsSquare() const { return kind == "teams" || kind == "helmets" || kind == "items" || kind == "glyphs" || IsFace(); }
+    QSize GetSize() const { return IsSquare() ? SQUARE : kind == "diamonds" ? DIAMOND : SCENE; }
 };
 
 // A side that is left open follows from the other.
@@ -41,7 +43,8 @@ QString DigitsOf(const Wish& wish) {
 }
 
 Painters::Dress DressOf(const Wish& wish) {
-    return wish.kind == "singlet" ? Painters::Dress::Singlet : wish.kind == "pads" ? Painters::Dress::Pads : Painters::Dress::Shirt;
+    using Painters::Dress;
+    return wish.kind == "singlet" ? Dress::Singlet : wish.kind == "pads" ? Dress::Pads : wish.kind == "cap" ? Dress::Cap : Dress::Shirt;
 }
 
 // A country looks like one of its cities.
@@ -54,12 +57,12 @@ QString CityOf(const QString& place) {
 
 QImage Art::Draw(const QString& path, const QColor& club, const QSize& wanted) {
     const Wish wish(path);
-    const QSize size = Complete(wanted, wish.IsScene() ? SCENE : SQUARE);
+    const QSize natural = wish.GetSize(), size = Complete(wanted, natural);
     const bool isOnlyHead = wish.IsFace() && size.width() < HEAD_BELOW * qGuiApp->devicePixelRatio();
-    QRectF shown = isOnlyHead ? HEAD : QRectF({}, wish.IsScene() ? SCENE : SQUARE);
+    QRectF shown = isOnlyHead ? HEAD : QRectF({}, natural);
     if (wish.kind == "skylines") shown = {0, Painters::ROOFS, SKYLINE_HEIGHT * size.width() / size.height(), SKYLINE_HEIGHT};
     const double across = size.width() / shown.width(), down = size.height() / shown.height();
-    const double scale = wish.IsScene() ? std::max(across, down) : std::min(across, down);
+    const double scale = natural != SQUARE ? std::max(across, down) : std::min(across, down);
 
     QImage image(size, QImage::Format_ARGB32_Premultiplied);
     image.fill(Qt::transparent);
@@ -71,9 +74,12 @@ QImage Art::Draw(const QString& path, const QColor& club, const QSize& wanted) {
     if (wish.kind == "teams") Painters::DrawCrest(painter, wish.name, club);
     else if (wish.kind == "helmets") Painters::DrawHelmet(painter, wish.name, club);
     else if (wish.kind == "items") Painters::DrawItem(painter, wish.name);
+    else if (wish.kind == "glyphs") Painters::DrawGlyph(painter, wish.name, club);
+    else if (wish.kind == "diamonds") Painters::DrawDiamond(painter);
     else if (wish.IsFace()) Painters::DrawFace(painter, DigitsOf(wish), club, DressOf(wish));
     else if (wish.kind == "stadiums") Painters::DrawStadium(painter, wish.name.toInt(), club);
     else if (wish.kind == "gridirons") Painters::DrawGridiron(painter, wish.name.toInt(), club);
+    else if (wish.kind == "ballparks") Painters::DrawBallpark(painter, wish.name.toInt(), club);
     else if (wish.kind == "rinks") Painters::DrawRink(painter, wish.name.toInt(), club);
     else if (wish.kind == "courts") Painters::DrawCourt(painter, wish.name.toInt(), club);
     else if (wish.kind == "skylines") Painters::DrawSkyline(painter, CityOf(wish.name), club, shown.width());

@@ -19,3 +19,8 @@ void Painters::DrawItem(QPainter& painter, const QString& name) {
         drawing.Shape(PathOf(item->parts[1]), QColor(11, 15, 36, 26));
     });
 }
+
+void Painters::DrawGlyph(QPainter& painter, const QString& name, const QColor& color) {
+    if (const auto* glyph = Pictures::Find("glyphs", name))
+        Drawing(painter).Place(SQUARE / 2, SQUARE / 2, SQUARE / 24.0, [&] { Drawing(painter).Symbol(glyph->text(), {{'m', {color, 1.8}}}); });
+}

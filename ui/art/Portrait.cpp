@@ -10,23 +10,27 @@ constexpr const char* SKULL = "M0 40C32 40 55 64 55 104";
 constexpr const char* FULL_LIPS = "l=M0 160C3 157 7 156 16 163C10 173 4 174 0 174";
 constexpr QStringView SHADED_SIDE = u"M6 -10C34 40 42 70 43 116C44 160 50 200 40 260L200 260L200 -10Z";
 constexpr QStringView SHINE = u"M-52 96C-54 60 -34 36 2 32C-24 44 -41 62 -43 96Z";
+constexpr QStringView BELOW_CAP = u"M-66 84L66 84L120 260L-120 260Z";
 constexpr int STUBBLE = 1, SHORT_BEARD = 2, LONG_BEARD = 3, CIRCLE_BEARD = 6;
 
 class Portrait {
 public:
     Portrait(QPainter& painter, const Face& face, const QColor& club, Painters::Dress dress)
-        : drawing(painter), face(face), club(club), hasBareArms(dress == Painters::Dress::Singlet), hasPads(dress == Painters::Dress::Pads) {}
+        : drawing(painter), face(face), club(club), hasBareArms(dress == Painters::Dress::Singlet), hasPads(dress == Painters::Dress::Pads),
+          hasCap(dress == Painters::Dress::Cap) {}
 
     void Draw() {
         const auto& hairstyle = Parts(Face::Hair);
-        drawing.Symbol(hairstyle[0], tones);
+        const auto wear = [&](const auto& draw) { hasCap ? drawing.Within(PathOf(BELOW_CAP), draw) : draw(); };
+        wear([&] { drawing.Symbol(hairstyle[0], tones); });
         DrawShirt();
         DrawHead(hairstyle.back());
         DrawBeard();
         DrawEyes();
         drawing.Shape(Text(Face::Nose), soft);
         DrawMouth();
-        DrawHair(hairstyle.back());
+        wear([&] { DrawHair(hairstyle.back()); });
+        if (hasCap) DrawCap();
         for (const auto part : {Face::Extra, Face::Glasses}) drawing.Symbol(Text(part), tones);
     }
 
@@ -65,6 +69,7 @@ private:
             });
         });
         drawing.Stretch(neck / 27.0, [&] { drawing.Symbol(hasBareArms ? singlet[2] : cut[1], tones); });
+        if (hasCap) drawing.Symbol(Pictures::Section("caps")[0].parts[3], tones);
         const QString belowChin = QString("=M0 150L%1 150L%1 %2C%3 %4 10 %5 0 %5");
         drawing.Shape(belowChin.arg(neck).arg(chin - 2).arg(neck - 6).arg(chin + 13).arg(chin + 18), shade);
     }
@@ -76,6 +81,17 @@ private:
             drawing.Line(edge, QColor(11, 15, 36, 70), 3);
             drawing.Shape(QString("M%1 196C%2 190 %3 194 %4 206C%3 200 %2 198 %1 202Z").arg(arm - 34).arg(arm - 26).arg(arm - 12).arg(arm - 6), QColor(255, 255, 255, 70));
         });
+    }
+
+    void DrawCap() {
+        const auto& cap = Pictures::Section("caps")[0].parts;
+        const QPainterPath crown = PathOf(cap[0]);
+        drawing.Shape(crown, club);
+        drawing.Within(crown, [&] {
+            drawing.Shape("M14 0C44 30 52 60 50 110L90 110L90 0Z", QColor(11, 15, 36, 40));
+            drawing.Symbol(cap[1], tones);
+        });
+        drawing.Symbol(cap[2], tones);
     }
 
     void DrawHead(const QString& hairstyle) {
@@ -136,7 +152,7 @@ private:
     Drawing drawing;
     const Face& face;
     const QColor club;
-    const bool hasBareArms, hasPads;
+    const bool hasBareArms, hasPads, hasCap;
     const bool isWoman = face[Face::Body] >= Face::WOMEN_FROM;
     const int neck = Parts(Face::Body)[0].section(' ', 0, 0).toInt(), arm = Parts(Face::Body)[0].section(' ', 1).toInt();
     const QString jaw = Text(Face::Jaw);

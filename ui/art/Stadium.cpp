@@ -1,3 +1,4 @@
+#include "Ballpark.h"
 #include "Drawing.h"
 #include "Painters.h"
 #include "Pictures.h"
@@ -135,6 +136,15 @@ void DrawGridiron(Drawing& drawing, const QColor& club, bool isInShadow) {
         drawing.Line(LineText(OnGridiron(end, 0), OnGridiron(end, 53.3)), chalk, 2.6);
         DrawPosts(drawing, end);
     }
+}
+
+// Home plate lies in front, and the fence bends along the far stand.
+void DrawBallpark(Drawing& drawing, const QColor&, bool isInShadow) {
+    drawing.Polygon({OnPitch(-0.08, -0.09), OnPitch(1.08, -0.09), OnPitch(1.08, 1.1), OnPitch(-0.08, 1.1)}, "#3f8f4e");
+    const Ballpark park{.At = [](double across, double ahead) { return OnPitch(0.5 + across / 122, 0.96 - ahead / 94); },
+                        .Width = 2, .Grass = "#4fa65a", .Stripe = "#5db568", .Sand = "#d9a66c", .Line = "#f4fff2", .Track = "#cf9a60"};
+    park.Draw(drawing);
+    if (isInShadow) drawing.Polygon({OnPitch(-0.08, -0.09), OnPitch(0.16, -0.09), OnPitch(0.06, 1.1), OnPitch(-0.08, 1.1)}, QColor(11, 15, 36, 45));
 }
 
 // A rounded field of the ground, as it is seen from the stands.
@@ -387,5 +397,6 @@ void DrawHall(QPainter& painter, int level, const QColor& club, void (*drawFloor
 
 void Painters::DrawStadium(QPainter& painter, int level, const QColor& club) { DrawGround(painter, level, club, DrawPitch); }
 void Painters::DrawGridiron(QPainter& painter, int level, const QColor& club) { DrawGround(painter, level, club, ::DrawGridiron); }
+void Painters::DrawBallpark(QPainter& painter, int level, const QColor& club) { DrawGround(painter, level, club, ::DrawBallpark); }
 void Painters::DrawRink(QPainter& painter, int level, const QColor& club) { DrawHall(painter, level, club, DrawIce); }
 void Painters::DrawCourt(QPainter& painter, int level, const QColor& club) { DrawHall(painter, level, club, DrawWood); }

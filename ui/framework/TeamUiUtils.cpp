@@ -80,7 +80,7 @@ QString TeamUiUtils::GetCountryBackground(const QString& country, const QString&
 }
 
 QString TeamUiUtils::GetStadium(int size, const QString& color) {
-    static const QHash<QString, QString> HALLS = {{"Gridiron", "gridirons"}, {"Rink", "rinks"}, {"Court", "courts"}};
+    static const QHash<QString, QString> HALLS = {{"Gridiron", "gridirons"}, {"Diamond", "ballparks"}, {"Rink", "rinks"}, {"Court", "courts"}};
     return ArtAddress(HALLS.value(Sport::Current().Tables().Ground(), "stadiums") + "/stadium_", QString::number(size), color);
 }
 

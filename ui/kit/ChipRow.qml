@@ -18,5 +18,7 @@ ListView {
     rightMargin: Theme.s4
     highlightMoveDuration: Theme.calm
     cacheBuffer: 2000 // all of them can be reached by keys
+    onWidthChanged: positionViewAtIndex(currentIndex, ListView.Center)
+    onContentWidthChanged: if (!moving) positionViewAtIndex(currentIndex, ListView.Center)
     onFocusedChanged: if (focused?.parent === contentItem) positionViewAtIndex(indexAt(focused.x + 1, 1), ListView.Contain)
 }

@@ -4,10 +4,11 @@ import QtQuick
 Text {
     property string name
     property int size: 24
+    readonly property bool isDrawn: name === "bat" || name === "glove" // the font has none
 
     width: size
     height: size
-    text: name
+    text: isDrawn ? "" : name
     textFormat: Text.PlainText
     color: Theme.ink
     font.family: "Material Icons"
@@ -15,4 +16,13 @@ Text {
     horizontalAlignment: Text.AlignHCenter
     verticalAlignment: Text.AlignVCenter
     Accessible.ignored: true
+
+    Image {
+        visible: parent.isDrawn
+        anchors.centerIn: parent
+        width: parent.size
+        height: parent.size
+        source: parent.isDrawn ? "image://art/gfx/glyphs/" + parent.name + "?club=" + ("" + parent.color).slice(-6) : ""
+        sourceSize { width: parent.size; height: parent.size }
+    }
 }

@@ -103,6 +103,8 @@ constexpr Group GROUPS[] = {
     {"boards", PlayNotes, 0.42, {"A", "B", "d"}, BOARDS, 0, -2},
     {"post", PlayNotes, 0.22, {"a", "b", "d"}, POST, 0, 1},
     {"organ", PlayNotes, 0.16, {"DFAdAd", "AdfAdf", "DEFAFAd"}, ORGAN, 0.17},
+    {"bat", PlayNotes, 0.5, {"A", "B", "d"}, BAT, 0, 0},
+    {"mitt", PlayNotes, 0.34, {"D", "E", "F"}, MITT, 0, -1},
     {"shoes", Squeak, 0.12, {"13", "4", "25"}, SHOE},
     {"bounce", PlayNotes, 0.3, {"D", "E", "F"}, PLANKS, 0, -1},
     {"rim", PlayNotes, 0.26, {"A", "B", "FA"}, RIM, 0.08},

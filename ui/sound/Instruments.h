@@ -38,6 +38,8 @@ inline constexpr Instrument CLAP{0.001f, 0.03f, 0.5f, 0, {{{1, 1, 900}, {2.1f, 0
 // What is touched, and what grounds and halls sound like
 inline constexpr Instrument WOOD{0.0015f, 0.02f, 0.05f, 0, {{{1, 0.8f, 75}, {2.7f, 0.2f, 150}, {0.5f, 0.3f, 65}}}};
 inline constexpr Instrument BALL{0.001f, 0.02f, 0.15f, 0, {{{1, 1, 30}, {2.1f, 0.6f, 50}, {4.6f, 0.4f, 90}, {11, 0.25f, 220}, {24, 0.12f, 400}}}};
+inline constexpr Instrument BAT{0.0006f, 0.03f, 0.5f, 0, {{{1, 1, 46}, {1.62f, 0.8f, 60}, {2.9f, 0.6f, 90}, {5.3f, 0.4f, 160}, {9.7f, 0.25f, 320}}}};        // ash meets cork
+inline constexpr Instrument MITT{0.0015f, 0.04f, 0.35f, 0, {{{1, 1, 34}, {1.9f, 0.6f, 55}, {4.4f, 0.5f, 170}, {10, 0.35f, 420}}}};
 inline constexpr Instrument WHISTLE{0.01f, 0.06f, 0.5f, 0, {{{0.5f, 0.02f, 12}, {1, 0.5f}, {1.012f, 0.45f}, {2.02f, 0.06f}}}}; // the first says how long
 inline constexpr Instrument HORN{0.02f, 0.35f, 0.7f, 0.0006f,
     {{{0.5f, 0.25f, 4.6f}, {1, 0.5f}, {1.26f, 0.4f}, {1.498f, 0.35f}, {2, 0.28f}, {2.52f, 0.2f}, {3, 0.16f}, {4.01f, 0.1f}}}};   // a chord

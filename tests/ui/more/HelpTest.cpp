@@ -50,7 +50,7 @@ TEST_F(HelpTest, WhoAsksForOnePageGoesBackToWhereHeAsked) {
 TEST_F(HelpTest, EachSportHasHelpOfItsOwn) {
     VoEngine::ChangeSport(GameType::Soccer);
     const auto common = HelpMessages::Read("HelpMessages").ListMessages;
-    for (const GameType sport : {GameType::Hockey, GameType::Basketball}) {
+    for (const GameType sport : {GameType::Hockey, GameType::Basketball, GameType::Baseball}) {
         SCOPED_TRACE(qPrintable(Sport::GetName(sport)));
         VoEngine::ChangeSport(sport);
         const auto own = HelpMessages::Read("HelpMessages").ListMessages;

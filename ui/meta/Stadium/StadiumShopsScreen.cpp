@@ -1,6 +1,8 @@
 #include "StadiumShopsScreen.h"
 #include "ChallengesEngine.h"
+#include "DataContainer.h"
 #include "FxManager.h"
+#include "IPersonaEngine.h"
 #include "NavigationArgs.h"
 
 void StadiumShopsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
@@ -48,6 +50,7 @@ void StadiumShopsScreen::OnShopClick(int id) {
 
     constexpr int SHOP_CHALLENGE = 7;
     stadium->BuildShop(shop, price);
+    DataContainer::Instance().GetPersonaEngine().AddShopMessage(stadium->Name, shop.Name);
     SavePurchase(price, isDecorationMode ? "EVENT_STADIUM_DECORATION_CREATION" : "EVENT_STADIUM_SHOP_CREATION");
     ChallengesEngine::GetInstance().AccomplishStarterChallenge(SHOP_CHALLENGE);
     UnlockAchievements();

@@ -53,6 +53,7 @@ protected:
 
     // While it is played.
     void Tell(const QString& minute, const QString& icon, const QString& text);
+    void TellAgain(std::vector<MatchEventRow> all) { events.Set(std::move(all)); }      // in a sport whose records tell the match
     bool HasPeriodEnded(int period);                                // true once for each, when the next one has begun
     void TakeBreak(const QString& title, const QString& resumeText, const QString& advice);
     static QString GetAdvice(int own, int other, int ownShots, int otherShots, int fouls);      // the assistant's

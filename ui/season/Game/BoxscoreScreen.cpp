@@ -17,12 +17,16 @@ void BoxscoreScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         visitorTeam = season->GetTeamById(gameScore->visitorTeamId);
     }
     if (!homeTeam || !visitorTeam) return Finish();
-    teams = {homeTeam->City, visitorTeam->City};
+    tabs = {homeTeam->City, visitorTeam->City};
+    std::vector<MatchEventRow> told;
+    for (auto& [title, text] : Sport::Current().Tables().Retell(*gameScore)) told.push_back({title, "", text});
+    if (!told.empty()) tabs << GetString("boxscore_told");
+    chapters.Set(std::move(told));
     UpdateUi();
 }
 
-void BoxscoreScreen::SelectTeam(bool isHome) {
-    selectedTabIndex = isHome ? 0 : 1;
+void BoxscoreScreen::SelectTab(int tab) {
+    selectedTabIndex = tab;
     UpdateUi();
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "AbstractPlayerScreen.h"
+#include "MatchEventRow.h"
 #include "Rows.h"
 
 class GameScore;
@@ -22,17 +23,19 @@ public:
 class BoxscoreScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QStringList teams MEMBER teams NOTIFY Changed)
+    Q_PROPERTY(QStringList tabs MEMBER tabs NOTIFY Changed)
     Q_PROPERTY(int selectedTabIndex MEMBER selectedTabIndex NOTIFY Changed)
     Q_PROPERTY(RowsModel* players READ GetPlayers CONSTANT)
+    Q_PROPERTY(RowsModel* chapters READ GetChapters CONSTANT)
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_BOXSCORE"; }
 
-    Q_INVOKABLE void SelectTeam(bool isHome);
+    Q_INVOKABLE void SelectTab(int tab);
     Q_INVOKABLE void SelectPlayer(const QString& playerId);
 
     RowsModel* GetPlayers() { return &players; }
+    RowsModel* GetChapters() { return &chapters; }
 
 private:
     void UpdateUi();
@@ -40,6 +43,7 @@ private:
     int selectedTabIndex = 0;
     std::shared_ptr<GameScore> gameScore;
     std::shared_ptr<SportsTeam> homeTeam, visitorTeam;
-    QStringList teams;
+    QStringList tabs;
     Rows<BoxscoreRow> players;
+    Rows<MatchEventRow> chapters;           // the match as it is told, in a sport that tells it
 };

@@ -55,6 +55,7 @@ void GameScoreScreen::UpdateGamescoreUi() {
     const SportTables& tables = Sport::Current().Tables();
     homeScorers = tables.Scorers(*currentGamescore, *homeTeam), awayScorers = tables.Scorers(*currentGamescore, *visitorTeam);
     stats.Set(StatsSummaryRow::Of(tables.Summary(*currentGamescore)));
+    periods.Set(PeriodScoreRow::Of(*currentGamescore, home, away));
     HonourPlayers();
     emit Changed();
 }

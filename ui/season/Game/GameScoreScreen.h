@@ -2,6 +2,7 @@
 #include "AbstractPlayerScreen.h"
 #include "ClubView.h"
 #include "NotablePlayer.h"
+#include "PeriodScoreRow.h"
 #include "StatsSummaryRow.h"
 
 class GameScore;
@@ -22,6 +23,7 @@ class GameScoreScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QVariantList notablePlayers MEMBER notablePlayers NOTIFY Changed)
     Q_PROPERTY(bool hasBoxscore MEMBER hasBoxscore NOTIFY Changed)
     Q_PROPERTY(RowsModel* stats READ GetStats CONSTANT)
+    Q_PROPERTY(RowsModel* periods READ GetPeriods CONSTANT)
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_GAMESCORE"; }
@@ -30,6 +32,7 @@ public:
     Q_INVOKABLE void OpenBoxscore();
 
     RowsModel* GetStats() { return &stats; }
+    RowsModel* GetPeriods() { return &periods; }
 
 private:
     void UpdateGamescoreUi();
@@ -48,4 +51,5 @@ private:
     QVariantList notablePlayers;
     bool hasBoxscore = false;
     Rows<StatsSummaryRow> stats;
+    Rows<PeriodScoreRow> periods;
 };

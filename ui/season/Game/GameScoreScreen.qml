@@ -84,6 +84,8 @@ ScreenPage {
                 Scorers { objectName: "AwayScorers"; text: screen.awayScorers }
             }
 
+            PeriodScoreView { objectName: "Periods"; visible: count > 0; model: screen.periods }
+
             AppText { objectName: "Summary"; Layout.fillWidth: true; text: screen.summary; font: Theme.title; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap }
             AppText { Layout.fillWidth: true; visible: text !== ""; text: screen.table; font: Theme.label; color: Theme.inkSoft; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap }
         }

@@ -25,6 +25,7 @@ std::vector<SkillRow> SkillRow::Of(const SportsPlayer& player, int trainingPoint
         row.level = skill.Level, row.price = skill.Price;
         row.priceText = QuindrelComponent::GetString("training_level_up_price", row.price);
         row.course = skill.Course;
+        row.choices = skill.Choices;
         row.canBeTrained = skill.CanBeTrained;
         row.isAffordable = trainingPoints >= row.price;
     }

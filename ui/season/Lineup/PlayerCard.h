@@ -1,7 +1,7 @@
 #pragma once
 #include <QColor>
 #include <QMetaType>
-#include <QString>
+#include <QStringList>
 #include <QtQml/qqmlregistration.h>
 
 #include <vector>
@@ -55,6 +55,7 @@ public:
     QString course;                     // what it teaches at once; such a row may have no rating of its own
     int rating = 0, potential = 0, level = 0, price = 0;
     bool canBeTrained = false, isAffordable = false;
+    QStringList choices;                // of what it teaches, if that is still to be decided
     bool operator==(const SkillRow&) const = default;
 
     static std::vector<SkillRow> Of(const SportsPlayer& player, int trainingPoints); // in the order of Season::TrainSkill

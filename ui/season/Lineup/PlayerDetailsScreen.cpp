@@ -77,6 +77,10 @@ void PlayerDetailsScreen::UpdateUi() {
     if (!detailsArgs.IsFreeAgents) figureColumns.prepend(GetString("this_season_games", selectedPlayer->SeasonGames));
     worth = GetFigures(Sport::Current().Tables().Worth(*season, *selectedPlayer), true, false);
     contract = DescribeContract();
+    const bool isInLeague = !detailsArgs.IsFreeAgents && !detailsArgs.IsHof && !detailsArgs.IsMinorTeam;
+    slices.clear();
+    if (isInLeague && selectedPlayer->SeasonGames > 0)
+        for (auto& slice : SliceRow::Of(*season, *selectedPlayer)) slices << QVariant::fromValue(slice);
 
     tabs = GetStringArray("player_details_tabs");
     const bool hasPlayed = !detailsArgs.IsFreeAgents || selectedPlayer->PlayerLevel > SportsPlayer::PLAYER_LEVEL_ROOKIE;
@@ -212,6 +216,7 @@ void PlayerDetailsScreen::OnTradeClick() {
 void PlayerDetailsScreen::OnTrainingClick() { NavigateToScreen("Lineup/PlayerTraining", detailsArgs); }
 void PlayerDetailsScreen::OnStatsHistoryClick() { NavigateToScreen("Lineup/PlayerHistory", detailsArgs); }
 void PlayerDetailsScreen::OnRankingsClick() { NavigateToScreen("Lineup/Rankings", RankingsArgs{true}); }
+void PlayerDetailsScreen::OnSliceClick(int index) { NavigateToScreen("Lineup/Rankings", RankingsArgs{.IndexToNavigateTo = slices[index].value<SliceRow>().ranking}); }
 void PlayerDetailsScreen::OnEditAvatarClick() { NavigateToScreen("Lineup/AvatarCreator", AvatarEditorArgs{selectedPlayer->Id, selectedPlayer->IsFemale()}); }
 
 void PlayerDetailsScreen::OnStrategyClick() {

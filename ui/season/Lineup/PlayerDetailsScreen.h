@@ -6,6 +6,7 @@
 #include "GenericStringPickerPopup.h"
 #include "PlayerRenameDialog.h"
 #include "Rows.h"
+#include "SliceRow.h"
 #include "TutorialView.h"
 
 struct PlayerMenuRow {
@@ -44,6 +45,7 @@ class PlayerDetailsScreen : public AbstractDetailsScreen {
     Q_PROPERTY(bool isInArcadeMode READ IsInArcadeMode CONSTANT)
     Q_PROPERTY(bool hasPast READ HasPast CONSTANT)
     Q_PROPERTY(RowsModel* skills READ GetSkills CONSTANT)
+    Q_PROPERTY(QVariantList slices MEMBER slices NOTIFY Changed)
     Q_PROPERTY(QVariantList figures MEMBER figures NOTIFY Changed)
     Q_PROPERTY(QVariantList worth MEMBER worth NOTIFY Changed)
     Q_PROPERTY(QVariantList contract MEMBER contract NOTIFY Changed)
@@ -66,6 +68,7 @@ public:
     Q_INVOKABLE void OnAddOrRemoveToWatchList();
     Q_INVOKABLE void OnStatsHistoryClick();
     Q_INVOKABLE void OnRankingsClick();
+    Q_INVOKABLE void OnSliceClick(int index);
     Q_INVOKABLE void OnMenuClick() { menu.Show(); }
     Q_INVOKABLE void OnMenuEntryClick(int id);
 
@@ -113,7 +116,7 @@ private:
     QString team, badge, badgeDescription, badgeIcon, strategy, contractButton, contractScreen;
     QStringList tabs, awards, traits, figureColumns;
     Rows<SkillRow> skills;
-    QVariantList figures, worth, contract;
+    QVariantList slices, figures, worth, contract;      // slices: of SliceRow
     Rows<PlayerMenuRow> menuRows;
     GameBottomSheet menu{this};
     ConfirmPopup confirm{this}, favoritePopup{this};

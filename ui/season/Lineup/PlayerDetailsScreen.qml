@@ -176,6 +176,12 @@ ScreenPage {
     }
 
     Card {
+        visible: screen.tab === 2 && screen.slices.length > 0
+
+        SlicesView { anchors.fill: parent; slices: screen.slices; fill: page.clubColor; onClicked: index => screen.OnSliceClick(index) }
+    }
+
+    Card {
         visible: screen.tab === 2
         horizontalPadding: 0
         verticalPadding: Theme.s1

@@ -24,16 +24,19 @@ void PlayerTrainingScreen::UpdateUi() {
 
 void PlayerTrainingScreen::OnTrainingPlayerClick(int trainingType) {
     const SkillRow skill = skills[trainingType];
+    int choice = 0;
+    if (!skill.choices.isEmpty()) choice = co_await picker.Show(GetString("training_choice_title", selectedPlayer->Name), skill.choices, -1);
+    if (choice < 0) co_return;
     const QString question = skill.course.isEmpty() ? GetString("training_question", selectedPlayer->Name, skill.name.toLower(), skill.rating, std::min(99, skill.rating + 1))
                                                     : GetString("training_course_question", selectedPlayer->Name);
     const QString price = GetString("training_use_for_player", skill.price, trainingPoints);
     const bool isSure = co_await confirm.Show(question, GetString("training_verb"), price);
-    if (isSure && skill.canBeTrained && coachTeam->TrainingPoints >= skill.price) TrainPlayer(trainingType, skill.price);
+    if (isSure && skill.canBeTrained && coachTeam->TrainingPoints >= skill.price) TrainPlayer(trainingType, skill.price, choice);
 }
 
-void PlayerTrainingScreen::TrainPlayer(int trainingType, int price) {
+void PlayerTrainingScreen::TrainPlayer(int trainingType, int price, int choice) {
     constexpr int TRAINING_CHALLENGE = 5;
-    season->TrainSkill(*selectedPlayer, *coachTeam, trainingType);
+    season->TrainSkill(*selectedPlayer, *coachTeam, trainingType + choice);
     auto& challenges = ChallengesEngine::GetInstance();
     challenges.AddProgressToChallengesOfType(ChallengeModel::TRAIN_PLAYER, 1, true);
     challenges.AccomplishStarterChallenge(TRAINING_CHALLENGE);

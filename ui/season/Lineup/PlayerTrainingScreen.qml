@@ -69,5 +69,6 @@ ScreenPage {
         }
     }
 
+    StringPickerView { picker: screen.picker }
     ConfirmPopupView { confirm: screen.confirm; danger: false }
 }

@@ -6,6 +6,7 @@
 #include "IDataSaver.h"
 #include "Logger.h"
 #include "NavigationArgs.h"
+#include "PlayerUiHelper.h"
 #include "PlayfabService.h"
 #include "SoccerDataContainer.h"
 #include "SoccerGame.h"
@@ -24,6 +25,25 @@ constexpr int CHANCE_HELD = 400;           // milliseconds
 
 int GoalsOf(const SoccerGame& game) { return game.HomeScore + game.VisitorScore; }
 int ShotsOf(const SoccerGame& game) { return game.GetShotsCount(true) + game.GetShotsCount(false); }
+// His place, and of who has played how well, and whether he has to take care.
+QString Describe(const SoccerPlayer& player, const SoccerStatsByPlayer& lines) {
+    const auto text = [](const char* key, const auto&... values) { return QuindrelComponent::GetString(key, values...); };
+    const QString position = PlayerUiHelper::GetPlayerPositionAcronym(player);
+    if (player.IsInjured()) return text("lineup_injured", position, player.InjuryDays);
+    const auto found = lines.find(player.Id);
+    if (found == lines.end() || !found->second.HasPlayed()) return position;
+    const SoccerGameStats& line = found->second;
+    const QString today = text("game_replace_grade", position, QString::number(line.GetGameScoreAsSoccerRating(), 'f', 1));
+    if (line.HasRedCard()) return text("game_replace_sent_off", today);
+    return line.YellowCards > 0 ? text("game_replace_booked", today) : today;
+}
+
+std::vector<SubstituteRow> DescribeAll(const std::vector<std::shared_ptr<SoccerPlayer>>& players, const SoccerTeam& team, const SoccerStatsByPlayer& lines) {
+    std::vector<SubstituteRow> rows;
+    for (auto& player : players) rows.emplace_back(*player, team, Describe(*player, lines));
+    return rows;
+}
+
 int CardsOf(const SoccerGame& game) { return game.GetYellowCards(true) + game.GetYellowCards(false) + game.GetRedCards(true) + game.GetRedCards(false); }
 
 }
@@ -181,7 +201,7 @@ void SoccerGameScreen::OnSubClick() {
     auto playing = team.GetListPlayingPlayers();
     std::erase_if(playing, [](auto& player) { return player->CurrentLineupPosition == SoccerPlayer::Goalkeeper; });
     std::ranges::stable_sort(playing, {}, [](auto& player) { return player->CurrentLineupPosition; });
-    const int leaving = co_await subPicker.Show(GetString("game_replace_x"), playing, team, lines);
+    const int leaving = co_await subPicker.Show(GetString("game_replace_x"), DescribeAll(playing, team, lines));
     if (leaving >= 0) {
         auto candidates = currentGame->GetPotentialSubs(coachTeam->Id);
         const int line = playing[leaving]->CurrentLineupPosition;
@@ -189,7 +209,7 @@ void SoccerGameScreen::OnSubClick() {
             return std::tuple(player->IsInjured(), player->IsGoalie(), std::abs(player->Position - line), -player->GetPlayerRating());
         });
         co_await Delay(300);
-        const int coming = co_await subPicker.Show(GetString("game_replace_with"), candidates, team, lines);
+        const int coming = co_await subPicker.Show(GetString("game_replace_with"), DescribeAll(candidates, team, lines));
         if (coming >= 0) {
             currentGame->SubPlayer(coachTeam->Id, playing[leaving]->Id, candidates[coming]->Id);
             Report("swap_vert", GetString("match_substitution", candidates[coming]->Name, playing[leaving]->Name));

@@ -4,7 +4,7 @@ import QtQuick
 import QtQuick.Layouts
 import kit
 import Quindrel
-import Quindrel.soccer
+import Quindrel.Game
 
 SheetView {
     id: view

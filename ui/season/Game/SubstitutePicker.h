@@ -1,12 +1,12 @@
 #pragma once
 #include "GamePopup.h"
 #include "Question.h"
-#include "SoccerGameStats.h"
 
 #include <QColor>
 #include <QVariantList>
 
-class SoccerTeam;
+class SportsPlayer;
+class SportsTeam;
 
 // Who may come off or on, with what speaks for and against him.
 struct SubstituteRow {
@@ -19,12 +19,15 @@ struct SubstituteRow {
     Q_PROPERTY(int rating MEMBER rating)
     Q_PROPERTY(int energy MEMBER energy)
 public:
+    SubstituteRow() = default;
+    SubstituteRow(const SportsPlayer& player, const SportsTeam& team, const QString& detail);
+
     QString name, detail, portrait;
     QColor shirt;
     int rating = 0, energy = 0;
 };
 
-// co_await picker.Show(question, players, team, lines) gives the picked one's index, or -1.
+// co_await picker.Show(question, choice) gives the picked one's index, or -1.
 class SubstitutePicker : public GamePopup {
     Q_OBJECT
     QML_ELEMENT
@@ -34,8 +37,7 @@ class SubstitutePicker : public GamePopup {
 public:
     using GamePopup::GamePopup;
 
-    Question<int>::Awaiter Show(const QString& question, const std::vector<std::shared_ptr<SoccerPlayer>>& choice, const SoccerTeam& team,
-                                const SoccerStatsByPlayer& lines);
+    Question<int>::Awaiter Show(const QString& question, const std::vector<SubstituteRow>& choice);
     Q_INVOKABLE void OnPlayerClick(int index);
     void Hide() override;
 

@@ -1,0 +1,83 @@
+#include "BaseballStatsEngine.h"
+#include "BaseballTest.h"
+
+#include <set>
+
+class BaseballTeamTest : public BaseballTest {
+protected:
+    const std::shared_ptr<BaseballTeam> club = MakeClub("Boston");
+
+    static void ExpectNineAtNinePlaces(const BaseballTeam& team) {
+        std::set<int> places;
+        for (std::size_t i = 0; i < team.listBatters.size(); ++i) {
+            const int position = team.listBatters[i]->currentPosition;
+            EXPECT_EQ(position != BaseballBatter::Bench, i < 9) << i;
+            if (i < 9) places.insert(position);
+        }
+        EXPECT_EQ(places.size(), 9u);
+    }
+};
+
+// In a founded club, after each of the four orders, when somebody leaves, and when two are swapped.
+TEST_F(BaseballTeamTest, NineMenStandAtNinePlaces) {
+    ExpectNineAtNinePlaces(*club);
+    for (int order = 0; order < TeamStrategyLearner::ORDERS; ++order) {
+        club->OrganizeBatters(TeamStrategyLearner::LineupOrder(order));
+        ExpectNineAtNinePlaces(*club);
+        int atHome = 0;
+        for (auto& batter : club->BattingLineup()) atHome += batter->currentPosition == batter->preferedPosition;
+        EXPECT_GE(atHome, 7);
+        EXPECT_EQ(club->getBatterByPosition(BaseballBatter::Catcher)->preferedPosition, BaseballBatter::Catcher);
+    }
+    const auto second = club->listBatters[1], substitute = club->listBatters[10];
+    const auto place = second->currentPosition;
+    club->SwapBatters(*second, *substitute);
+    EXPECT_EQ(club->listBatters[1], substitute);
+    EXPECT_EQ(substitute->currentPosition, place);
+    ExpectNineAtNinePlaces(*club);
+
+    const auto gone = club->listBatters[4];
+    const auto open = gone->currentPosition;
+    auto left = club->GetListAllPlayers();
+    std::erase(left, std::static_pointer_cast<SportsPlayer>(gone));
+    club->SetListAllPlayers(left);
+    ExpectNineAtNinePlaces(*club);
+    EXPECT_EQ(club->listBatters[4]->currentPosition, open) << "nobody else moves";
+}
+
+TEST_F(BaseballTeamTest, FiveStartInTurn) {
+    std::set<QString> starters;
+    for (int match = 0; match < 5; ++match) {
+        starters.insert(club->listPitchers[0]->Id);
+        EXPECT_TRUE(club->listPitchers[0]->IsInRotation());
+        club->listPitchers[0]->Energy = 20;
+        club->RotateStarters();
+    }
+    EXPECT_EQ(starters.size(), 5u);
+    const auto reliever = club->ListRelievers()[0], other = club->ListRelievers()[1];
+    club->SetCloser(*reliever);
+    club->SetCloser(*other);
+    EXPECT_FALSE(reliever->IsSetAsCloser);
+    EXPECT_TRUE(other->IsCloser());
+}
+
+TEST_F(BaseballTeamTest, AnotherPositionIsLearntOnce) {
+    const auto batter = club->getBatterByPosition(BaseballBatter::ShortStop);
+    const int glove = batter->DefenseRating;
+    club->TrainingPoints = 20000;
+    EXPECT_TRUE(club->ChangeBatterPosition(*batter, BaseballBatter::SecondBase));
+    EXPECT_EQ(batter->DefenseRating, std::max(10, glove - 10));
+    EXPECT_LT(club->TrainingPoints, 20000);
+    EXPECT_FALSE(club->ChangeBatterPosition(*batter, BaseballBatter::ThirdBase));
+}
+
+TEST(BaseballFiguresTest, RatesAreWhatFansKnow) {
+    const BatterFigures batter{.AtBat = 400, .Hits = 120, .DoubleHits = 24, .TripleHits = 2, .Homeruns = 20, .Walks = 50};
+    EXPECT_NEAR(batter.Average(), 0.3, 1e-9);
+    EXPECT_NEAR(batter.Obp(), 170 / 450.0, 1e-9);
+    EXPECT_NEAR(batter.SluggingAverage(), 208 / 400.0, 1e-9);
+    const PitcherFigures pitcher{.Outs = 190, .Hits = 60, .Runs = 20, .Walks = 20, .Strikeouts = 70};       // 63 innings and an out
+    EXPECT_NEAR(pitcher.Era(), 20 * 27 / 190.0, 1e-9);
+    EXPECT_NEAR(pitcher.Whip(), 80 * 3 / 190.0, 1e-9);
+    EXPECT_EQ(BatterFigures().Ops() + PitcherFigures().Era() + PitcherFigures().Whip(), 0);
+}
