@@ -2,6 +2,7 @@
 #include "GameType.h"
 
 #include <gtest/gtest.h>
+#include <QDir>
 #include <QTemporaryDir>
 
 #include <memory>
@@ -29,5 +30,6 @@ protected:
 private:
     void Start();
 
-    const QTemporaryDir userData;
+    // In memory where that is a folder: nobody has to wait for a disk.
+    const QTemporaryDir userData{(QFile::exists("/dev/shm") ? "/dev/shm" : QDir::tempPath()) + "/quindrel-XXXXXX"};
 };

@@ -198,7 +198,13 @@ void ScreenTest::GoOn() {
     }
     else if (screen == "EndSeasonScreen") Tap("NextSeasonButton");
     else if (season.IsOffseason) Tap(season.OffseasonDay < 3 ? "AdvanceTimeButton" : "StartSeasonButton");
-    else Tap("PlayButton");
+    else if (season.CurrentDay % 5 == 0) Tap("PlayButton"); // now and then he watches until the first break
+    else {
+        Touch("PlayButton");
+        for (int i = 0; i < 60 && !Shows("SkipButton"); ++i) Advance(50);
+        if (Shows("SkipButton")) Tap("SkipButton");
+        else Settle();
+    }
 }
 
 bool ScreenTest::Shows(const QString& nameOrText, QQuickItem* in) {
