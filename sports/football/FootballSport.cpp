@@ -58,8 +58,11 @@ bool FootballSport::HasCurrentGame() const { return FootballDataContainer::Insta
 void FootballSport::DeleteCurrentGame() { FootballDataContainer::Instance().SaveCurrentGame(nullptr); }
 
 std::vector<std::shared_ptr<SportsPlayer>> FootballSport::GetLegends() {
+    constexpr int OLDEST = 26;                  // when they join a club
     const RandomExtension::Undisturbed dice;
-    return JsonConverter::FromResFile<std::vector<std::shared_ptr<SportsPlayer>>>("Data/football/legends");
+    auto legends = JsonConverter::FromResFile<std::vector<std::shared_ptr<SportsPlayer>>>("Data/football/legends");
+    for (auto& legend : legends) legend->Age = std::min(legend->Age, OLDEST);
+    return legends;
 }
 
 const IMyPlayerSportsEngine* FootballSport::GetMyPlayerRules() const {

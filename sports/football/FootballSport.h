@@ -26,6 +26,7 @@ public:
 
     std::vector<std::shared_ptr<SportsPlayer>> GetLegends() override;
 
+    int GetShopContractYears() const override { return 7; }
     const IMyPlayerSportsEngine* GetMyPlayerRules() const override;
 
     const SportTables& Tables() const override;

@@ -152,7 +152,7 @@ TEST_F(FootballRoadTest, AYearWithAPickAndThePlayoffs) {
 
     PlayUntil([] { return Season().HasDraftedPlayers; });
     EXPECT_EQ(std::ranges::count_if(Club().ListPlayers, [](auto& player) { return player->DraftTeamId == Club().Id; }), 5) << "four rounds, and one more";
-    Season().GetTeamStatsById(Club().Id)->Wins += 17;
+    Season().GetTeamStatsById(Club().Id)->Wins += 40;
     PlayUntil([] { return Season().IsInPlayoffs(); });
     Tap("Season");
     SavePicture("FootballBracket");

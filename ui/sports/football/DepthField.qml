@@ -3,7 +3,6 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import QtQuick.Layouts
 import kit
-import Quindrel.Game
 import Quindrel.football
 
 // A unit on its stretch of the field, from the line backwards. Below each man are the ratings of those who wait behind him.

@@ -26,12 +26,14 @@ RowLayout {
             model: 4
 
             Rectangle {
+                id: attempt
+
                 required property int index
 
                 width: 10
                 height: 22
                 radius: 5
-                color: index < view.field.downNumber ? Theme.volt : Theme.mix(Theme.ink, Theme.inverse, 0.22)
+                color: attempt.index < view.field.downNumber ? Theme.volt : Theme.mix(Theme.ink, Theme.inverse, 0.22)
             }
         }
     }

@@ -1,5 +1,4 @@
 import QtQuick
-import kit
 import Quindrel
 import Quindrel.football
 
