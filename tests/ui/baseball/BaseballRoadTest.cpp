@@ -143,6 +143,37 @@ TEST_F(BaseballRoadTest, ASeasonIsReadInItsFigures) {
     SavePicture("BaseballTables");
 }
 
+// Every twentieth day is played by tapping, the others pass: the draft, the playoffs, the summer and the first day after it.
+TEST_F(BaseballRoadTest, AYearHasItsSummer) {
+    ::Season::HasAssistant = true;
+    const auto canPass = [] {
+        auto& season = Season();
+        return !season.IsOffseason && !season.IsDraftOpen() && !season.IsSeasonComplete() && season.CurrentDay % 20 != 0;
+    };
+    const auto playUntil = [&](const auto& isThere) {
+        for (int steps = 0; !isThere(); ++steps) {
+            ASSERT_LT(steps, 400) << "stuck on " << qPrintable(CurrentName()) << " on day " << Season().CurrentDay;
+            ASSERT_FALSE(HasFailure()) << "on day " << Season().CurrentDay;
+            if (CurrentName() == "NextGameScreen" && canPass()) {
+                while (canPass() && !isThere()) VoEngine::FinishGameDay(Season(), false);
+                screens->DisplayScene("GameScene");
+                Settle();
+            } else GoOn();
+        }
+    };
+    playUntil([] { return Season().HasDraftedPlayers; });
+    EXPECT_EQ(std::ranges::count_if(Club().GetListAllPlayers(), [](auto& player) { return player->DraftTeamId == Club().Id; }), 3);
+    Season().GetTeamStatsById(Club().Id)->Wins += 40;
+    playUntil([] { return Season().IsInPlayoffs() && Season().PlayoffsDay > 2; });
+    Tap("Season");
+    SavePicture("BaseballBracket");
+    Tap("Home");
+    playUntil([] { return Season().IsOffseason; });
+    playUntil([] { return !Season().IsOffseason; });
+    playUntil([] { return !Season().IsPreseason && Season().CurrentDay == 1; });
+    EXPECT_EQ(DataContainer::Instance().GetPlayer()->SeasonsCount, 2);
+}
+
 // He learns one of nine positions, once.
 TEST_F(BaseballRoadTest, ABatterLearnsAnotherPosition) {
     Club().TrainingPoints = 20000;
