@@ -29,9 +29,9 @@ QString BaseballInGameMessages::ShouldShowMessage(const BaseballGame& game, Game
     const bool sayCities = RandomExtension::GetRandomBool();
     const auto club = [&](const BaseballGameSide& side) { return sayCities ? side.Team->City : "the " + side.Team->Name; };
     const QString batter = StringExtensions::Bold(lastBatter.Name), pitcher = StringExtensions::Bold(lastPitcher.Name);
-    const auto& engine = DataContainer::Instance().ProceduralTextEngine;
-    const QString text = engine.ReplaceGenderTexts(engine.ReplaceAllProceduralText(ListExtensions::Sample(lines)->Content), lastBatter);
-    return engine.FillTokens(text, {{"PLAYER", batter}, {"BATTER", batter}, {"PITCHER", pitcher}, {"TEAM2", club(game.Visitor)}, {"TEAM", club(game.Home)},
-                                    {"SCORE", QString("%1-%2").arg(game.Home.Score).arg(game.Visitor.Score)},
-                                    {"DISTANCE", QString("%1ft").arg(RandomExtension::NextInt(SHORTEST, LONGEST))}});
+    return DataContainer::Instance().ProceduralTextEngine.Write(
+        ListExtensions::Sample(lines)->Content,
+        {{"PLAYER", batter}, {"BATTER", batter}, {"PITCHER", pitcher}, {"TEAM2", club(game.Visitor)}, {"TEAM", club(game.Home)},
+         {"SCORE", QString("%1-%2").arg(game.Home.Score).arg(game.Visitor.Score)},
+         {"DISTANCE", QString("%1ft").arg(RandomExtension::NextInt(SHORTEST, LONGEST))}}, lastBatter);
 }

@@ -1,7 +1,11 @@
 #include "BaseballGameScore.h"
+#include "BaseballInGameMessages.h"
 #include "BaseballStatsEngine.h"
 #include "BaseballTables.h"
 #include "BaseballTest.h"
+#include "JsonConverter.h"
+
+#include <QRegularExpression>
 
 class BaseballGameTest : public BaseballTest {
 protected:
@@ -164,4 +168,26 @@ TEST_F(BaseballGameTest, AMatchGoesOnWhereItWasLeft) {
     EXPECT_EQ(restored->numberOfOuts, outs);
     EXPECT_EQ(restored->Bases, bases);
     EXPECT_EQ(finish(*restored), finish(*game));
+}
+
+// Each line in turn, at a home run and at a strikeout, with names that look like words to be filled.
+TEST_F(BaseballGameTest, TheCommentatorCallsEverybodyByName) {
+    const QRegularExpression leftover("\\b(?!ANNA|HERMAN)[A-Z][A-Z0-9]+\\b|PITC");
+    BaseballGame game(home, visitor, {});
+    game.currentInning = 5;
+    auto& batter = *home->listBatters[0];
+    auto& pitcher = *visitor->listPitchers[0];
+    batter.Name = "ANNA HERMAN", batter.Gender = SportsPlayer::GENDER_FEMALE;
+    const auto commentator = JsonConverter::FromResFile<BaseballInGameMessages>("Data/baseball/BaseballInGameMessages");
+    ASSERT_EQ(commentator.ListMessages.size(), 90u);
+    int told = 0;
+    for (auto& line : commentator.ListMessages)
+        for (const int level : {int(SportsPlayer::PLAYER_LEVEL_ROOKIE), int(SportsPlayer::PLAYER_LEVEL_ALL_STAR)})
+            for (const auto result : {GameHit::HOMERUN, GameHit::STRIKEOUT}) {
+                batter.PlayerLevel = pitcher.PlayerLevel = level;
+                const QString text = BaseballInGameMessages{101, 101, {line}}.ShouldShowMessage(game, result, batter, pitcher);
+                EXPECT_FALSE(text.contains(leftover)) << qPrintable(text);
+                told += !text.isEmpty();
+            }
+    EXPECT_EQ(told, 2 * (32 + 40) + 2 * 4 + 2 * 5) << "a newcomer and everybody else have some lines of their own";
 }
