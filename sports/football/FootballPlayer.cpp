@@ -194,7 +194,7 @@ int FootballPlayer::GetPlayerRatingForTrade() const {
     return std::clamp(GetPlayerRating() - STARTERS[playerPosition] + AVERAGE, 0, 99);
 }
 
-int FootballPlayer::GetDraftRating() const { return int(Remap(float(GetPlayerRating()), 50, 99, 1, 80)); }
+int FootballPlayer::GetDraftRating() const { return std::max(1, int(Remap(float(GetPlayerRatingForTrade()), 50, 99, 1, 80))); }
 
 float FootballPlayer::GetBasePrice() const { return PlayerLevel == PLAYER_LEVEL_ROOKIE ? float(std::min(5, Potential / 2)) : 1.5f; }
 
