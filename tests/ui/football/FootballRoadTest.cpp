@@ -51,7 +51,7 @@ protected:
             Advance(50);
             if (Shows("Second half")) Touch("Second half");
         }
-        for (int i = 0; i < 9; ++i) Advance(50);            // the ball has arrived, the next play hasn't begun
+        for (int i = 0; i < 11; ++i) Advance(50);            // the ball has arrived, what is rare is still held
     }
 };
 
@@ -108,7 +108,10 @@ TEST_F(FootballRoadTest, AMatchShowsItsMoments) {
     WatchUntil([] { return Game().Situation.Down == 3; });
     EXPECT_TRUE(Find("Down")->property("text").toString().startsWith("4th and "));
     SavePicture("FootballFourthDown");
-    WatchUntil([] { return Game().LastAction.IsTouchdown; });
+    WatchUntil([] {
+        if (!Game().LastAction.IsTouchdown) Game().Situation = {.YardsToGo = 1, .DistanceToGoal = 1};
+        return Game().LastAction.IsTouchdown;
+    });
     EXPECT_TRUE(Shows("Touchdown"));
     EXPECT_TRUE(Shows(QString("%1\u2009–\u2009%2").arg(Game().Home.Score).arg(Game().Visitor.Score)));
     SavePicture("FootballTouchdown");

@@ -202,8 +202,8 @@ Ground {
             who.text = view.game.markName;
         }
 
-        x: Math.max(Theme.s2, Math.min(view.width - Theme.s2 - width, at.x * view.width - width / 2))
-        y: at.y * view.height - height - view.small < Theme.s2 ? at.y * view.height + view.small : at.y * view.height - height - view.small
+        x: Math.round(Math.max(Theme.s2, Math.min(view.width - Theme.s2 - width, at.x * view.width - width / 2)))
+        y: Math.round(at.y * view.height + (at.y * view.height - height - view.small < Theme.s2 ? view.small : -height - view.small))
         z: 5
         visible: view.moment.title === "" && of > 0 && (of === view.play || (of === view.play - 1 && view.now < 180))
         width: words.width + 2 * Theme.s2
