@@ -73,7 +73,7 @@ Ground {
                         Item {
                             anchors.horizontalCenter: parent.horizontalCenter
                             width: view.slot
-                            height: (token.height - 8) * token.scale // without the meter of those who get tired
+                            height: token.height * token.scale
 
                             PlayerToken {
                                 id: token

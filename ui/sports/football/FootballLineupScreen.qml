@@ -33,12 +33,16 @@ ScreenPage {
 
     TabStrip { objectName: "Units"; labels: screen.units; current: screen.unit; onClicked: index => screen.OnUnitClick(index) }
 
-    DepthField {
-        Layout.fillWidth: true
-        rows: screen.rows
-        isDefense: screen.unit === 1
-        shirt: screen.club.color
-        onPlayerClicked: playerId => screen.OnPlayerClick(playerId)
+    Card {
+        padding: 0
+
+        DepthField {
+            anchors.fill: parent
+            rows: screen.rows
+            isDefense: screen.unit === 1
+            shirt: screen.club.color
+            onPlayerClicked: playerId => screen.OnPlayerClick(playerId)
+        }
     }
 
     Card {
