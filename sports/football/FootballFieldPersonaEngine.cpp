@@ -78,7 +78,14 @@ void FootballFieldPersonaEngine::TellStandout(const FootballGame& game) {
 
 QString FootballFieldPersonaEngine::Choose(const OnFieldData::Samples& samples, const Tokens& tokens) {
     if (samples.empty()) return {};
-    return StringExtensions::UcFirst(BaseProceduralTextEngine::FillTokens(samples[dice.NextInt(0, int(samples.size()) - 1)].message, tokens));
+    std::vector<const OnFieldSample*> fresh;
+    for (auto& sample : samples)
+        if (!told.contains(&sample)) fresh.push_back(&sample);
+    if (fresh.empty())
+        for (auto& sample : samples) told.remove(&sample), fresh.push_back(&sample);
+    const auto* chosen = fresh[dice.NextInt(0, int(fresh.size()) - 1)];
+    told.insert(chosen);
+    return StringExtensions::UcFirst(BaseProceduralTextEngine::FillTokens(chosen->message, tokens));
 }
 
 void FootballFieldPersonaEngine::Add(const QString& line) {

@@ -1,6 +1,7 @@
 #pragma once
 #include "Dice.h"
 
+#include <QSet>
 #include <QString>
 
 #include <deque>
@@ -42,5 +43,6 @@ private:
 
     const OnFieldData onFieldData;
     std::deque<QString> listMessages;
+    QSet<const OnFieldSample*> told;                // not again before all others of their list
     Dice dice;                      // of its own: a match is the same with and without words
 };

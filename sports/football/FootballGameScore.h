@@ -26,6 +26,7 @@ public:
     bool HasBeenPlayed() const override { return FinalHomeTeamScore != FinalVisitorTeamScore; }     // no match ends in a draw
     int GetHomeTeamScore() const override { return FinalHomeTeamScore; }
     int GetVisitorTeamScore() const override { return FinalVisitorTeamScore; }
+    bool HasGoneToOvertime() const override { return WentToOvertime; }
     const FootballBoxscore& GetTeamStats(bool isHome) const { return isHome ? HomeTeamStats : VisitorTeamStats; }
     const FootballSideFigures& GetFigures(bool isHome) const { return isHome ? HomeFigures : VisitorFigures; }
     int GetSum(bool isHome, int FootballFigures::*figure) const;

@@ -1,3 +1,4 @@
+#include "FootballFieldPersonaEngine.h"
 #include "FootballTest.h"
 
 using Action = FootballGameAction;
@@ -180,4 +181,18 @@ TEST_F(FootballGameTest, AMatchGoesOnAfterARestart) {
     while (!restored->IsFinished) restored->PlayNextAction();
     EXPECT_EQ(restored->Home.Team->TrainingPoints, points + restored->Home.TrainingPoints) << "what was announced is paid";
     EXPECT_EQ(restored->Home.Team->GetListPlayersOnOffense()[0]->SeasonGames, 1);
+}
+
+TEST_F(FootballGameTest, AllLinesAreHeardBeforeOneReturns) {
+    FootballFieldPersonaEngine commentator({.listPassFailedMessages = {{"wide"}, {"high"}, {"short"}}}, 3);
+    FootballGame game = NewGame();
+    QStringList told;
+    while (!game.IsFinished) {
+        commentator.Clear();
+        game.PlayNextAction();
+        commentator.OnPlay(game);
+        for (auto& line : commentator.GetMessages()) told << line;
+    }
+    ASSERT_GE(told.size(), 6);
+    for (int i = 0; i + 3 <= told.size(); i += 3) EXPECT_EQ((QSet<QString>{told[i], told[i + 1], told[i + 2]}).size(), 3);
 }
