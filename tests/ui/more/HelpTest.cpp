@@ -64,7 +64,7 @@ TEST_F(HelpTest, EachSportHasHelpOfItsOwn) {
 TEST_F(HelpTest, TheLatestNewsComeFirst) {
     Open("More/About");
     Tap("WhatsNewButton");
-    EXPECT_TRUE(Shows("A hall, a hoop, a street"));
+    EXPECT_TRUE(Shows("Third and two"));
 }
 
 TEST_F(HelpTest, TheVersionHidesWhatWentWrongLast) {
