@@ -97,12 +97,24 @@ QString PlayerLine(const QString& name, const QString& town, const Role& role, d
            QString(R"("OriginCity": "%1", "CareerFigures": {%2}})").arg(town, figures.join(", "));
 }
 
+// Some clubs have let their defenders go for forwards, and others the other way round: they will want to talk.
+void MakeGaps(std::vector<QStringList>& clubs) {
+    constexpr int CENTRE = 1, FIRST_DEFENDER = 15, LAST_DEFENDER = 20;
+    for (std::size_t i = 0; i + 2 < clubs.size(); i += 4) {
+        QStringList &lacksDefence = clubs[i], &lacksCentres = clubs[i + 2];
+        for (int man = 0; man < 3; ++man) {
+            std::swap(lacksDefence[FIRST_DEFENDER + man], lacksCentres[LAST_DEFENDER - man]);
+            std::swap(lacksCentres[CENTRE + 3 * man], lacksDefence[CENTRE + 3 * (4 - man)]);
+        }
+    }
+}
+
 }
 
 QString HockeyRosters(const std::vector<City>& cities, const std::vector<Culture>& allCultures) {
     NamePool names(dice, allCultures, CULTURES, HOME_SHARE);
     const auto ranks = DrawRanks(dice, cities.size());
-    QStringList clubs;
+    std::vector<QStringList> clubs;
     for (std::size_t i = 0; i < cities.size(); ++i) {
         const double strength = 1 - 2.0 * ranks[i] / double(cities.size());        // from 1 down to -1
         const auto squad = Squad();
@@ -114,7 +126,10 @@ QString HockeyRosters(const std::vector<City>& cities, const std::vector<Culture
             const auto [name, town] = names.Draw(dice);
             lines << "        " + PlayerLine(name, town, squad[player], strength, std::ranges::count(stars, player) > 0);
         }
-        clubs << "    \"" + cities[i].name + "\": [\n" + lines.join(",\n") + "\n    ]";
+        clubs.push_back(lines);
     }
-    return "{\n" + clubs.join(",\n") + "\n}\n";
+    MakeGaps(clubs);
+    QStringList rosters;
+    for (std::size_t i = 0; i < cities.size(); ++i) rosters << "    \"" + cities[i].name + "\": [\n" + clubs[i].join(",\n") + "\n    ]";
+    return "{\n" + rosters.join(",\n") + "\n}\n";
 }
