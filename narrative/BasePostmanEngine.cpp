@@ -2,6 +2,7 @@
 #include "BaseProceduralTextEngine.h"
 #include "DataContainer.h"
 #include "IDataSaver.h"
+#include "ITavrelEngine.h"
 #include "ListExtensions.h"
 #include "Logger.h"
 #include "SportData.h"
@@ -50,14 +51,26 @@ void BasePostmanEngine::MarkNewsAsRead() {
     SaveMessages();
 }
 
-void BasePostmanEngine::DeleteMessage(const QString& messageId) {
-    std::erase_if(GetListAllMessages(), [id = messageId](auto& message) { return message.id == id; });
+// The article that a letter leads to goes with it.
+bool BasePostmanEngine::Forget(const std::function<bool(const PostmanMessage&)>& isForgotten) {
+    const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
+    auto& press = DataContainer::Instance().GetTavrelEngine();
+    auto& messages = GetListAllMessages();
+    const auto kept = std::ranges::stable_partition(messages, std::not_fn(isForgotten)).begin();
+    if (kept == messages.end()) return false;
+    for (auto message = kept; message != messages.end(); ++message)
+        if (!message->tagId.isEmpty()) press.DeleteArticle(message->tagId);
+    messages.erase(kept, messages.end());
     SaveMessages();
+    return true;
+}
+
+void BasePostmanEngine::DeleteMessage(const QString& messageId) {
+    Forget([id = messageId](auto& message) { return message.id == id; });
 }
 
 void BasePostmanEngine::DeleteAllMessages() {
-    std::erase_if(GetListAllMessages(), [](auto& message) { return !message.IsNews; });
-    SaveMessages();
+    Forget([](auto& message) { return !message.IsNews; });
 }
 
 // A player who only plays has nothing to do with his club's business.
@@ -67,7 +80,7 @@ void BasePostmanEngine::CleanInboxForMyPlayerMode(bool doesNotWantToManageStadiu
     const auto isBusiness = [&](auto& message) {
         return !message.IsNews && (BUSINESS.contains(message.tag) || (doesNotWantToManageStadium && message.tag == BALLPARK_TAG));
     };
-    if (std::erase_if(GetListAllMessages(), isBusiness) > 0) SaveMessages();
+    Forget(isBusiness);
 }
 
 void BasePostmanEngine::SaveMessages() { DataContainer::Instance().DataSaver->Save(PREFS_POSTMAN, listMessages, true); }
@@ -76,8 +89,8 @@ void BasePostmanEngine::Append(PostmanMessage message) {
     auto& messages = GetListAllMessages();
     message.id = RandomExtension::GenerateId();
     messages.push_back(std::move(message));
-    if (messages.size() > MAX_MESSAGES) messages.erase(messages.begin());
-    SaveMessages();
+    if (messages.size() <= MAX_MESSAGES) SaveMessages();
+    else Forget([oldest = messages.front().id](auto& message) { return message.id == oldest; });
 }
 
 void BasePostmanEngine::SendGenericMessage(const QString& sender, const QString& subject, const QString& body, const QString& tag, bool isNews) {

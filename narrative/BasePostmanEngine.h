@@ -3,6 +3,8 @@
 #include "IPostmanEngine.h"
 #include "PostmanData.h"
 
+#include <functional>
+
 // The inbox of the game that is open, and the letters that all sports send.
 class BasePostmanEngine : public IPostmanEngine {
 public:
@@ -132,6 +134,7 @@ protected:
 
 private:
     void SaveMessages();
+    bool Forget(const std::function<bool(const PostmanMessage&)>& isForgotten);         // whether there was any
     void Append(PostmanMessage message);
 
     std::vector<PostmanMessage> listMessages;

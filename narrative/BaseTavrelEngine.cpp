@@ -67,6 +67,10 @@ std::shared_ptr<TavrelArticle> BaseTavrelEngine::GetArticleById(const QString& a
     return article;
 }
 
+void BaseTavrelEngine::DeleteArticle(const QString& articleId) {
+    Guarded([&] { DataContainer::Instance().DataSaver->Delete(TAVREL + articleId, true); });
+}
+
 QString BaseTavrelEngine::CreateTavrelArticle(const PersonaCommentator& author, const QString& title, const QString& content, bool addPersonaMessage) {
     auto& container = DataContainer::Instance();
     const auto article = std::make_shared<TavrelArticle>(

@@ -15,6 +15,7 @@ class BaseTavrelEngine : public ITavrelEngine {
 public:
     explicit BaseTavrelEngine(const QString& texts, bool tellsPositions = false);     // of each man in a squad
     std::shared_ptr<TavrelArticle> GetArticleById(const QString& articleId) override;
+    void DeleteArticle(const QString& articleId) override;
     QString CreateArticleAboutPowerRankings(const PersonaCommentator& author, const std::vector<std::shared_ptr<SportsTeam>>& teams,
                                             const QString& coachTeamId) override;
     QString CreateArticleAboutPositionPlayersOfYear(const PersonaCommentator& author, const TeamsAndPlayers& players) override;

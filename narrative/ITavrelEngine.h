@@ -18,6 +18,7 @@ public:
 
     virtual ~ITavrelEngine() = default;
     virtual std::shared_ptr<TavrelArticle> GetArticleById(const QString& /*articleId*/) { return nullptr; }
+    virtual void DeleteArticle(const QString& /*articleId*/) {}
     virtual QString CreateArticleAboutPowerRankings(const PersonaCommentator&, const std::vector<std::shared_ptr<SportsTeam>>&,
                                                     const QString& /*coachTeamId*/) { return ""; }
     virtual QString CreateArticleAboutPositionPlayersOfYear(const PersonaCommentator&, const TeamsAndPlayers&) { return ""; }

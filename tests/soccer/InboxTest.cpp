@@ -2,6 +2,7 @@
 #include "GameTest.h"
 #include "IDataSaver.h"
 #include "IPostmanEngine.h"
+#include "ITavrelEngine.h"
 #include "LeagueRules.h"
 #include "LeagueServices.h"
 #include "MinorCoach.h"
@@ -248,7 +249,13 @@ TEST_F(InboxTest, KeepsTheNewestAndForgetsWhatIsDeleted) {
     EXPECT_TRUE(Postman().HasUnreadMessages(false));
     RestartProgram();
     EXPECT_FALSE(Postman().HasUnreadMessages(true));
+    auto& press = DataContainer::Instance().GetTavrelEngine();
+    const QString article = press.CreateArticleAboutDraftRankings({"j", "Ann"}, "Ranking", "1. Leeds");
+    Postman().SendGenericArticleMessage("Ranking", "Read it.", "Ann", article);
+    Postman().GetListAllMessages().back().IsNews = false;
+    EXPECT_TRUE(press.GetArticleById(article));
     Postman().DeleteAllMessages();
+    EXPECT_FALSE(press.GetArticleById(article)) << "it goes with the letter that leads to it";
     EXPECT_TRUE(Postman().GetListMessagesForInbox(false).empty());
     EXPECT_EQ(Postman().GetListMessagesForInbox(true).size(), 16u) << "news stay";
 
