@@ -51,6 +51,7 @@ public:
                                                          IPostmanEngine& postmanEngine);
     void AddScoutOfYearTitle(const SportsTeam& coachTeam, IPostmanEngine& postmanEngine);
     void OnSeasonEnds(IPostmanEngine& postmanEngine);
+    bool OnPlayerRetires(const SportsPlayer& player);           // whether he looks for work as a scout
 
 private:
     // As saved in the game that is open.

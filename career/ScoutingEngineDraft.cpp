@@ -8,6 +8,7 @@
 #include "ListExtensions.h"
 #include "ScoutingEngine.h"
 #include "Season.h"
+#include "Sport.h"
 #include "UniversityEngine.h"
 
 namespace {
@@ -80,6 +81,33 @@ void ScoutingEngine::AddScoutOfYearTitle(const SportsTeam& coachTeam, IPostmanEn
     if (!scout) return;
     SaveDraftScouts();
     postmanEngine.SendScoutOfYearMessage(coachTeam, *scout);
+}
+
+// He knows the place he played in best, and the better he was the more he sees.
+bool ScoutingEngine::OnPlayerRetires(const SportsPlayer& player) {
+    if (RandomExtension::RollD100() > ScoutingMetadata.ProbabilityForRetiredToScout) return false;
+    auto& container = DataContainer::Instance();
+    const QString city = player.OriginCity.isEmpty() ? ListExtensions::Sample(container.GetTeamData().listCities).name : player.OriginCity;
+    const auto scout = std::make_shared<DraftScout>(player.Name, player.UniversityId, player.Age, city);
+    scout->Gender = player.IsFemale() ? INpc::GENDER_FEMALE : INpc::GENDER_MALE;
+    scout->IsFormerPlayer = true;
+    CompleteScout(*scout);
+    if (!player.Nickname.isEmpty()) scout->Nickname = player.Nickname;
+    scout->Bio = GenerateScoutBio(*scout, BaseProceduralTextEngine::Tell(ScoutingMetadata.ListRetiredPlayerScoutBios), scout->Nickname);
+
+    DraftScouts jobs{.PitchingScout = scout};
+    const auto draftClass = Sport::Current().MakeDraftClass();
+    const bool judgesPitchers = draftClass && draftClass->GetScoutOf(jobs, player) == scout.get();
+    scout->ImproveLeadership(5 * player.PlayerLevel);
+    judgesPitchers ? scout->ImprovePitching(7 * player.PlayerLevel) : scout->ImproveBatting(7 * player.PlayerLevel);
+    if (player.PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR) scout->ListTitles.push_back(DraftScout::TITLE_ALL_STAR);
+    if (player.IsMvp()) {
+        scout->ImproveLeadership(10), scout->ImprovePitching(16), scout->ImproveBatting(16);
+        scout->ListTitles.push_back(DraftScout::TITLE_MVP);
+    }
+    GetDraftScouts().ListAvailableScouts.push_back(scout);
+    SaveDraftScouts();
+    return true;
 }
 
 void ScoutingEngine::OnSeasonEnds(IPostmanEngine& postmanEngine) {

@@ -5,6 +5,7 @@
 // What a calendar holds: an event of one day, or of every so many days from the first to the last.
 struct LeagueDay {
     enum Event : int {
+        BestOfCup,                                                                          // not on a day, but when it is won
         Trades, PlayersForSale,                                                             // clubs make each other offers, and say whom they would sell
         PowerRankings, TradeDeadline, SoonRetiring, SeasonEnds,                             // news for everybody
         ExpiringContracts, HappyPlayer, AngryPlayer, Nicknames,                             // news for who coaches a club

@@ -107,7 +107,7 @@ bool Season::CanKeepTeamInCareerMode(const PlayerProfile& player) const { return
 
 // A good name opens the doors of better clubs.
 Season::TeamList Season::GetListAvailableTeamsForCoachCareer(const PlayerProfile& player) const {
-    TeamList teams = GetStandings();
+    TeamList teams = StandingsCalculator::SortTeamsByWinPoints(GetListTeams(), GetListTeamsStats());
     std::ranges::reverse(teams);
     const int skipped = std::clamp(player.CoachReputation, 0, std::max(0, int(teams.size()) - 3));
     teams.erase(teams.begin(), teams.begin() + skipped);
@@ -117,7 +117,7 @@ Season::TeamList Season::GetListAvailableTeamsForCoachCareer(const PlayerProfile
 }
 
 Season::TeamList Season::GetListAvailableTeamsForFranchisePlayer(const PlayerProfile& player, const MyFranchisePlayer& franchisePlayer) const {
-    TeamList teams = GetStandings();
+    TeamList teams = StandingsCalculator::SortTeamsByWinPoints(GetListTeams(), GetListTeamsStats());
     const std::size_t reachable = std::max(2, franchisePlayer.GetAverageRating() / 3);
     if (teams.size() > reachable) teams.erase(teams.begin(), teams.end() - reachable);
     std::erase_if(teams, [&](auto& team) { return team->Id == player.TeamId; });

@@ -70,6 +70,7 @@ public:
     virtual ~Season() = default;
 
     // What only the sport knows.
+    virtual std::shared_ptr<GameDay> MakeGameDay() const = 0;
     virtual void PlayGame(GameScore& game) = 0;                 // to its end, and keeps the result
     virtual std::vector<std::vector<QString>*> GetPlayoffsRounds() = 0;     // each with its clubs in pairs: 0 meets 1, 2 meets 3 …
     virtual QString GetSeasonMvpId() const = 0;
@@ -79,7 +80,8 @@ public:
     virtual void GenerateGameDayForDay(int day);
     virtual void SeedPlayoffs();
     virtual void OnDayPlayed() {}
-    virtual void OnFinalPlayed(const GameScore&) {}
+    virtual void OnFinalPlayed(const GameScore& game);                                   // the last of them decides who was the best of the cup
+    virtual std::shared_ptr<SportsPlayer> FindCupMvp(const GameScore& lastMatch) const;  // of the champions; nobody when the match doesn't tell
     virtual void OnOffseasonStarted(SportsTeam& /*computerTeam*/) {}
     virtual void OnContractsExpired(SportsTeam&, bool /*isManagedByComputer*/) {}
     virtual void GiveSpecialPlayer(SportsTeam& /*playerTeam*/) {}                       // whom a story has promised
@@ -106,6 +108,7 @@ public:
     TeamList GetStandings() const;                                                      // table by table, the leader first
 
     const LeagueRules& Rules() const;                                                   // the sport's, for the options the league was founded with
+    int GetCalendarYear(int seasonNumber) const { return SeasonConfig->OriginYear + seasonNumber - 1; }     // the first is 1
     int DraftDay() const { return Rules().DraftDay; }
     int DaysInSeason() const { return Rules().SeasonDays; }
     int DraftRoundsNumber() const { return Rules().DraftRounds; }
@@ -212,7 +215,6 @@ protected:
     virtual std::shared_ptr<SportsTeam> FindTeam(const QString& teamId) const = 0;
     virtual SportsTeamStats* FindTeamStats(const QString& teamId) = 0;
     virtual std::shared_ptr<SportsTeam> FindFreeAgentsTeam() = 0;
-    virtual std::shared_ptr<GameDay> MakeGameDay() const = 0;
     std::shared_ptr<SportsTeam> MakeFreeAgentsTeam() const;
     std::vector<std::vector<QString>*> TakeRounds(std::vector<std::vector<QString>*> lists) const;       // a small league has fewer: the last ones
 

@@ -9,6 +9,7 @@
 #include "ListExtensions.h"
 #include "Logger.h"
 #include "MinorTeam.h"
+#include "ScoutingEngine.h"
 #include "Season.h"
 #include "Sport.h"
 #include "SportsTeamStats.h"
@@ -113,6 +114,7 @@ void Season::StartOffseason(const LeagueServices& services) {
         for (auto& player : retiring) {
             if (IsPlayerWorthyOfTheHall(*player)) AddPlayerToHallOfFame(*team, playerTeam.get(), player, services.Postman, isPlayerTeam);
             WillEngine::GetInstance().OnPlayerRetired(*player);
+            if (isPlayerTeam && HasDraft() && !SeasonConfig->IsMyFranchisePlayerMode) ScoutingEngine::GetInstance().OnPlayerRetires(*player);
         }
     }
 }

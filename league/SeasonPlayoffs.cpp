@@ -26,6 +26,7 @@ void Season::StartPlayoffs() {
     PlayoffsChampionTeamId = QString();
     seasonType = SEASON_TYPE_PLAYOFFS;
     PlayoffsDay = currentPlayoffsStep = CurrentPlayoffsStep = 1;
+    for (auto& player : GetAllListPlayers()) player->StartNewWeek();        // the best of the cup is elected for what he does there
     SeedPlayoffs();
     CheckIfPlayoffsDayIsNeeded();
 }
@@ -127,6 +128,22 @@ void Season::AddTeamForNextPlayoffsRound() {
     if (CurrentPlayoffsStep == 1 && Rules().Wildcards > 0) ListPlayoffsTeamIds = next;     // now the cup begins
     for (auto& teamId : played)
         if (auto* stats = GetTeamStatsById(teamId)) stats->ReinitPlayoffsStats();
+}
+
+void Season::OnFinalPlayed(const GameScore& game) {
+    const auto champion = game.IsDraw() ? nullptr : GetTeamById(game.GetWinnerTeamId());
+    if (!champion || PlayoffsWins(*this, champion->Id) < Rules().PlayoffsWins.back()) return;
+    const auto player = FindCupMvp(game);
+    if (!player) return;
+    player->AddTitle(Sport::Current().GetAwarder().GetTitle(LeagueDay::BestOfCup, *player));
+    CupMvpPlayerId = player->Id;
+    DataContainer::Instance().GetPostmanEngine().AddCupMvpMessage(*champion, *player);
+}
+
+std::shared_ptr<SportsPlayer> Season::FindCupMvp(const GameScore& lastMatch) const {
+    const auto players = GetTeamById(lastMatch.GetWinnerTeamId())->GetListAllPlayers();
+    const auto best = std::ranges::max_element(players, {}, [](auto& player) { return player->GetMeritOfWeek(); });
+    return best == players.end() ? nullptr : *best;
 }
 
 void Season::FinishPlayoffs() {

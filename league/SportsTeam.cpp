@@ -45,6 +45,8 @@ std::shared_ptr<SportsPlayer> SportsTeam::GetBestPlayer() const {
     return best == players.end() ? nullptr : *best;
 }
 
+bool SportsTeam::IsForSale(const SportsPlayer& player, const LeagueRules& rules) const { return player.GetPlayerRating() <= rules.MaxRatingForTrade; }
+
 bool SportsTeam::CanTrade(const PlayerList& sent, const PlayerList& received) const {
     return CountMissingPlayers(sent, received) <= CountMissingPlayers({}, {});
 }
@@ -222,6 +224,12 @@ void SportsTeam::UpdateStreak(bool win, bool isPlayoffs, bool isTie) {
     const int length = Streak.startsWith(result) ? Streak.mid(1).toInt() : 0;
     Streak = result + QString::number(length + 1);
     L10 = (L10 + result + "#").right(2 * 10);
+}
+
+// What was won against another doesn't count.
+void SportsTeam::createNewRival(const QString& teamId) {
+    if (teamId != RivalTeamId) RivalryWins = RivalryLosses = 0;
+    RivalTeamId = teamId;
 }
 
 void SportsTeam::HasPlayedAgainstRival(bool hasPlayed, bool hasWon) {

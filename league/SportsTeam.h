@@ -84,6 +84,7 @@ public:
     bool IsPlayable(const PlayerList& sent, const PlayerList& received) const { return CountMissingPlayers(sent, received) == 0; }
     bool CanTrade(const PlayerList& sent, const PlayerList& received) const;                    // without a bigger gap than there is: in summer no squad is complete
     virtual bool HasRoomFor(const SportsPlayer&) const { return true; }
+    virtual bool IsForSale(const SportsPlayer& player, const LeagueRules& rules) const;
     virtual bool IsPlayerWorthyOfExtension(const SportsPlayer& player, const LeagueRules& rules) const;
 
     virtual int StandingsGroup() const { return Conference; }   // clubs of one group share a table
@@ -138,7 +139,7 @@ public:
     void addElo(double bonus);
     void reinitElo() { Elo = ELO_START; }
     virtual void UpdateStreak(bool win, bool isPlayoffs, bool isTie);
-    void createNewRival(const QString& teamId) { RivalTeamId = teamId; }
+    void createNewRival(const QString& teamId);
     void HasPlayedAgainstRival(bool hasPlayed, bool hasWon);
 
     QString PickOwnerId(int round) const;       // the first round is 0

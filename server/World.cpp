@@ -99,9 +99,13 @@ void World::Index(const Account& account) {
 }
 
 void World::CountRatings() {
-    ratings.clear(), bestRatings.clear();
-    for (auto& account : accounts)
-        if (account->User.HasTeam) ratings.push_back(account->User.Elo), bestRatings.push_back(account->BestElo);
+    ratings.clear(), bestRatings.clear(), franchiseKings.clear();
+    for (auto& account : accounts) {
+        const PondleUser& user = account->User;
+        if (!user.HasTeam) continue;
+        ratings.push_back(user.Elo), bestRatings.push_back(account->BestElo);
+        if (user.franchiseId >= 0) franchiseKings[user.franchiseId] = std::max(franchiseKings[user.franchiseId], user.Elo);
+    }
     std::ranges::sort(ratings), std::ranges::sort(bestRatings);
 }
 
@@ -214,6 +218,8 @@ PondleUser World::Describe(CoachAccount& account) const {
     user.Ranking = place(ratings, user.Elo);
     user.WorldwideRank = place(bestRatings, account.BestElo);
     user.isKing = user.Ranking == 1;
+    const auto franchiseKing = franchiseKings.find(user.franchiseId);
+    user.isFranchiseKing = franchiseKing != franchiseKings.end() && user.Elo >= franchiseKing->second;
     return user;
 }
 

@@ -93,6 +93,7 @@ private:
     std::vector<Account> accounts;
     QHash<QString, Account> byTag;
     std::vector<int> ratings, bestRatings;      // of all who have a club, the lowest first
+    std::map<int, int> franchiseKings;          // the best rating in each franchise
     std::map<QString, std::shared_ptr<SoccerTeam>> clubs;       // those that have been played here, by their coaches' tags
     std::vector<WonTitle> titles;               // the newest last
     int month = 0;                              // that the statistics are of

@@ -24,6 +24,7 @@
 #include "VoEngine.h"
 #include "TimeUtils.h"
 #include "TradeOffer.h"
+#include "league/LeagueMatches.h"
 #include "league/Matches.h"
 #include "league/Report.h"
 #include "league/Scenarios.h"
@@ -191,12 +192,15 @@ void Scenarios() {
     PrintScenarios(std::max(1, arguments.value("games").toInt()), out);
 }
 
+// Football's are measured more closely, between clubs of all countries. The others' are those of the league in the folder.
 void Match() {
-    if (Sport::CurrentType() != GameType::Soccer) throw std::runtime_error("Only football's matches are measured so far");
     StartEngine();
     const int games = std::max(1, arguments.value("games").toInt());
-    if (arguments.isSet("tactics")) PrintTactics(games, out);
-    else PrintMatches(games, out);
+    const bool areTacticsAsked = arguments.isSet("tactics");
+    if (Sport::CurrentType() == GameType::Soccer) return areTacticsAsked ? PrintTactics(games, out) : PrintMatches(games, out);
+    const auto season = DataContainer::Instance().GetSeason();
+    if (!season) throw std::runtime_error("There is no league in this folder: found one first");
+    areTacticsAsked ? PrintTactics(*season, games, out) : PrintMatches(*season, games, out);
 }
 
 }

@@ -9,6 +9,7 @@ int BaseballAwarder::GetTitle(LeagueDay::Event award, const SportsPlayer&) const
     case LeagueDay::DefenderOfYear: return BaseballPlayer::TITLE_DEFENDER_YEAR;
     case LeagueDay::PlayersOfPositions: return BaseballPlayer::TITLE_POSITION_YEAR;
     case LeagueDay::AllStars: return BaseballPlayer::TITLE_ALL_STAR;
+    case LeagueDay::BestOfCup: return BaseballPlayer::TITLE_CUP_MVP;
     case LeagueDay::MostValuable: return BaseballPlayer::TITLE_MVP;
     default: return NO_TITLE;
     }

@@ -71,17 +71,13 @@ void BaseballSeason::OnInternationalPickDone(SportsTeam& playerTeam, const std::
 }
 
 // Of the winners of the last match: the starter when hardly anybody scored against him, else who did most at bat.
-void BaseballSeason::OnFinalPlayed(const GameScore& game) {
+std::shared_ptr<SportsPlayer> BaseballSeason::FindCupMvp(const GameScore& game) const {
     constexpr int HARDLY_ANYTHING = 1;
     const auto winner = GetTeamById(game.GetWinnerTeamId());
-    if (!winner || GetTeamStatsById(winner->Id)->PlayoffsWins < Rules().PlayoffsWins.back()) return;
     const auto& score = dynamic_cast<const BaseballGameScore&>(game);
     const BaseballBoxscore batting(score.GetHitResultsForTeam(winner->Id)), pitching(score.GetPitchingResultsForTeam(winner->Id));
     const bool isPitcher = game.GetLoserScore() <= HARDLY_ANYTHING && !pitching.Pitchers.empty();
-    const auto player = winner->GetPlayerById(isPitcher ? pitching.Pitchers.begin()->first : batting.GetNotableBatter());
-    if (!player) return;
-    player->AddTitle(BaseballPlayer::TITLE_CUP_MVP);
-    CupMvpPlayerId = player->Id;
+    return winner->GetPlayerById(isPitcher ? pitching.Pitchers.begin()->first : batting.GetNotableBatter());
 }
 
 void BaseballSeason::UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& sportsTeam, SportsTeamStats& stats) {

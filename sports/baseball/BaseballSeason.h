@@ -27,7 +27,7 @@ public:
     void OnInternationalPickDone(SportsTeam& playerTeam, const std::shared_ptr<SportsPlayer>& prospect) override;
     QString GetSeasonMvpId() const override { return MvpBatterId; }
     void OnDayPlayed() override { BalancePitching(); }
-    void OnFinalPlayed(const GameScore& game) override;
+    std::shared_ptr<SportsPlayer> FindCupMvp(const GameScore& lastMatch) const override;
     void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats) override;
     void AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& postmanEngine) override;
     bool IsPlayerWorthyOfTheHall(const SportsPlayer& player) const override;

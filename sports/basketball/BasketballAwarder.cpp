@@ -51,6 +51,7 @@ int BasketballAwarder::GetTitle(LeagueDay::Event award, const SportsPlayer&) con
     case LeagueDay::RookieOfYear: return BasketballPlayer::TITLE_ROOKIE_YEAR;
     case LeagueDay::DefenderOfYear: return BasketballPlayer::TITLE_DEFENDER_YEAR;
     case LeagueDay::AllStars: return BasketballPlayer::TITLE_ALL_STAR;
+    case LeagueDay::BestOfCup: return BasketballPlayer::TITLE_CUP_MVP;
     case LeagueDay::MostValuable: return BasketballPlayer::TITLE_MVP;
     default: return NO_TITLE;
     }

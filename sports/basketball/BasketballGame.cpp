@@ -18,6 +18,7 @@ using namespace BasketGameConsts;
 namespace {
 
 constexpr int TIRED_ON_BENCH_DUTY = 40, TIRED = 20, EXHAUSTED = 10, EMPTY = 1;
+constexpr int SPARED_FROM_RESTS = 75;                   // the rating that keeps the user's own player on the floor
 constexpr int LATE_IN_GAME = 320;                       // of the fourth quarter: who starts also ends
 constexpr int TIMEOUT_HOLDS = 180;                      // for so long nobody but the coach changes his five
 
@@ -314,7 +315,8 @@ bool BasketballGame::ReplaceTiredPlayers(BasketballGameSide& side) {
     else {
         auto bench = side.GetBench();
         const auto limit = [&](int player) {
-            if (side.Players[player]->IsMyFranchisePlayer) return 0;           // the user wants to see him play
+            const bool isUsersOwn = side.Players[player]->IsMyFranchisePlayer;      // he wants to see him play, but not as a burden
+            if (isUsersOwn && side.Players[player]->GetPlayerRating() >= SPARED_FROM_RESTS) return 0;
             if (keepsStarters && side.Squad[player].IsStarter) return rotation == BasketballTeam::KeepStarters ? EMPTY : EXHAUSTED;
             if (rotation == BasketballTeam::MakeRookiesPlay && side.Players[player]->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ROOKIE) return EXHAUSTED;
             return rotation == BasketballTeam::MakeBenchPlay ? TIRED_ON_BENCH_DUTY : TIRED;

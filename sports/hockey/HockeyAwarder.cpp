@@ -36,6 +36,7 @@ int HockeyAwarder::GetTitle(LeagueDay::Event award, const SportsPlayer&) const {
     case LeagueDay::RookieOfYear: return HockeyPlayer::TITLE_ROOKIE_YEAR;
     case LeagueDay::KeeperOfYear: return HockeyPlayer::TITLE_GOAL_YEAR;
     case LeagueDay::AllStars: return HockeyPlayer::TITLE_ALL_STAR;
+    case LeagueDay::BestOfCup: return HockeyPlayer::TITLE_CUP_MVP;
     case LeagueDay::MostValuable: return HockeyPlayer::TITLE_MVP;
     default: return NO_TITLE;
     }

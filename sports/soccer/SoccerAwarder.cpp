@@ -33,7 +33,9 @@ int SoccerAwarder::GetTitle(LeagueDay::Event award, const SportsPlayer&) const {
     case LeagueDay::PlayerOfMonth: return SoccerPlayer::TITLE_PLAYER_MONTH;
     case LeagueDay::RookieOfYear: return SoccerPlayer::TITLE_ROOKIE_YEAR;
     case LeagueDay::KeeperOfYear: return SoccerPlayer::TITLE_GOAL_YEAR;
+    case LeagueDay::DefenderOfYear: return SoccerPlayer::TITLE_BEST_DEFENDER;
     case LeagueDay::AllStars: return SoccerPlayer::TITLE_ALL_STAR;
+    case LeagueDay::BestOfCup: return SoccerPlayer::TITLE_CUP_MVP;
     case LeagueDay::MostValuable: return SoccerPlayer::TITLE_MVP;
     default: return NO_TITLE;
     }
@@ -43,10 +45,20 @@ bool SoccerAwarder::CanWin(const Season& season, LeagueDay::Event award, const S
     const bool isGoalie = dynamic_cast<const SoccerPlayer&>(player).IsGoalie();
     switch (award) {
     case LeagueDay::PlayerOfWeek: return true;
+    case LeagueDay::DefenderOfYear: return dynamic_cast<const SoccerPlayer&>(player).Position == SoccerPlayer::Defense;
     case LeagueDay::KeeperOfYear: return isGoalie && player.SeasonGames >= season.DaysInSeason() / 2;
     case LeagueDay::RookieOfYear: return Awarder::CanWin(season, award, player) && player.SeasonGames > season.CurrentDay / 2;
     default: return !isGoalie && player.SeasonGames >= season.CurrentDay / 2;
     }
+}
+
+double SoccerAwarder::GetMerit(LeagueDay::Event award, const SportsPlayer& player) const {
+    return award == LeagueDay::DefenderOfYear ? dynamic_cast<const SoccerPlayer&>(player).SeasonInterceptions : Awarder::GetMerit(award, player);
+}
+
+void SoccerAwarder::Announce(LeagueDay::Event award, const Squad& winners, const LeagueServices& services) const {
+    if (award != LeagueDay::DefenderOfYear) return Awarder::Announce(award, winners, services);
+    for (auto& [team, winner] : winners) services.Postman.SendBestDefenderMessage(*winner, *team);
 }
 
 void SoccerAwarder::OnElected(Season& season, LeagueDay::Event award, const SportsPlayer& winner, SportsTeam&) const {

@@ -49,12 +49,9 @@ void SoccerSeason::OnDayPlayed() {
         for (auto& team : ListTeams) team->ConsiderRebuildAtMidSeason(*GetTeamStatsById(team->Id));
 }
 
-void SoccerSeason::OnFinalPlayed(const GameScore& game) {
-    const auto* best = game.IsDraw() ? nullptr : dynamic_cast<const SoccerGameScore&>(game).GetBestAttacker();
-    const auto player = best ? GetPlayerById(best->PlayerId) : nullptr;
-    if (!player) return;
-    player->AddTitle(SoccerPlayer::TITLE_CUP_MVP);
-    CupMvpPlayerId = player->Id;
+std::shared_ptr<SportsPlayer> SoccerSeason::FindCupMvp(const GameScore& lastMatch) const {
+    const auto* best = dynamic_cast<const SoccerGameScore&>(lastMatch).GetBestAttacker();
+    return best ? GetTeamById(lastMatch.GetWinnerTeamId())->GetPlayerById(best->PlayerId) : nullptr;
 }
 
 void SoccerSeason::OnOffseasonStarted(SportsTeam& team) { dynamic_cast<SoccerTeam&>(team).AddFakeMinorPlayers(*SeasonConfig, 3, true); }

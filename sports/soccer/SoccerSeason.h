@@ -25,7 +25,7 @@ public:
     void RestartSeason() override;
     void AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& postmanEngine) override;
     void OnDayPlayed() override;
-    void OnFinalPlayed(const GameScore& game) override;
+    std::shared_ptr<SportsPlayer> FindCupMvp(const GameScore& lastMatch) const override;
     void OnOffseasonStarted(SportsTeam& computerTeam) override;
     void OnContractsExpired(SportsTeam& team, bool isManagedByComputer) override;
     void CompleteSquad(SportsTeam& team, bool isManagedByComputer) override;

@@ -69,6 +69,11 @@ void SoccerTeam::AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bo
     SportsTeam::AddNewPlayer(player, organizesLineup);
 }
 
+// Only who starts over lets his first eleven go.
+bool SoccerTeam::IsForSale(const SportsPlayer& player, const LeagueRules&) const {
+    return EconomyIsRebuilding || !dynamic_cast<const SoccerPlayer&>(player).IsOnPitch();
+}
+
 // After a trade every line can still be staffed.
 int SoccerTeam::CountMissingPlayers(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const {
     constexpr int MIN_PLAYERS = 13;

@@ -32,6 +32,7 @@ public:
     std::vector<Need> listTeamNeeds() const override;
     int StandingsGroup() const override { return 0; }           // football has one table
     void AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool organizesLineup) override;
+    bool IsForSale(const SportsPlayer& player, const LeagueRules& rules) const override;
     int CountMissingPlayers(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const override;
     bool HasRoomFor(const SportsPlayer& player) const override;
     bool IsPlayerWorthyOfExtension(const SportsPlayer& player, const LeagueRules& rules) const override;

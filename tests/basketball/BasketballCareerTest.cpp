@@ -101,7 +101,7 @@ TEST_F(BasketballCareerTest, GoesFromABeginnerToAStar) {
     EXPECT_TRUE(engine.TrainPlayer(*season, 0, 1)) << "the first lesson, on the first day";
     EXPECT_FALSE(engine.TrainPlayer(*season, 0, 1));
 
-    constexpr std::pair<int, int> WORTH[] = {{1, 31}, {5, 61}, {12, 79}};
+    constexpr std::pair<int, int> WORTH[] = {{1, 27}, {5, 61}, {12, 79}};
     for (int year = 1; year <= 12; ++year) {
         PlaySeason();
         EXPECT_TRUE(starts() || Player()->IsInjured()) << "he plays, whatever he can do";

@@ -44,6 +44,23 @@ TEST_F(HockeySeasonTest, ACareerStaysHealthy) {
     }
 }
 
+// Each letter names who would come, and no swap is proposed twice in a year.
+TEST_F(HockeySeasonTest, SwapsAreProposedOnceAndCanBeMade) {
+    const auto season = FoundHockeyLeague();
+    QSet<QString> proposed;
+    while (season->CurrentDay < 44) {
+        const auto before = season->listMadeTradeOffers.size();
+        ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+        const auto offers = DataContainer::Instance().getListTradeOffers();
+        for (std::size_t i = 0; season->listMadeTradeOffers.size() > before && i < offers.size(); ++i) {
+            EXPECT_FALSE(proposed.contains(offers[i].GetOfferHash()));
+            EXPECT_FALSE(offers[i].GetPrice(*season->GetTeamById(offers[i].proposingTeamId)).isEmpty()) << "for nobody";
+            proposed.insert(offers[i].GetOfferHash());
+        }
+    }
+    EXPECT_GT(proposed.size(), 3);
+}
+
 TEST_F(HockeySeasonTest, SeriesGoOnUntilSomebodyHasWonEnough) {
     const auto season = FoundHockeyLeague();
     while (!season->IsInPlayoffs()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));

@@ -51,6 +51,10 @@ TEST_F(HockeyTeamTest, ASquadCanAlwaysPlay) {
     EXPECT_TRUE(club->IsPlayable({goalies[0]}, {goalies[1]}));
     const auto defenders = club->GetDefensePlayers();
     EXPECT_FALSE(club->IsPlayable({defenders[0]}, {goalies[1]}));
+    club->ReleasePlayer(*defenders[1]);                 // in summer there are gaps
+    EXPECT_TRUE(club->CanTrade({defenders[0]}, {defenders[1]}));
+    EXPECT_FALSE(club->CanTrade({defenders[0]}, {goalies[1]}));
+    club->AddNewPlayer(defenders[1], false);
     HockeyMinorTeam minorTeam;
     EXPECT_FALSE(minorTeam.SendDown(*club, defenders[0]));
     const auto forward = club->GetOffensePlayers()[0];
@@ -89,4 +93,12 @@ TEST_F(HockeyTeamTest, ClubsSwapWhatTheyNeed) {
     EXPECT_TRUE(club->HasPlayer(*wanted));
     EXPECT_TRUE(other->GetPlayerById(offers[0].listProposingTeamPlayersId[0]));
     EXPECT_TRUE(Trader::GenerateTradeOffersBetweenTeams(season, club->Id).empty()) << "the user decides for himself";
+    Trader::AcceptTrade(TradeOffer(club->Id, other->Id, {wanted->Id}, offers[0].listProposingTeamPlayersId, false, false), *club, *other);
+
+    // A coach is asked for whom he would sell, and for nobody else.
+    const auto forSale = other->GetListPlayersAtPosition(HockeyPlayer::Center).back(), unwanted = other->GetListPlayersAtPosition(HockeyPlayer::Defense)[0];
+    season.TradeBlock[other->Id] = {forSale->Id};
+    EXPECT_EQ(Trader::GenerateTradeOffersBetweenTeams(season, other->Id).at(0).listWantedPlayersId, std::vector{forSale->Id});
+    season.TradeBlock[other->Id] = {unwanted->Id};
+    EXPECT_TRUE(Trader::GenerateTradeOffersBetweenTeams(season, other->Id).empty());
 }

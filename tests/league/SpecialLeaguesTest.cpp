@@ -7,6 +7,7 @@
 #include "SportsTeam.h"
 #include "SportsTeamStats.h"
 #include "StadiumEngine.h"
+#include "ToySport.h"
 #include "UniversityEngine.h"
 #include "VoEngine.h"
 #include "WithRules.h"
@@ -60,6 +61,17 @@ TEST_F(SpecialLeaguesTest, SeventeenDaysHaveEverythingThatAYearHas) {
         EXPECT_GE(stadiumAwards, year);
         StartNextYear(*season);
     }
+}
+
+TEST_F(SpecialLeaguesTest, AVoteMayElectOneOfEachKind) {
+    ToySport::Open();
+    const auto season = FoundLeague(ToySport::TYPE);
+    while (season->CurrentDay < 13) VoEngine::FinishGameDay(*season, false);
+    std::vector<int> elected;
+    for (auto& player : season->GetAllListPlayers())
+        if (!player->ListTitles.empty()) elected.push_back(player->JerseyNumber % 2);
+    std::ranges::sort(elected);
+    EXPECT_EQ(elected, (std::vector{0, 1}));
 }
 
 // The two best of each division wait for the winners among the four best others.

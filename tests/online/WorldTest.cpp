@@ -25,6 +25,8 @@ TEST_F(WorldTest, AHundredClubsHavePlayedAmongThemselves) {
     ASSERT_EQ(ranking.size(), 100);
     EXPECT_TRUE(ranking.front().isKing);
     EXPECT_FALSE(ranking[1].isKing);
+    std::set<int> franchises;
+    for (auto& coach : ranking) EXPECT_TRUE(coach.isFranchiseKing == franchises.insert(coach.franchiseId).second) << "the first of each";
     EXPECT_EQ(ranking.front().leagueIndex, 4);
     EXPECT_EQ(ranking.back().leagueIndex, 0);
     EXPECT_EQ(World().GetRanking(false)[7].gamerTag, ranking[7].gamerTag);     // the same when it is read again

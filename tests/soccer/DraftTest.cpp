@@ -179,6 +179,18 @@ TEST_F(DraftTest, UniversitiesAreRankedByWhoWasDraftedAndTwoChangePlaces) {
     EXPECT_EQ(firstLeague().count(19), 1u);
 }
 
+TEST_F(DraftTest, WhoStopsPlayingMayBecomeAScout) {
+    auto& engine = ScoutingEngine::GetInstance();
+    auto& player = *Club()->ListPlayers[0];
+    player.Name = "Odric", player.PlayerLevel = SportsPlayer::PLAYER_LEVEL_ALL_STAR;
+    int scouts = 0;
+    for (int i = 0; i < 200; ++i) scouts += engine.OnPlayerRetires(player);
+    EXPECT_NEAR(scouts, 40, 20);
+    const auto& scout = *engine.GetDraftScouts().ListAvailableScouts.at(0);
+    EXPECT_EQ(scout.Name, "Odric");
+    EXPECT_EQ(scout.ListTitles, std::vector{int(DraftScout::TITLE_ALL_STAR)});
+}
+
 TEST_F(DraftTest, ScoutsLearnGrowOldAndLeave) {
     auto& engine = ScoutingEngine::GetInstance();
     engine.FillPoolOfDraftScouts();

@@ -6,6 +6,7 @@
 #include "RandomExtension.h"
 #include "Saved.h"
 #include "SeasonOf.h"
+#include "SportTables.h"
 #include "SportsSeasonHistory.h"
 #include "TeamOf.h"
 
@@ -106,7 +107,14 @@ UNSAVED(ToySeason, IsAcceptingTradeNotifications)
 
 namespace {
 
+// The left-handed aren't compared with the others.
+class ToyTables : public SportTables {
+    QStringList Kinds() const override { return {"left", "right"}; }
+    int KindOf(const SportsPlayer& player) const override { return player.JerseyNumber % 2; }
+};
+
 class ToyAwarder : public Awarder {
+    bool HasWinnerOfEachKind(LeagueDay::Event award) const override { return award == LeagueDay::MostValuable; }
     int GetTitle(LeagueDay::Event, const SportsPlayer&) const override { return 1; }
     double GetCoachScore(Season& season, const SportsTeam& team) const override { return season.GetTeamStatsById(team.Id)->Wins; }
     void OnElected(Season& season, LeagueDay::Event, const SportsPlayer& winner, SportsTeam&) const override {
@@ -126,6 +134,11 @@ const LeagueRules& ToySport::GetRules(const SeasonConfig&) const {
     static const LeagueRules rules = {.Clubs = 8, .PreseasonDays = 2, .SeasonDays = 14, .DraftDay = LeagueRules::NEVER, .Calendar = {},
                                       .Votes = {{13, LeagueDay::MostValuable}}, .PlayoffsClubs = 4, .PlayoffsWins = {2, 3}, .FullSquad = 12};
     return rules;
+}
+
+const SportTables& ToySport::Tables() const {
+    static const ToyTables tables;
+    return tables;
 }
 
 const Awarder& ToySport::GetAwarder() const {

@@ -10,6 +10,7 @@ public:
 
     const LeagueRules& GetRules(const SeasonConfig& config) const override;
     const Awarder& GetAwarder() const override;
+    const SportTables& Tables() const override;
     std::shared_ptr<SportsTeam> MakeTeam(const QString& city, const QString& name, const QString& color) const override;
     std::shared_ptr<Season> MakeSeason() const override;
     std::shared_ptr<SportsSeasonHistory> DescribeYear(Season& season, const SportsTeam& coachTeam, int year) const override;

@@ -56,6 +56,10 @@ TEST_F(InboxScreenTest, TellsWhatHappensInASeason) {
     ASSERT_NE(injured, squad.end());
     EXPECT_TRUE(HasLetterAbout(**injured));
 
+    for (auto& one : squad) {
+        one->CurrentContract = std::make_shared<SportsContract>(1, 1, false, false);
+        one->changeMorale(80);
+    }
     const std::size_t letters = Postman().GetListAllMessages().size();
     for (int i = 0; i < 100 && Postman().GetListAllMessages().size() == letters; ++i) coachTeam->SendMessagesForExpiringContract(Postman());
     Open("InboxNews");

@@ -83,6 +83,12 @@ TEST_F(LineupScreenTest, ShowsOtherClubsAndFreeAgentsOnlyToRead) {
     Open("Lineup/Lineup", LineupArgs{.TeamId = other->Id});
     EXPECT_FALSE(Shows("FormationButton"));
     SavePicture("LineupScreenOther");
+    Tap("MenuButton"), Tap("Make them our rival");
+    EXPECT_EQ(coachTeam->RivalTeamId, other->Id);
+    Tap("MenuButton");
+    EXPECT_TRUE(Shows("Our rival: 0 won, 0 lost"));
+    SavePicture("LineupScreenRival");
+    GoBack();
     Open("Lineup/Lineup", LineupArgs{.IsFreeAgents = true});
     SavePicture("LineupScreenFreeAgents");
     const auto midfielder = Find(*season->GetFreeAgentsTeam(), [](auto& player) { return player->Position == SoccerPlayer::Middle; });

@@ -107,7 +107,7 @@ TEST_F(PlayerDetailsScreenTest, ShowsWhatHeHasDone) {
     SavePicture("PlayerDetailsStatistics");
     Tap("HistoryButton");
     EXPECT_TRUE(Shows("9"));
-    EXPECT_TRUE(Shows("Season 1") && Shows(coachTeam->teamCompleteName()) && Shows("Matches: 12"));
+    EXPECT_TRUE(Shows("Season 1, 2023") && Shows(coachTeam->teamCompleteName()) && Shows("Matches: 12"));
     SavePicture("PlayerHistoryScreen");
 }
 

@@ -46,6 +46,16 @@ TEST_F(SoccerTradesScreenTest, SellsToWhoBidsUnlessItIsUndone) {
     EXPECT_EQ(CurrentName(), "FrontOfficeScreen") << "the list without bids has closed too";
 }
 
+TEST_F(SoccerTradesScreenTest, WhatIsAgreedHoldsWhenTheWindowIsClosed) {
+    const auto player = Substitute(*coachTeam);
+    Bid(*player, 2);
+    Open("Clubhouse/Trades", TradeOfferArgs{DataContainer::Instance().getListTradeOffers()[0]});
+    QMetaObject::invokeMethod(&Current<AbstractScreen>(), "OnValidateClick");
+    EXPECT_TRUE(coachTeam->HasPlayer(*player)) << "it could still be undone";
+    QMetaObject::invokeMethod(qApp, "aboutToQuit");
+    EXPECT_TRUE(other->HasPlayer(*player));
+}
+
 TEST_F(SoccerTradesScreenTest, BuysASubstituteButNoStarter) {
     const auto starter = *std::ranges::find_if(other->ListPlayers, &SoccerPlayer::IsOnPitch);
     other->EconomyIsRebuilding = false;

@@ -14,7 +14,8 @@ MpCoach MpCoach::Of(const PondleUser& user, const QString& userTag) {
                   .rank = user.Rank,
                   .score = user.Score,
                   .isUser = !userTag.isEmpty() && user.gamerTag == userTag};
-    if (const auto* franchise = MpFranchises::All().GetFranchiseById(user.franchiseId)) coach.titles << franchise->Name;
+    if (const auto* franchise = MpFranchises::All().GetFranchiseById(user.franchiseId))
+        coach.titles << (user.isFranchiseKing ? texts.GetString("mp_franchise_king", franchise->Name) : franchise->Name);
     if (user.isKing) coach.titles << texts.GetString("mp_king");
     if (user.isTowerChampion) coach.titles << texts.GetString("tower_champion");
     return coach;

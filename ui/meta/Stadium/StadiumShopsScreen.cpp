@@ -4,6 +4,7 @@
 #include "FxManager.h"
 #include "IPersonaEngine.h"
 #include "NavigationArgs.h"
+#include "Season.h"
 
 void StadiumShopsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     const auto* wanted = std::any_cast<StadiumShopsArgs>(&args);
@@ -22,7 +23,7 @@ void StadiumShopsScreen::UpdateUi() {
         QStringList foods;
         for (const int id : shop->ListUnlockedFoods)
             if (const auto* food = Engine().StadiumData.GetFoodById(id)) foods << food->Name;
-        QString gain = GetString("stadium_shop_revenue", ToMoney(Engine().GetShopRevenue(*shop)));
+        QString gain = GetString("stadium_shop_revenue", ToMoney(Engine().GetShopRevenue(*shop) * season->Rules().HomeMatchMoney));
         if (!shop->IsDecoration()) gain.prepend(QString("★").repeated(shop->Level + 1) + " ");
         if (!foods.isEmpty()) gain += "\n" + GetString("stadium_shop_foods", foods.join(", "));
         const double price = Engine().GetShopPrice(*stadium, *shop);

@@ -130,6 +130,6 @@ void AbstractMatchScreen::AccomplishChallenges(const GameScore& result) const {
     for (const auto& [type, count] : CountForChallenges(result)) challenges.AddProgressToChallengesOfType(type, float(count), false);
     challenges.AccomplishStarterChallenge(1);
     if (season->CurrentDay >= 7) challenges.AccomplishStarterChallenge(4);
-    if (season->CurrentDay >= 20) challenges.AccomplishStarterChallenge(9);
+    if (season->CurrentDay >= std::min(20, season->DaysInSeason() / 2)) challenges.AccomplishStarterChallenge(9);
     challenges.SaveChallenges();
 }

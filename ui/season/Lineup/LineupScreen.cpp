@@ -1,5 +1,6 @@
 #include "LineupScreen.h"
 #include "ChallengesEngine.h"
+#include "Logger.h"
 #include "NavigationArgs.h"
 #include "OsTaskHelper.h"
 #include "PlayerUiHelper.h"
@@ -73,6 +74,8 @@ void LineupScreen::UpdateUi() {
 
     club = TeamUiUtils::GetClub(*selectedTeam);
     title = isFreeAgents ? GetString("free_agents") : isPlayerTeam ? GetString(isRosterMode ? "clubhouse_roster" : "lineup") : isSelection ? selectedTeam->Name : selectedTeam->City;
+    const bool canBeRival = !isPlayerTeam && !isFreeAgents && !isSelection && !IsInMyPlayerMode() && !IsInArcadeMode();
+    rivalry = !canBeRival ? QString() : IsRival() ? GetString("rival_record", coachTeam->RivalryWins, coachTeam->RivalryLosses) : GetString("rival_make");
     if (IsPitch()) DisplayPitch();
     else DisplayRoster();
     emit Changed();
@@ -209,6 +212,16 @@ void LineupScreen::OnHelpClick() {
 void LineupScreen::OnAwardsClick() {
     menu.Hide();
     NavigateToScreen("Clubhouse/Awards", AwardsArgs{selectedTeam->Id});
+}
+
+void LineupScreen::MakeTeamRival() {
+    menu.Hide();
+    if (IsRival()) return;
+    coachTeam->createNewRival(selectedTeam->Id);
+    Logger::Log("Welcome your new rival");
+    SaveSeason(false);
+    Toast(GetString("rival_made", selectedTeam->ToString()));
+    UpdateUi();
 }
 
 void LineupScreen::OnFreeAgentsClick() {

@@ -25,6 +25,7 @@ class LineupScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool hasPitch READ HasPitch NOTIFY Changed)
     Q_PROPERTY(bool isInArcadeMode READ IsInArcadeMode CONSTANT)
     Q_PROPERTY(bool isInMyPlayerMode READ IsInMyPlayerMode CONSTANT)
+    Q_PROPERTY(QString rivalry MEMBER rivalry NOTIFY Changed)
     Q_PROPERTY(QString formation MEMBER formation NOTIFY Changed)
     Q_PROPERTY(QString mentality MEMBER mentality NOTIFY Changed)
     Q_PROPERTY(QString captain MEMBER captain NOTIFY Changed)
@@ -62,6 +63,7 @@ public:
     Q_INVOKABLE void OnMenuClick() { menu.Show(); }
     Q_INVOKABLE void OnHelpClick();
     Q_INVOKABLE void OnAwardsClick();
+    Q_INVOKABLE void MakeTeamRival();
     Q_INVOKABLE void OnFreeAgentsClick();
     Q_INVOKABLE void OnMinorTeamClick();
     Q_INVOKABLE void OnTrainingClick();
@@ -81,6 +83,7 @@ public:
 private:
     bool CanSwap() const { return isEditable && !IsTutorialInProgress(); }
     bool IsPitch() const { return currentDisplayType == Pitch; }
+    bool IsRival() const { return selectedTeam && selectedTeam->Id == coachTeam->RivalTeamId; }
     bool HasPitch() const { return footballTeam != nullptr; }
     void Display(PlayerTypeDisplay type);
     void UpdateUi();
@@ -97,7 +100,7 @@ private:
     bool isPlayerTeam = false, isFreeAgents = false, isRosterMode = false, isInPickerMode = false, isEditable = false;
 
     ClubView club;
-    QString title, formation, mentality, captain, tactics, positionFilter, swapTitle, selectedPlayerId;
+    QString title, rivalry, formation, mentality, captain, tactics, positionFilter, swapTitle, selectedPlayerId;
     Rows<LineupToken> eleven, others; // others: the substitutes, or who can take the selected player's place
     Rows<LineupRow> roster;
     GameBottomSheet menu{this};

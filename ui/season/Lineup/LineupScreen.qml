@@ -197,6 +197,7 @@ ScreenPage {
             ListCell { visible: screen.isEditable; text: Texts.Get("lineup_help_title"); onClicked: screen.OnHelpClick() }
             ListCell { visible: screen.isPlayerTeam; text: Texts.Get("share_lineup"); onClicked: screen.OnShareLineupClick() }
             ListCell { visible: !screen.isPlayerTeam; opens: "Clubhouse/Awards"; text: Texts.Get("lineup_awards"); onClicked: screen.OnAwardsClick() }
+            ListCell { objectName: "RivalButton"; visible: text !== ""; text: screen.rivalry; onClicked: screen.MakeTeamRival() }
             ListCell { visible: !screen.isPlayerTeam; text: Texts.Get("team_edit_title"); onClicked: screen.OnEditTeamClick() }
         }
     }

@@ -107,11 +107,16 @@ void PlayerDetailsScreen::UpdateHeaderUi() {
 // another club's player, or a longer stay.
 void PlayerDetailsScreen::UpdateContractUi() {
     contractButton.clear();
+    isForSale = true;
     if (isGameInProgress || detailsArgs.IsHof || IsInMyPlayerMode()) return;
     const auto offer = [&](const char* text, const char* screen) { contractButton = GetString(text), contractScreen = screen; };
     if (detailsArgs.IsMinorTeam) offer("remove_minor_team", "");
     else if (detailsArgs.IsFreeAgents) offer("player_offer_contract", "Lineup/ContractOffer");
-    else if (!isPlayerTeam && season->AreTradesOpen()) offer("player_make_bid", "Clubhouse/Trades");
+    else if (!isPlayerTeam && season->AreTradesOpen()) {
+        offer("player_make_bid", "Clubhouse/Trades");
+        isForSale = selectedTeam->IsForSale(*selectedPlayer, season->Rules());
+        if (!isForSale) contractButton = GetString("player_not_for_sale", selectedTeam->City, selectedPlayer->Name);
+    }
     else if (isPlayerTeam && selectedPlayer->isEligibleForExtension() && !IsInArcadeMode()) offer("player_extend_contract", "Lineup/ContractNegotiation");
 }
 

@@ -37,6 +37,7 @@ class PlayerDetailsScreen : public AbstractDetailsScreen {
     Q_PROPERTY(QStringList figureColumns MEMBER figureColumns NOTIFY Changed)
     Q_PROPERTY(QString contractButton MEMBER contractButton NOTIFY Changed)
     Q_PROPERTY(QString contractScreen MEMBER contractScreen NOTIFY Changed)
+    Q_PROPERTY(bool isForSale MEMBER isForSale NOTIFY Changed)
     Q_PROPERTY(bool isEditable MEMBER isEditable NOTIFY Changed)
     Q_PROPERTY(bool canBeTrained MEMBER canBeTrained NOTIFY Changed)
     Q_PROPERTY(bool hasMenu READ HasMenu NOTIFY Changed)
@@ -114,6 +115,7 @@ private:
     bool isPlayerTeam = false, isGameInProgress = false, isEditable = false, canBeTrained = false, canBeWatched = false, isWatched = false;
     int tab = 0;
     QString team, badge, badgeDescription, badgeIcon, strategy, contractButton, contractScreen;
+    bool isForSale = true;
     QStringList tabs, awards, traits, figureColumns;
     Rows<SkillRow> skills;
     QVariantList slices, figures, worth, contract;      // slices: of SliceRow

@@ -39,6 +39,7 @@ ScreenPage {
             objectName: "ContractButton"
             Layout.fillWidth: true
             opens: screen.contractScreen
+            enabled: screen.isForSale
             text: screen.contractButton
             onClicked: screen.OnContractClick()
         }

@@ -80,8 +80,8 @@ void SoccerTradesScreen::OnPlayerToAddSelected(SoccerTeam& team, const std::shar
     if (&team == coachTeam.get()) {
         deal.listCoachTeamSelectedPlayers = {player};
         deal.secondTeamGivingMoney = player->GetTransferPrice();
-    } else if (!team.EconomyIsRebuilding && player->IsOnPitch()) {
-        Toast(GetString("trade_soccer_error_not_rebuilding", team.City));
+    } else if (!team.IsForSale(*player, season->Rules())) {
+        Toast(GetString("player_not_for_sale", team.City));
     } else {
         deal.listSecondTeamSelectedPlayers = {player};
         deal.coachTeamGivingMoney = player->GetTransferPrice();
