@@ -150,11 +150,11 @@ void SportsTeam::OffersExtensionToBestPlayers(const LeagueRules& rules) {
 }
 
 // He asks for talks, so he must be willing to have them.
-void SportsTeam::SendMessagesForExpiringContract(IPostmanEngine& postmanEngine) {
+void SportsTeam::SendMessagesForExpiringContract(IPostmanEngine& postmanEngine, int enoughGames) {
     constexpr int LOST_MORALE = 16;
     for (auto& player : GetListAllPlayers()) {
         if (player->Morale - LOST_MORALE < SportsPlayer::LOW_MORALE_NEGOTIATION_STOP) continue;
-        if (!player->IsContractSoonExpiring() || player->Age >= 40 || player->SeasonGames <= 10) continue;
+        if (!player->IsContractSoonExpiring() || player->Age >= 40 || player->SeasonGames <= enoughGames) continue;
         if (RandomExtension::NextDouble() >= 0.1) continue;
         postmanEngine.SendContractExpiringMessage(*this, *player);
         player->addOrRemoveMorale(-LOST_MORALE);

@@ -113,7 +113,7 @@ public:
     void AddChampionTitleToPlayers();
     PlayerList RetireOldPlayers(bool isPlayerTeam);
     void OffersExtensionToBestPlayers(const LeagueRules& rules);
-    void SendMessagesForExpiringContract(IPostmanEngine& postmanEngine);
+    void SendMessagesForExpiringContract(IPostmanEngine& postmanEngine, int enoughGames = 10);
 
     virtual int GetProjectedStrength() const;                       // what its players are worth on average, or the wins they promise
 

@@ -11,6 +11,7 @@ const LeagueRules& FootballSport::GetRules(const SeasonConfig&) const {
         .LegendsContestDay = 3,
         .StadiumAwardsDay = 14,
         .StadiumNames = {"{0} Stadium", "{0} Field", "{0} Bowl"},
+        .DoStadiumAwardsPay = true,
         .HomeMatchMoney = 2.5,
         .ProspectsDay = 2,
         .DraftDay = 10,
