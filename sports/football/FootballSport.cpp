@@ -11,6 +11,7 @@
 #include "IStringProvider.h"
 #include "JsonConverter.h"
 #include "MyPlayerFootballEngine.h"
+#include "RandomEvents.h"
 #include "RandomExtension.h"
 
 namespace {
@@ -52,7 +53,10 @@ std::shared_ptr<IPostmanEngine> FootballSport::MakePostmanEngine() const { retur
 std::shared_ptr<IPersonaEngine> FootballSport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>("Data/football/persona"); }
 std::shared_ptr<ITavrelEngine> FootballSport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>("Data/football/tavrel", true); }
 
-void FootballSport::Init() { SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(FootballPlayer)); }
+void FootballSport::Init() {
+    SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(FootballPlayer));
+    RandomEvents::GetInstance().Add(JsonConverter::FromResFile<RandomEvents>("Data/football/RandomEvents"));
+}
 void FootballSport::RestartGame() { FootballDataContainer::Instance().RestartGame(); }
 bool FootballSport::HasCurrentGame() const { return FootballDataContainer::Instance().GetCurrentGame() != nullptr; }
 void FootballSport::DeleteCurrentGame() { FootballDataContainer::Instance().SaveCurrentGame(nullptr); }
