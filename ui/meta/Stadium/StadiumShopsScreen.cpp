@@ -3,6 +3,7 @@
 #include "DataContainer.h"
 #include "FxManager.h"
 #include "IPersonaEngine.h"
+#include "LeagueRules.h"
 #include "NavigationArgs.h"
 #include "Season.h"
 
