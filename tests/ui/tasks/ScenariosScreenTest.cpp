@@ -74,7 +74,9 @@ TEST_F(ScenariosScreenTest, AreAllPlayable) {
             SCOPED_TRACE(qPrintable(scenario.Name));
             GameSaves::AddNewSave();
             Open("CreateTeam");
-            Tap(Sport::GetLabel(sport)), Tap("ScenariosButton"), Tap(scenario.Name), Tap("Take it on");
+            Tap(Sport::GetLabel(sport)), Tap("ScenariosButton"), Tap(scenario.Name);
+            SavePicture("Scenario-" + scenario.Id);
+            Tap("Take it on");
             if (scenario.SeasonConfig->IsForcingTeam) EXPECT_TRUE(Shows("TeamNameInput")) << "it is known where";
             else EXPECT_TRUE(Shows(scenario.Name));
             for (auto& condition : scenario.ListVictoryConditions) {
