@@ -55,6 +55,9 @@ foreach(folder ${screen_tests})
     set_tests_properties(ui_${folder} PROPERTIES ENVIRONMENT "${NO_LEAK_CHECK}")
 endforeach()
 
+# The longest begin first, or the others would wait for them in the end.
+set_tests_properties(ui_road ui_career ui_myplayer soccer PROPERTIES COST 30)
+
 add_test(NAME program_starts COMMAND quindrel --smoke)
 set_tests_properties(program_starts PROPERTIES ENVIRONMENT
     "${NO_LEAK_CHECK};QT_QPA_PLATFORM=offscreen;QT_QUICK_BACKEND=software;XDG_DATA_HOME=${CMAKE_BINARY_DIR}/smoke")
