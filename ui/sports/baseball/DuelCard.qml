@@ -47,8 +47,8 @@ T.AbstractButton {
             }
 
             Line { text: duelist.man.name; font: Theme.heading; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
-            Line { text: duelist.man.detail; font: Theme.caption; color: Theme.inkSoft }
-            Line { text: duelist.man.today; font: Theme.caption; wrapMode: Text.Wrap; maximumLineCount: 2; Layout.minimumHeight: Theme.scaled(30); verticalAlignment: Text.AlignTop }
+            Line { text: duelist.man.detail; font: Theme.caption; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10; color: Theme.inkSoft }
+            Line { text: duelist.man.today; font: Theme.caption; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 10; Layout.preferredHeight: Theme.scaled(32); verticalAlignment: Text.AlignTop }
         }
     }
 }

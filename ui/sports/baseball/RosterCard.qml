@@ -13,7 +13,7 @@ Card {
     property string title
     property var columns: []
     property alias model: list.model
-    readonly property real columnWidth: Theme.scaled(width < Theme.scaled(360) ? 52 : 62)
+    readonly property real columnWidth: width < Theme.scaled(360) ? 52 : Theme.scaled(62)
     signal columnClicked(int column)
     signal playerClicked(string id)
 
