@@ -139,9 +139,10 @@ void BasePersonaEngine::AddWorldCupChampionMessage(const SportsTeam& team) {
     Post({PersonaCommentator::FAN, fan}, Compose(personaData.ListWorldCupEndMessages, {{"TEAM", Full(team)}}));
 }
 
-void BasePersonaEngine::AddShopMessage(const QString& stadium, const QString& shop) {
-    if (personaData.ListShopMessages.empty()) return;
-    Post({PersonaCommentator::FAN, Tell(authors.listFans)}, Compose(personaData.ListShopMessages, {{"SHOP", Bold(shop)}, {"PARK", stadium.toHtmlEscaped()}}));
+// A fountain opens no doors: some texts ask which of the two it is.
+void BasePersonaEngine::AddShopMessage(const QString& stadium, const QString& shop, bool isDecoration) {
+    const auto list = WhatFits(personaData.ListShopMessages, {isDecoration ? "decoration" : "shop"});
+    if (!list.empty()) Post({PersonaCommentator::FAN, Tell(authors.listFans)}, Compose(list, {{"SHOP", Bold(shop)}, {"PARK", stadium.toHtmlEscaped()}}));
 }
 
 void BasePersonaEngine::AddEventMessage(const QString& stadium, const QString& event) {

@@ -21,7 +21,7 @@ public:
     void CreateOffseasonMessage() override;
     void AddEndOffseasonMessages() override;
     void CreateNewSeasonMessage() override;
-    void AddShopMessage(const QString& stadium, const QString& shop) override;
+    void AddShopMessage(const QString& stadium, const QString& shop, bool isDecoration) override;
     void AddEventMessage(const QString& stadium, const QString& event) override;
     void AddTrainingMessage(const SportsPlayer& player, const SportsTeam& team) override;
     void AddTradeRumorMessage(const SportsPlayer& player, const SportsTeam& team, const SportsTeam& secondTeam) override;

@@ -34,7 +34,7 @@ public:
     virtual void CreateOffseasonMessage() {}
     virtual void AddEndOffseasonMessages() {}
     virtual void CreateNewSeasonMessage() {}
-    virtual void AddShopMessage(const QString& /*stadium*/, const QString& /*shop*/) {}
+    virtual void AddShopMessage(const QString& /*stadium*/, const QString& /*shop*/, bool /*isDecoration*/) {}
     virtual void AddEventMessage(const QString& /*stadium*/, const QString& /*event*/) {}
     virtual void AddTrainingMessage(const SportsPlayer&, const SportsTeam&) {}
     virtual void AddTradeRumorMessage(const SportsPlayer&, const SportsTeam&, const SportsTeam& /*secondTeam*/) {}

@@ -47,7 +47,6 @@ const std::map<QString, const char*> POSTS = {
     {"ListAlumniCupMessages", ""},
     {"ListMilestoneWinsMessages", "COACH WINS"},
     {"ListShopMessages", "SHOP PARK"},
-    {"ListDecorationMessages", "SHOP PARK"},
     {"ListEventMessages", "EVENT PARK"},
 };
 
@@ -255,7 +254,7 @@ void Check(const QString& text, const QSet<QString>& filled, bool isHeading = fa
 
 // Of a list some texts may ask for something; there must be one for everybody else.
 void CheckLists(const QString& path, const std::map<QString, const char*>& occasions) {
-    static const QStringList FACTS = {"home", "away", "close", "clear", "shutout", "overtime", "league", "playoffs", "games"};
+    static const QStringList FACTS = {"home", "away", "close", "clear", "shutout", "overtime", "league", "playoffs", "games", "shop", "decoration"};
     if (!JsonConverter::HasResource(path)) return;
     SCOPED_TRACE(qPrintable(path));
     const QJsonObject lists = Read(path);

@@ -52,7 +52,7 @@ void StadiumShopsScreen::OnShopClick(int id) {
 
     constexpr int SHOP_CHALLENGE = 7;
     stadium->BuildShop(shop, price);
-    DataContainer::Instance().GetPersonaEngine().AddShopMessage(stadium->Name, shop.Name);
+    DataContainer::Instance().GetPersonaEngine().AddShopMessage(stadium->Name, shop.Name, isDecorationMode);
     SavePurchase(price, isDecorationMode ? "EVENT_STADIUM_DECORATION_CREATION" : "EVENT_STADIUM_SHOP_CREATION");
     ChallengesEngine::GetInstance().AccomplishStarterChallenge(SHOP_CHALLENGE);
     UnlockAchievements();
