@@ -87,7 +87,7 @@ bool Season::IsOutOfPlayoffs(const QString& teamId) {
         const auto& clubs = *rounds[round];
         const std::size_t place = std::ranges::find(clubs, teamId) - clubs.begin();
         if (place == clubs.size()) continue;
-        const bool isPlaying = int(round) == CurrentPlayoffsStep - 1;
+        const bool isPlaying = int(round) == CurrentPlayoffsStep - 1 && (place ^ 1) < clubs.size();
         return isPlaying && PlayoffsWins(*this, clubs[place ^ 1]) >= Rules().PlayoffsWins[round];
     }
     return teamId != PlayoffsChampionTeamId;
