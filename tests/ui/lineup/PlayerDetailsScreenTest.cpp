@@ -83,6 +83,14 @@ TEST_F(PlayerDetailsScreenTest, PutsAPlayerUpForSaleByHisName) {
     EXPECT_TRUE(Shows("Everybody knows that SHEARER may leave. He is not amused"));
 }
 
+TEST_F(PlayerDetailsScreenTest, SaysWhyThereIsNothingToBidFor) {
+    other->EconomyIsRebuilding = false;
+    OpenPage(*other, *other->GetListPlayingPlayers()[0]);
+    SavePicture("PlayerDetailsNotForSale");
+    EXPECT_TRUE(Shows(other->City + " don't sell players from their first eleven"));
+    EXPECT_FALSE(Find("ContractButton")->isEnabled());
+}
+
 TEST_F(PlayerDetailsScreenTest, OpensTheWayToAContractThatThePlayerHas) {
     OpenPage(*other, *other->ListPlayers[0]);
     SavePicture("PlayerDetailsOther");
