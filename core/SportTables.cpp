@@ -1,6 +1,7 @@
 #include "SportTables.h"
 #include "DataContainer.h"
 #include "IStringProvider.h"
+#include "MinorTeam.h"
 #include "NumberExtensions.h"
 #include "Season.h"
 #include "Sport.h"
@@ -53,6 +54,14 @@ std::vector<std::shared_ptr<SportsTeam>> SportTables::Rank(const Season& season,
     auto teams = season.GetListTeams();
     std::ranges::stable_sort(teams, std::greater(), [&](auto& team) { return ranking.IsLowestFirst ? -ranking.Value(*team) : ranking.Value(*team); });
     return teams;
+}
+
+std::shared_ptr<SportsPlayer> SportTables::FindWhoPlayed(const SportsTeam& team, const QString& playerId) {
+    if (const auto player = team.GetPlayerById(playerId)) return player;
+    auto& container = DataContainer::Instance();
+    const auto season = container.GetSeason();
+    const auto player = season ? season->GetPlayerById(playerId) : nullptr;
+    return player || !container.GetMinorTeam() ? player : container.GetMinorTeam()->GetPlayerById(playerId);
 }
 
 std::vector<SportTables::Order> SportTables::SearchOrders(int) const {

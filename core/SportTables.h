@@ -144,6 +144,8 @@ public:
     struct Praise {
         QString PlayerId, Text;                 // "2 goals, 1 assist"
     };
+    // Whoever played for a club may have left it since.
+    static std::shared_ptr<SportsPlayer> FindWhoPlayed(const SportsTeam& team, const QString& playerId);
     virtual std::vector<Comparison> Summary(const GameScore&) const { return {}; }
     virtual Table PeriodByPeriod(const GameScore&) const { return {}; }        // the visitors' line, then the home side's
     struct Chapter {

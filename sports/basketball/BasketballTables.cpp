@@ -176,11 +176,11 @@ std::vector<SportTables::Comparison> BasketballTables::Summary(const GameScore& 
 // Who started, then the bench; the scorers first.
 std::vector<SportTables::Table> BasketballTables::Boxscore(const GameScore& game, const SportsTeam& team, bool isHome) const {
     auto lines = Match(game).GetTeamStats(isHome);
-    std::erase_if(lines, [&](auto& line) { return (!line.HasPlayed() && !line.IsStarter) || !team.GetPlayerById(line.PlayerId); });
+    std::erase_if(lines, [&](auto& line) { return (!line.HasPlayed() && !line.IsStarter) || !FindWhoPlayed(team, line.PlayerId); });
     std::ranges::stable_sort(lines, {}, [](auto& line) { return std::pair(!line.IsStarter, -line.PointsMade()); });
     Table table{Text("player_name"), Texts("boxscore_field_columns"), {}};
     for (auto& line : lines) {
-        const auto player = team.GetPlayerById(line.PlayerId);
+        const auto player = FindWhoPlayed(team, line.PlayerId);
         table.Lines.push_back({line.PlayerId, player->Name + " (" + PlayerUiHelper::GetPlayerPositionAcronym(*player) + ")",
                                {Whole(line.Rebounds()), Whole(line.Assists),
                                 QString("%1/%2").arg(line.FieldGoalsMade + line.ThreePointersMade).arg(line.Shots()), Whole(line.PointsMade())}});
@@ -191,10 +191,10 @@ std::vector<SportTables::Table> BasketballTables::Boxscore(const GameScore& game
 QString BasketballTables::Scorers(const GameScore& game, const SportsTeam& team) const {
     constexpr std::size_t NAMED = 3;
     auto lines = Match(game).GetTeamStats(team.Id == game.homeTeamId);
-    std::erase_if(lines, [&](auto& line) { return line.PointsMade() == 0 || !team.GetPlayerById(line.PlayerId); });
+    std::erase_if(lines, [&](auto& line) { return line.PointsMade() == 0 || !FindWhoPlayed(team, line.PlayerId); });
     std::ranges::stable_sort(lines, std::greater(), &BasketGameStats::PointsMade);
     QStringList scorers;
-    for (auto& line : lines | std::views::take(NAMED)) scorers << Strings().GetString("result_scorer", team.GetPlayerById(line.PlayerId)->Name, line.PointsMade());
+    for (auto& line : lines | std::views::take(NAMED)) scorers << Strings().GetString("result_scorer", FindWhoPlayed(team, line.PlayerId)->Name, line.PointsMade());
     return scorers.join(", ");
 }
 
@@ -204,7 +204,7 @@ std::vector<SportTables::Praise> BasketballTables::NotablePlayers(const GameScor
     const auto best = [&](const auto& value, const BasketGameStats* other) {
         const BasketGameStats* found = nullptr;
         for (auto& line : lines)
-            if (&line != other && team.GetPlayerById(line.PlayerId) && value(line) > (found ? value(*found) : 0)) found = &line;
+            if (&line != other && FindWhoPlayed(team, line.PlayerId) && value(line) > (found ? value(*found) : 0)) found = &line;
         return found;
     };
     const auto* scorer = best([](auto& line) { return line.PointsMade(); }, nullptr);

@@ -169,7 +169,7 @@ void HockeyGame::Shoot(int attacker) {
                                                                                  .Malus = ShotMalus(attacker),
                                                                                  .Offense = attack.Offense(),
                                                                                  .Defense = defence.Defense()},
-                                                                                HockeyGameHelper::GetHandicap(GameConfig, attack.TeamId)));
+                                                                                HockeyGameHelper::GetHandicap(GameConfig, attack.TeamId, defence.TeamId)));
     defence.GoalieEnergy -= isSaved ? 1 : 2;
     LastAction.Type = isSaved ? HockeyGameAction::Save : HockeyGameAction::Goal;
     if (isSaved) ++defence.Squad[goalie].Saves;

@@ -59,10 +59,12 @@ double HockeyGameHelper::GetSaveChance(const Shot& shot, double handicap) {
     return std::clamp(chance + handicap, 0.78, 0.96);
 }
 
-double HockeyGameHelper::GetHandicap(const HockeyGameConfig& config, const QString& shootingTeamId) {
+// Where the user doesn't play, all levels are the same.
+double HockeyGameHelper::GetHandicap(const HockeyGameConfig& config, const QString& shootingTeamId, const QString& savingTeamId) {
     if (!config.IsHardMode && !config.IsExtremeMode) return 0;
-    if (shootingTeamId != config.UserTeamId) return -0.025;
-    return config.IsExtremeMode ? 0.05 : 0.025;
+    if (savingTeamId == config.UserTeamId) return -0.025;
+    if (shootingTeamId == config.UserTeamId) return config.IsExtremeMode ? 0.05 : 0.025;
+    return 0;
 }
 
 double HockeyGameHelper::GetPythagoreanProjection(const HockeyTeam& team) {

@@ -25,7 +25,7 @@ struct Shot {
     HockeyDefense Defense;
 };
 double GetSaveChance(const Shot& shot, double handicap);
-double GetHandicap(const HockeyGameConfig& config, const QString& shootingTeamId);         // what a hard level takes
+double GetHandicap(const HockeyGameConfig& config, const QString& shootingTeamId, const QString& savingTeamId);     // what a hard level takes
 
 double GetPythagoreanProjection(const HockeyTeam& team);        // the share of wins that its goals promise
 

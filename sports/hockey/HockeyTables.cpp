@@ -206,12 +206,12 @@ std::vector<SportTables::Comparison> HockeyTables::Summary(const GameScore& game
 // Forwards and defencemen by points, then the goalkeepers.
 std::vector<SportTables::Table> HockeyTables::Boxscore(const GameScore& game, const SportsTeam& team, bool isHome) const {
     auto lines = Match(game).GetTeamStats(isHome);
-    std::erase_if(lines, [&](auto& line) { return !line.HasPlayed || !team.GetPlayerById(line.PlayerId); });
+    std::erase_if(lines, [&](auto& line) { return !line.HasPlayed || !FindWhoPlayed(team, line.PlayerId); });
     std::ranges::stable_sort(lines, {}, [](auto& line) { return std::tuple(line.Position == HockeyPlayer::Defense, -line.Points(), -line.Goals); });
     Table skaters{Text("player_name"), Texts("boxscore_field_columns"), {}}, goalies{Text("boxscore_keepers"), Texts("boxscore_keeper_columns"), {}};
     for (auto& line : lines) {
         const bool isGoalie = line.Position == HockeyPlayer::Goalie;
-        const auto player = team.GetPlayerById(line.PlayerId);
+        const auto player = FindWhoPlayed(team, line.PlayerId);
         const QStringList values = isGoalie ? QStringList{"", "", Whole(line.GoalsAgainst), Whole(line.Saves), Saved(line.SavePercentage())}
                                             : QStringList{Whole(line.Goals), Whole(line.Assists), Whole(line.Shots), Whole(line.Blocks), Whole(line.Hits)};
         (isGoalie ? goalies : skaters).Lines.push_back({line.PlayerId, player->Name + " (" + PlayerUiHelper::GetPlayerPositionAcronym(*player) + ")", values});
@@ -222,7 +222,7 @@ std::vector<SportTables::Table> HockeyTables::Boxscore(const GameScore& game, co
 QString HockeyTables::Scorers(const GameScore& game, const SportsTeam& team) const {
     QStringList scorers;
     for (auto& line : Match(game).GetTeamStats(team.Id == game.homeTeamId)) {
-        const auto player = line.Goals == 0 ? nullptr : team.GetPlayerById(line.PlayerId);
+        const auto player = line.Goals == 0 ? nullptr : FindWhoPlayed(team, line.PlayerId);
         if (player) scorers << (line.Goals == 1 ? player->Name : Strings().GetString("result_scorer", player->Name, line.Goals));
     }
     return scorers.join(", ");
@@ -234,7 +234,7 @@ std::vector<SportTables::Praise> HockeyTables::NotablePlayers(const GameScore& g
     const auto best = [&](const auto& value, const HockeyGameStats* other) {
         const HockeyGameStats* found = nullptr;
         for (auto& line : lines)
-            if (&line != other && team.GetPlayerById(line.PlayerId) && value(line) > (found ? value(*found) : 0)) found = &line;
+            if (&line != other && FindWhoPlayed(team, line.PlayerId) && value(line) > (found ? value(*found) : 0)) found = &line;
         return found;
     };
     std::vector<Praise> praised;

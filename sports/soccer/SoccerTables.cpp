@@ -238,24 +238,20 @@ std::vector<SportTables::Comparison> SoccerTables::Compare(const ISoccerGameStat
 
 // The field players by line and name, then the keepers.
 std::vector<SportTables::Table> SoccerTables::Boxscore(const GameScore& game, const SportsTeam& team, bool isHome) const {
-    const auto& lines = Match(game).GetTeamStats(isHome);
-    auto players = dynamic_cast<const SoccerTeam&>(team).ListPlayers;
-    std::erase_if(players, [&](auto& player) {
-        const auto line = lines.find(player->Id);
-        return line == lines.end() || !line->second.HasPlayed();
-    });
-    std::ranges::stable_sort(players, [](auto& left, auto& right) { return left->Name.localeAwareCompare(right->Name) < 0; });
-    std::ranges::stable_sort(players, {}, [](auto& player) { return player->Position; });
+    std::vector<std::pair<std::shared_ptr<SportsPlayer>, const SoccerGameStats*>> played;
+    for (auto& [playerId, line] : Match(game).GetTeamStats(isHome))
+        if (const auto player = line.HasPlayed() ? FindWhoPlayed(team, playerId) : nullptr) played.push_back({player, &line});
+    std::ranges::stable_sort(played, [](auto& left, auto& right) { return left.first->Name.localeAwareCompare(right.first->Name) < 0; });
+    std::ranges::stable_sort(played, {}, [](auto& one) { return Footballer(*one.first).Position; });
 
     Table field{Text("player_name"), Texts("boxscore_field_columns"), {}}, keepers{Text("boxscore_keepers"), Texts("boxscore_keeper_columns"), {}};
-    for (auto& player : players) {
-        const SoccerGameStats& stats = lines.at(player->Id);
-        const QString mark = OneDecimal(stats.GetGameScoreAsSoccerRating());
-        QStringList values{QString("%1/%2").arg(stats.Goals).arg(stats.Shots), Whole(stats.Assists),
-                           Whole(NumberExtensions::WholePercent(stats.PassingSuccessPercentage())), mark};
-        if (player->IsGoalie()) values = {"", Whole(stats.Goals), Whole(stats.Stops), mark};
-        const QString name = player->Name + " (" + PlayerUiHelper::GetPlayerPositionAcronym(*player) + ")";
-        (player->IsGoalie() ? keepers : field).Lines.push_back({player->Id, name, values});
+    for (auto& [player, stats] : played) {
+        const bool isGoalie = Footballer(*player).IsGoalie();
+        const QString mark = OneDecimal(stats->GetGameScoreAsSoccerRating());
+        QStringList values{QString("%1/%2").arg(stats->Goals).arg(stats->Shots), Whole(stats->Assists),
+                           Whole(NumberExtensions::WholePercent(stats->PassingSuccessPercentage())), mark};
+        if (isGoalie) values = {"", Whole(stats->Goals), Whole(stats->Stops), mark};
+        (isGoalie ? keepers : field).Lines.push_back({player->Id, player->Name + " (" + PlayerUiHelper::GetPlayerPositionAcronym(*player) + ")", values});
     }
     return {field, keepers};
 }
@@ -263,7 +259,7 @@ std::vector<SportTables::Table> SoccerTables::Boxscore(const GameScore& game, co
 QString SoccerTables::Scorers(const GameScore& game, const SportsTeam& team) const {
     QStringList scorers;
     for (auto& [playerId, line] : Match(game).GetTeamStats(team.Id)) {
-        const auto player = team.GetPlayerById(playerId);
+        const auto player = FindWhoPlayed(team, playerId);
         if (!player || line.Position == SoccerPlayer::Goalkeeper || line.Goals == 0) continue;
         scorers << (line.Goals == 1 ? player->Name : Strings().GetString("result_scorer", player->Name, line.Goals));
     }
@@ -275,7 +271,7 @@ std::vector<SportTables::Praise> SoccerTables::NotablePlayers(const GameScore& g
     const SoccerGameScore& match = Match(game);
     const auto& lines = match.GetTeamStats(team.Id);
     const auto firstOf = [&](const std::vector<QString>& ranking, const auto& isWorthy) -> const SoccerGameStats* {
-        const auto best = std::ranges::find_if(ranking, [&](auto& id) { return isWorthy(lines.at(id)) && team.GetPlayerById(id); });
+        const auto best = std::ranges::find_if(ranking, [&](auto& id) { return isWorthy(lines.at(id)) && FindWhoPlayed(team, id); });
         return best == ranking.end() ? nullptr : &lines.at(*best);
     };
     std::vector<Praise> praised;

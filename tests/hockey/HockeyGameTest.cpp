@@ -150,7 +150,8 @@ TEST_F(HockeyGameTest, HarderLevelsTakeFromTheUsersShots) {
         HockeyGameConfig config;
         config.UserTeamId = user;
         config.IsHardMode = level.isHard, config.IsExtremeMode = level.isExtreme;
-        EXPECT_EQ(HockeyGameHelper::GetHandicap(config, user), level.own);
-        EXPECT_EQ(HockeyGameHelper::GetHandicap(config, "another"), level.others);
+        EXPECT_EQ(HockeyGameHelper::GetHandicap(config, user, "another"), level.own);
+        EXPECT_EQ(HockeyGameHelper::GetHandicap(config, "another", user), level.others);
+        EXPECT_EQ(HockeyGameHelper::GetHandicap(config, "another", "a third"), 0) << "nobody else plays on a level";
     }
 }

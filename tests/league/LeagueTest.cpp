@@ -5,6 +5,7 @@
 #include "PlayerProfile.h"
 #include "RandomExtension.h"
 #include "Season.h"
+#include "SportTables.h"
 #include "SportsTeam.h"
 #include "SportsTeamStats.h"
 #include "TeamData.h"
@@ -96,6 +97,26 @@ TEST_P(LeagueTest, TheSameSeedGivesTheSameSeason) {
     };
     play();                                             // what is read once has been read then
     EXPECT_TRUE(play() == play());
+}
+
+// Yesterday's figures stay with their club, wherever the men go.
+TEST_P(LeagueTest, AMatchKeepsWhoHasLeft) {
+    const auto season = FoundLeague(GetParam());
+    FinishDay(*season);
+    const auto club = season->GetListTeams()[0], other = season->GetListTeams()[1];
+    const auto yesterday = season->GetGameDay(0)->GetGames();
+    const auto& game = **std::ranges::find_if(yesterday, [&](auto& game) { return game->IsPlayedBy(club->Id); });
+    const auto tell = [&] {
+        const SportTables& tables = Sport::Current().Tables();
+        QStringList told{tables.Scorers(game, *club)};
+        for (auto& table : tables.Boxscore(game, *club, game.homeTeamId == club->Id))
+            for (auto& line : table.Lines) told << line.Name + line.Values.join(' ');
+        for (auto& praise : tables.NotablePlayers(game, *club)) told << praise.PlayerId + praise.Text;
+        return told;
+    };
+    const QStringList before = tell();
+    for (auto& player : club->GetListAllPlayers()) club->ReleasePlayer(*player), other->AddNewPlayer(player, false);
+    EXPECT_EQ(tell(), before);
 }
 
 // A game of another sport is in the list too, opens with its own league, and is found again when the list is lost.

@@ -5,11 +5,13 @@
 #include "GlobalPlayerProfile.h"
 #include "DataContainer.h"
 #include "IDataSaver.h"
+#include "LeagueRules.h"
 #include "PlayerProfile.h"
 #include "ScreenManager.h"
 #include "Season.h"
 #include "Sport.h"
 #include "SportsTeam.h"
+#include "SportsTeamStats.h"
 #include "TutorialView.h"
 
 void AbstractPlayerScreen::OnNavigateTo(INavigationArgs, bool fromBack) {
@@ -105,4 +107,35 @@ int AbstractPlayerScreen::GetPlaceInTable(const SportsTeam& team) const {
         if (other->Id == team.Id) break;
     }
     return place;
+}
+
+QHash<QString, QString> AbstractPlayerScreen::GetForms() const {
+    constexpr int RESULTS = 5, DAYS = 10;               // whoever rested on more of them has fewer
+    QHash<QString, QString> forms;
+    for (int day = season->CurrentDay - 1; day >= std::max(0, season->CurrentDay - DAYS); --day) {
+        const auto gameDay = season->GetGameDay(day);
+        const auto games = gameDay ? gameDay->GetGames() : std::vector<std::shared_ptr<GameScore>>();
+        for (auto& game : games)
+            for (const QString& teamId : {game->homeTeamId, game->visitorTeamId})
+                if (QString& form = forms[teamId]; game->HasBeenPlayed() && form.size() < RESULTS)
+                    form.prepend(game->IsDraw() ? 'D' : game->GetWinnerTeamId() == teamId ? 'W' : 'L');
+    }
+    return forms;
+}
+
+namespace {
+
+// From 0; the last one when it is over.
+int GetRound(Season& season) { return std::clamp(season.CurrentPlayoffsStep, 1, int(season.GetPlayoffsRounds().size())) - 1; }
+
+}
+
+QString AbstractPlayerScreen::GetPlayoffsRound() const {
+    const QStringList names = GetStringArray("playoffs_rounds");
+    return names.value(names.size() - qsizetype(season->GetPlayoffsRounds().size()) + GetRound(*season));
+}
+
+QString AbstractPlayerScreen::GetSeriesScore(const QString& homeTeamId, const QString& visitorTeamId) const {
+    if (!season->IsInPlayoffs() || season->Rules().PlayoffsWins[GetRound(*season)] == 1) return {};
+    return QString("%1–%2").arg(season->GetTeamStatsById(homeTeamId)->PlayoffsWins).arg(season->GetTeamStatsById(visitorTeamId)->PlayoffsWins);
 }

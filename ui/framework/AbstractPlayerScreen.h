@@ -1,6 +1,8 @@
 #pragma once
 #include "AbstractScreen.h"
 
+#include <QHash>
+
 class Season;
 class SportsPlayer;
 class SportsTeam;
@@ -23,6 +25,12 @@ public:
     void SetDefaultAvatarToPlayer(const QString& playerId, bool isFemale, bool shouldSave);
 
     int GetPlaceInTable(const SportsTeam& team) const;  // 1 for the first
+
+    QHash<QString, QString> GetForms() const;           // of each club the last five results, the newest last: "WLDWW"
+
+    // The knockout, as it stands: its round, and who has won how often in a series ("2–1"; none where one match decides).
+    QString GetPlayoffsRound() const;
+    QString GetSeriesScore(const QString& homeTeamId, const QString& visitorTeamId) const;
 
     bool IsInMyPlayerMode() const;
     bool IsInArcadeMode() const;

@@ -7,6 +7,7 @@ FocusScope {
     id: page
 
     property string title
+    property string subtitle // small below the title, or alone in the middle
     property alias crest: crest.source
     property bool hasBack: true
     property bool isWorking: false // a veil lies over it: no key presses anything
@@ -77,14 +78,29 @@ FocusScope {
                 size: Theme.touch
             }
 
-            AppText {
-                Layout.fillWidth: true
-                text: page.title
-                font: Theme.headline
-                fontSizeMode: Text.HorizontalFit
-                minimumPixelSize: 16 // large text, too, shrinks to what is normal before a name is cut
-                color: page.tone
-                Accessible.role: Accessible.Heading
+            ColumnLayout {
+                spacing: 0
+
+                AppText {
+                    Layout.fillWidth: true
+                    visible: text !== "" || page.subtitle === ""
+                    text: page.title
+                    font: Theme.headline
+                    fontSizeMode: Text.HorizontalFit
+                    minimumPixelSize: 16 // large text, too, shrinks to what is normal before a name is cut
+                    color: page.tone
+                    Accessible.role: Accessible.Heading
+                }
+
+                AppText {
+                    objectName: "Subtitle"
+                    Layout.fillWidth: true
+                    visible: text !== ""
+                    text: page.subtitle
+                    font: Theme.label
+                    color: page.hasBand ? page.tone : Theme.inkSoft
+                    horizontalAlignment: page.title === "" ? Text.AlignHCenter : Text.AlignLeft
+                }
             }
 
             RowLayout {

@@ -101,6 +101,15 @@ TEST_F(HockeyRoadTest, AMatchShowsItsMoments) {
     screens->LoadScreen("Game/Game", {}, true);
     for (int i = 0; i < 40; ++i) Advance(50);
     SavePicture("HockeyMatch");
+    const auto onIce = [&] {
+        QStringList men;
+        auto& rows = *Current<HockeyGameScreen>().GetSkaters();
+        for (int i = 0; i < rows.rowCount(); ++i) men << rows.data(rows.index(i), 0).value<RinkCellRow>().id;
+        return men;
+    };
+    const QStringList first = onIce();
+    for (bool wasHome = Game().LastAction.IsHomeAttacking; Game().LastAction.IsHomeAttacking == wasHome;) Advance(50);
+    EXPECT_EQ(onIce(), first) << "who has the puck changes, and nobody's place in the list";
     const auto playUntil = [&](const auto& isThere) {
         for (int i = 0; i < 3000 && !isThere(); ++i) {
             Advance(50);
@@ -124,9 +133,30 @@ TEST_F(HockeyRoadTest, AMatchShowsItsMoments) {
     EXPECT_TRUE(CurrentName() == "GameScoreScreen" || Shows("Next period")) << "it went on";
 }
 
-TEST_F(HockeyRoadTest, TheBracketTellsHowASeriesStands) {
+// On the hub before each match, and after it; who wins the last one has won the round.
+TEST_F(HockeyRoadTest, ASeriesTellsHowItStands) {
     ::Season::HasAssistant = true;
-    while (!Season().IsInPlayoffs() || Season().PlayoffsDay < 5) VoEngine::FinishGameDay(Season(), false);
+    while (!Season().IsInPlayoffs()) VoEngine::FinishGameDay(Season(), false);
+    DataContainer::Instance().GetPlayer()->TeamId = Season().ListPlayoffsTeamIds[0];
+    screens->DisplayScene("GameScene");
+    Settle();
+    for (int own = 0, other = 0; own < 3 && other < 3;) {
+        const auto game = Season().GetTodayTeamGameScore(Club().Id);
+        const bool isHome = game->homeTeamId == Club().Id;
+        EXPECT_TRUE(Shows(QString("%1–%2").arg(isHome ? own : other).arg(isHome ? other : own)));
+        if (own + other == 2) SavePicture("HockeySeriesHub");
+        Tap("PlayButton");
+        while (Shows("Next period")) Tap("Next period");
+        ASSERT_EQ(CurrentName(), "GameScoreScreen");
+        ++(game->GetWinnerTeamId() == Club().Id ? own : other);
+        const QString stand = QString("%1–%2").arg(own).arg(other);
+        EXPECT_TRUE(Shows(own == 3      ? "You have won the first round"
+                          : other == 3  ? "Beaten in the first round"
+                          : own > other ? "You lead the series " + stand
+                          : own < other ? "You trail " + stand + " in the series"
+                                        : "The series is level at " + stand));
+        Tap("ContinueButton");
+    }
     Open("Season");
     SavePicture("HockeyBracket");
 }

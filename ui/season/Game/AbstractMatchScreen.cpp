@@ -28,6 +28,11 @@ std::shared_ptr<GameScore> AbstractMatchScreen::MeetOpponent() {
     const auto today = season->GetTodayTeamGameScore(coachTeam->Id);
     if (!today || today->HasBeenPlayed()) return nullptr;
     Meet(*season->GetTeamById(today->homeTeamId), *season->GetTeamById(today->visitorTeamId));
+    const QString series = GetSeriesScore(today->homeTeamId, today->visitorTeamId);
+    occasion = season->IsPreseason     ? GetString("preseason_title")
+               : !season->IsInPlayoffs() ? GetString("day_formatter", season->CurrentDay + 1)
+               : series.isEmpty()      ? GetPlayoffsRound()
+                                       : GetString("match_in_series", GetPlayoffsRound(), series);
     return today;
 }
 

@@ -21,6 +21,7 @@ class AbstractMatchScreen : public WatchedMatchScreen {
     Q_OBJECT
     QML_ELEMENT
     QML_UNCREATABLE("Each sport has its own")
+    Q_PROPERTY(QString occasion MEMBER occasion NOTIFY Changed)
     Q_PROPERTY(QString clock MEMBER clock NOTIFY Changed)
     Q_PROPERTY(int gameTab MEMBER gameTab NOTIFY Changed)
     Q_PROPERTY(RowsModel* events READ GetEvents CONSTANT)
@@ -68,7 +69,7 @@ private:
     void AccomplishChallenges(const GameScore& result) const;
 
     static inline MatchReport report;
-    QString clock;
+    QString occasion, clock;                // occasion: the day, or the round and how its series stands
     int gameTab = 0;
     Rows<MatchEventRow> events;
     Rows<StatsSummaryRow> stats;

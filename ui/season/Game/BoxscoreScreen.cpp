@@ -30,9 +30,7 @@ void BoxscoreScreen::SelectTab(int tab) {
     UpdateUi();
 }
 
-void BoxscoreScreen::SelectPlayer(const QString& playerId) {
-    if (const auto team = season->GetPlayerTeamById(playerId)) SeePlayerDetails(team.get(), team->GetPlayerById(playerId).get(), false);
-}
+void BoxscoreScreen::SelectPlayer(const QString& playerId) { SeePlayerOfLetter(playerId); }
 
 void BoxscoreScreen::UpdateUi() {
     const bool isHome = selectedTabIndex == 0;

@@ -1,12 +1,14 @@
 #include "GameScoreScreen.h"
 #include "ColorUtils.h"
 #include "FxManager.h"
+#include "LeagueRules.h"
 #include "NavigationArgs.h"
 #include "OsTaskHelper.h"
 #include "Season.h"
 #include "Sport.h"
 #include "SportTables.h"
 #include "SportsTeam.h"
+#include "SportsTeamStats.h"
 #include "Strings.h"
 #include "TeamUiUtils.h"
 #include "TranslationService.h"
@@ -63,7 +65,7 @@ void GameScoreScreen::UpdateGamescoreUi() {
 bool GameScoreScreen::IsOurs() const { return homeTeam->Id == coachTeam->Id || visitorTeam->Id == coachTeam->Id; }
 
 // What it means for the user, if it is his match.
-QString GameScoreScreen::DescribeResult(bool isJustOver) const {
+QString GameScoreScreen::DescribeResult(bool isJustOver) {
     const int lead = currentGamescore->GetHomeTeamScore() - currentGamescore->GetVisitorTeamScore();
     if (lead == 0) return GetString("team_draw_message");
     if (!IsOurs()) return GetString("team_win_message", ShortName(lead > 0 ? *homeTeam : *visitorTeam));
@@ -72,11 +74,17 @@ QString GameScoreScreen::DescribeResult(bool isJustOver) const {
     return GetString(hasWon ? "result_won" : "result_lost");
 }
 
-QString GameScoreScreen::DescribeCup(bool hasWon) const {
-    const int rounds = int(season->GetPlayoffsRounds().size()), round = season->CurrentPlayoffsStep - 1;
-    if (season->Rules().PlayoffsWins[std::clamp(round, 0, rounds - 1)] > 1) return GetString(hasWon ? "result_won" : "result_lost");     // the series goes on
+// The round is won or lost, or its series goes on.
+QString GameScoreScreen::DescribeCup(bool hasWon) {
+    const int rounds = int(season->GetPlayoffsRounds().size()), round = std::clamp(season->CurrentPlayoffsStep, 1, rounds) - 1;
+    const auto winsOf = [&](const SportsTeam& team) { return season->GetTeamStatsById(team.Id)->PlayoffsWins; };
+    const int own = winsOf(*coachTeam), other = winsOf(homeTeam->Id == coachTeam->Id ? *visitorTeam : *homeTeam);
+    if (std::max(own, other) < season->Rules().PlayoffsWins[round]) {
+        table = GetString(own > other ? "series_lead" : own < other ? "series_trail" : "series_level", own, other);
+        return GetString(hasWon ? "result_won" : "result_lost");
+    }
     const QStringList texts = GetStringArray(hasWon ? "cup_won" : "cup_lost");
-    return texts.value(int(texts.size()) - rounds + round);
+    return texts.value(texts.size() - rounds + round);
 }
 
 // The others of the day are still to play.
@@ -91,7 +99,7 @@ void GameScoreScreen::HonourPlayers() {
     const auto& team = lead == 0 && IsOurs() ? *coachTeam : lead >= 0 ? *homeTeam : *visitorTeam;
     notablePlayers.clear();
     for (auto& praise : Sport::Current().Tables().NotablePlayers(*currentGamescore, team)) {
-        NotablePlayer player(*team.GetPlayerById(praise.PlayerId), team, praise.Text);
+        NotablePlayer player(*SportTables::FindWhoPlayed(team, praise.PlayerId), team, praise.Text);
         player.name += " - " + ShortName(team);
         notablePlayers << QVariant::fromValue(player);
     }

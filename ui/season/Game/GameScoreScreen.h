@@ -37,9 +37,9 @@ public:
 private:
     void UpdateGamescoreUi();
     bool IsOurs() const;
-    QString DescribeResult(bool isJustOver) const;
+    QString DescribeResult(bool isJustOver);
     QString DescribeStep(int placeBefore) const;
-    QString DescribeCup(bool hasWon) const;
+    QString DescribeCup(bool hasWon);
     void HonourPlayers();
     void PlayPostGameSounds();
 

@@ -6,7 +6,7 @@ namespace {
 
 QVariantList Describe(const SportsTeam& team, const std::vector<SportTables::Praise>& praised) {
     QVariantList players;
-    for (auto& [playerId, text] : praised) players << QVariant::fromValue(NotablePlayer(*team.GetPlayerById(playerId), team, text));
+    for (auto& [playerId, text] : praised) players << QVariant::fromValue(NotablePlayer(*SportTables::FindWhoPlayed(team, playerId), team, text));
     return players;
 }
 

@@ -14,6 +14,7 @@ ScreenPage {
     property alias scoreWidth: fixture.scoreWidth
 
     screen: match
+    subtitle: match.occasion
     hasBand: true
     clubColor: Theme.ink
     actions: IconButton {

@@ -49,6 +49,7 @@ protected:
     void Pause();
     void Resume();
     void Hold(int milliseconds, const MatchMoment& newMoment = {}) { held = milliseconds, moment = newMoment; }
+    void Hurry() { Hold(-actionDuration * 3 / 5); }                 // 200 ms are enough for what happens all the time
 
     ClubView home, away;
     QString score, period, action;

@@ -160,6 +160,7 @@ void NextGameScreen::AskForRandomEvent() {
 QCoro::Task<> NextGameScreen::UpdateUi() {
     nextGameTitle = GetString(HasGameInProgress() ? "game_in_progress" : season->IsPreseason ? "preseason_title" : "next_game");
     nextSteps.UpdateUi(*season);
+    place = DescribePlace();
     stadium.clear();
     isEpic = false;
     hasFeed = !season->IsOffseason && !IsTutorialInProgress();
@@ -210,12 +211,31 @@ bool NextGameScreen::HasProspectToPick() const {
     return season->IsInternationalPickDay() && !IsInMyPlayerMode() && !ScoutingEngine::GetInstance().GetListScoutingReports().empty();
 }
 
+// Before the first match there is none. What has changed is told until the next day.
+QString NextGameScreen::DescribePlace() const {
+    static struct {
+        QString TeamId;
+        int Day = 0, Place = 0, Climbed = 0;
+    } seen;
+    if (season->IsPreseason || season->IsOffseason || season->CurrentDay == 0 || IsInArcadeMode()) return {};
+    const int now = GetPlaceInTable(*coachTeam);
+    if (seen.TeamId != coachTeam->Id || season->CurrentDay < seen.Day) seen = {coachTeam->Id, season->CurrentDay, now};
+    if (season->CurrentDay > seen.Day) seen = {coachTeam->Id, season->CurrentDay, now, seen.Place - now};
+    const QString ordinal = Strings::getOrdinalFor(now);
+    const QString text = season->Rules().Conferences == 1 ? GetString("hub_place", ordinal)
+                                                         : GetString("hub_place_of", ordinal, GetStringArray("conferences").value(coachTeam->StandingsGroup()));
+    return seen.Climbed == 0 ? text : GetString(seen.Climbed > 0 ? "hub_climbed" : "hub_fallen", text, std::abs(seen.Climbed));
+}
+
 void NextGameScreen::ShowNextGame(const GameScore& game) {
     const auto homeTeam = season->GetTeamById(game.homeTeamId), awayTeam = season->GetTeamById(game.visitorTeamId);
     state = NextGame;
     home = TeamUiUtils::GetClub(*homeTeam), away = TeamUiUtils::GetClub(*awayTeam);
     homeRecord = RecordOf(*homeTeam), awayRecord = RecordOf(*awayTeam);
-    gameLabel = season->IsInPlayoffs() ? GetString("playoffs_title") : GetString("day_formatter", season->CurrentDay + 1);
+    const auto forms = GetForms();
+    homeForm = forms.value(home.id), awayForm = forms.value(away.id);
+    series = GetSeriesScore(home.id, away.id);
+    gameLabel = season->IsInPlayoffs() ? GetPlayoffsRound() : GetString("day_formatter", season->CurrentDay + 1);
     playLabel = GetString(season->IsDraftOpen() ? "draft_start_button" : HasProspectToPick() ? "international_pick_next_game_button" : "play_the_game");
     isEpic = season->IsInPlayoffs() || coachTeam->RivalTeamId == (homeTeam == coachTeam ? awayTeam : homeTeam)->Id;
     if (isEpic) FxManager::Instance().PlayMusic(FxManager::RIVALRY);

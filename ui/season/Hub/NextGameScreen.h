@@ -30,6 +30,10 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString nextGameTitle MEMBER nextGameTitle NOTIFY Changed)
     Q_PROPERTY(QString gameLabel MEMBER gameLabel NOTIFY Changed)
     Q_PROPERTY(ClubView home MEMBER home NOTIFY Changed)
+    Q_PROPERTY(QString place MEMBER place NOTIFY Changed)
+    Q_PROPERTY(QString series MEMBER series NOTIFY Changed)
+    Q_PROPERTY(QString homeForm MEMBER homeForm NOTIFY Changed)
+    Q_PROPERTY(QString awayForm MEMBER awayForm NOTIFY Changed)
     Q_PROPERTY(QString homeRecord MEMBER homeRecord NOTIFY Changed)
     Q_PROPERTY(ClubView away MEMBER away NOTIFY Changed)
     Q_PROPERTY(QString awayRecord MEMBER awayRecord NOTIFY Changed)
@@ -103,6 +107,7 @@ private:
     void ShowArcadeGame();
     void ShowDailyBonus();
     QString RecordOf(const SportsTeam& team) const;             // place, wins, draws and losses
+    QString DescribePlace() const;                              // and where it was yesterday
     bool HasProspectToPick() const;
     void LaunchEndSeasonScreen();
     void PlayBackgroundMusic();
@@ -114,7 +119,7 @@ private:
          hasFeed = false, hasLeaderboards = false, hasBeginnerGuide = false, hasWaitingScout = false;
     int trainingPoints = 0, unreadMessages = 0, unreadNews = 0, waitingRewards = 0;
     ClubView club, home, away;
-    QString homeRecord, awayRecord;
+    QString place, series, homeForm, awayForm, homeRecord, awayRecord;
     QString background, nextGameTitle, gameLabel, playLabel, stadium, worldCup;
     QString myPlayer, myPlayerHint;                             // whom the user plays; nobody elsewhere
     int myPlayerRating = 0;

@@ -13,6 +13,7 @@ ScreenPage {
 
     screen: screen
     title: screen.club.name
+    subtitle: screen.place
     crest: screen.club.crest
     hasBack: false
     hasBand: true
@@ -68,7 +69,15 @@ ScreenPage {
                 onHomeClicked: screen.SeeNextGameTeam(true)
                 onAwayClicked: screen.SeeNextGameTeam(false)
 
-                AppText { Layout.alignment: Qt.AlignHCenter; text: "–"; font: Theme.headline; color: Theme.inkFaint }
+                AppText {
+                    objectName: "Series"
+                    Layout.alignment: Qt.AlignHCenter
+                    text: screen.series || "–"
+                    font: Theme.headline
+                    color: screen.series ? Theme.ink : Theme.inkFaint
+                }
+
+                AppText { Layout.alignment: Qt.AlignHCenter; visible: screen.series !== ""; text: Texts.Get("hub_series"); font: Theme.label; color: Theme.inkSoft }
             }
 
             RowLayout {
@@ -85,6 +94,14 @@ ScreenPage {
 
                 Record { text: screen.homeRecord }
                 Record { text: screen.awayRecord }
+            }
+
+            RowLayout {
+                visible: screen.state === NextGameScreen.NextGame && (screen.homeForm !== "" || screen.awayForm !== "")
+
+                Form { objectName: "HomeForm"; results: screen.homeForm }
+                AppText { Layout.fillWidth: true; text: Texts.Get("hub_form"); font: Theme.label; color: Theme.inkSoft; horizontalAlignment: Text.AlignHCenter }
+                Form { objectName: "AwayForm"; results: screen.awayForm }
             }
 
             RowLayout {

@@ -58,9 +58,7 @@ void SeasonScreen::UpdatePlayoffsUi() {
     std::vector<ScoreRow> rows;
     if (hasPlayoffs && step >= 1) {
         const int round = std::min(step, count) - 1;
-        const bool isSeries = season->Rules().PlayoffsWins[round] > 1;
-        const QStringList names = GetStringArray("playoffs_rounds");
-        playoffsRound = names.value(int(names.size()) - count + round);
+        playoffsRound = GetPlayoffsRound();
         const auto day = season->GetGameDay(step > count ? season->CurrentDay - 1 : season->CurrentDay);
         const auto games = day ? day->GetGames() : std::vector<std::shared_ptr<GameScore>>();
         const auto& teamIds = *rounds[round];
@@ -69,8 +67,7 @@ void SeasonScreen::UpdatePlayoffsUi() {
             if (!home || !away) continue;
             const auto game = std::ranges::find_if(games, [&](auto& game) { return game->IsPlayedBy(home->Id); });
             rows.push_back(ScoreRow::Of(*home, *away, game == games.end() ? nullptr : game->get(), coachTeam->Id));
-            if (isSeries)
-                rows.back().score = QString("%1 – %2").arg(season->GetTeamStatsById(home->Id)->PlayoffsWins).arg(season->GetTeamStatsById(away->Id)->PlayoffsWins);
+            if (const QString series = GetSeriesScore(home->Id, away->Id); !series.isEmpty()) rows.back().score = series;
         }
     }
     playoffs.Set(std::move(rows));

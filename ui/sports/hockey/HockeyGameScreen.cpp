@@ -44,9 +44,13 @@ void HockeyGameScreen::PlayToTheEnd() {
     while (!game->IsFinished) game->PlayNextAction();
 }
 
+// The puck is stolen again and again: that passes quickly, and only the first time in words.
 void HockeyGameScreen::PlayAction() {
+    const bool wasStolen = isStolen;
     game->PlayNextAction();
-    action = DescribeAction();
+    isStolen = game->LastAction.Type == Action::Steal && game->LastAction.PenaltyMinutes == 0 && !game->LastAction.HasNewLines;
+    if (isStolen) Hurry();
+    if (!isStolen || !wasStolen) action = DescribeAction();
     TellWhatCounts();
     HockeyDataContainer::Instance().SaveCurrentGame(game);
 }
@@ -128,7 +132,8 @@ void HockeyGameScreen::UpdateInGameUi() {
     UpdateUi(PERIOD_DURATION - game->secondsPlayed);
 }
 
-// Who had the puck stands where he lost it or shot; it is on its way to who has it now.
+// Who had the puck stands where he lost it or shot; it is on its way to who has it now. Everybody keeps his row while he is on the
+// ice, and leaves it empty while he sits in the box.
 void HockeyGameScreen::UpdateRink() {
     const Action& last = game->LastAction;
     const bool isShot = last.Type == Action::Goal || last.Type == Action::Save || last.Type == Action::Block, isFaceoff = last.Type <= Action::FaceoffWon;
@@ -137,10 +142,10 @@ void HockeyGameScreen::UpdateRink() {
     const bool isKept = last.Type == Action::FaceoffWon || last.Type == Action::None;
 
     std::vector<RinkCellRow> cells;
-    const auto add = [&](bool isAttacking, int player, Place place, double from) {
-        const bool ofHome = isAttacking == last.IsHomeAttacking;
+    const auto add = [&](bool ofHome, int player, Place place, double from) {
+        const bool isAttacking = ofHome == last.IsHomeAttacking;
         const auto& side = game->GetSide(ofHome);
-        if (player < 0 || side.IsPenalized(player)) return;
+        if (player < 0 || side.IsPenalized(player)) return cells.push_back({.isHome = ofHome});
         const HockeyPlayer& man = *side.Players[player];
         const double outOfLine = 0.012 * ((man.JerseyNumber * 7 + game->ActionsPlayed * 3) % 5 - 2);
         const QPointF spot = seenByHome({std::clamp(from + place.along + outOfLine, 0.04, 0.96), place.across + outOfLine});
@@ -151,11 +156,14 @@ void HockeyGameScreen::UpdateRink() {
                          (hadPuck && last.Type == Action::Goal) || (hasPuck && last.Type == Action::Save)});
     };
     puck = puckFrom = {0.5, 0.5};
-    for (const bool isAttacking : {true, false}) {
-        const auto& side = game->GetSide(isAttacking == last.IsHomeAttacking);
-        for (std::size_t i = 0; i < side.Attackers.size(); ++i) add(isAttacking, side.Attackers[i], (isAttacking ? ATTACKERS : CHECKERS)[i], depth);
-        for (std::size_t i = 0; i < side.Defenders.size(); ++i) add(isAttacking, side.Defenders[i], (isAttacking ? POINTS : GUARDS)[i], depth);
-        add(isAttacking, side.Goalie(), {isAttacking ? CREASE : 1 - CREASE, 0.5}, 0);
+    for (const bool ofHome : {true, false}) {
+        const bool isAttacking = ofHome == last.IsHomeAttacking;
+        const auto& side = game->GetSide(ofHome);
+        for (std::size_t i = 0; i < std::size(ATTACKERS); ++i)
+            add(ofHome, i < side.Attackers.size() ? side.Attackers[i] : -1, (isAttacking ? ATTACKERS : CHECKERS)[i], depth);
+        for (std::size_t i = 0; i < std::size(POINTS); ++i)
+            add(ofHome, i < side.Defenders.size() ? side.Defenders[i] : -1, (isAttacking ? POINTS : GUARDS)[i], depth);
+        add(ofHome, side.Goalie(), {isAttacking ? CREASE : 1 - CREASE, 0.5}, 0);
     }
     if (last.Type == Action::Goal) puck = seenByHome({0.975, 0.5});
     skaters.Set(std::move(cells));

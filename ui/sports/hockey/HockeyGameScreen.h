@@ -51,6 +51,7 @@ class HockeyGameScreen : public AbstractMatchScreen {
     Q_PROPERTY(QPointF puckFrom MEMBER puckFrom NOTIFY Changed)
     Q_PROPERTY(QPointF puck MEMBER puck NOTIFY Changed)
     Q_PROPERTY(int actionsPlayed MEMBER actionsPlayed NOTIFY Changed)
+    Q_PROPERTY(bool isStolen MEMBER isStolen NOTIFY Changed)
     Q_PROPERTY(RowsModel* skaters READ GetSkaters CONSTANT)
     Q_PROPERTY(RowsModel* penalties READ GetPenalties CONSTANT)
     Q_PROPERTY(HockeyLines* lines READ GetLines CONSTANT)
@@ -86,6 +87,7 @@ private:
 
     std::shared_ptr<HockeyGame> game;
     QString shots, homeLine, awayLine;
+    bool isStolen = false;                  // nothing else has happened to the puck
     QPointF puckFrom{0.5, 0.5}, puck{0.5, 0.5};
     int actionsPlayed = 0;
     Rows<RinkCellRow> skaters;

@@ -22,7 +22,7 @@ Rink {
         property: "flight"
         from: 0
         to: 1
-        duration: Theme.calm
+        duration: rink.game.isStolen ? Theme.quick : Theme.calm
         easing.type: Easing.OutQuad
     }
 
@@ -40,6 +40,7 @@ Rink {
             property real across: row.across
             property real toBench: 0 // 1 on the boards, from where he comes
 
+            visible: who !== ""
             onWhoChanged: arriving.restart()
 
             NumberAnimation { id: arriving; target: player; property: "toBench"; from: 1; to: 0; duration: 2 * Theme.calm; easing.type: Easing.OutQuad }

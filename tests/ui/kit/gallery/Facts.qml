@@ -6,7 +6,7 @@ import kit
 
 Sheet {
     Sheet.Group {
-        name: "Grades, morale, energy"
+        name: "Grades, morale, energy, form"
 
         RowLayout {
             spacing: Theme.s1
@@ -26,6 +26,17 @@ Sheet {
                     Meter { Layout.fillWidth: true; value: grade.modelData; fill: Theme.energyFill(value) }
                 }
             }
+        }
+    }
+
+    Sheet.Group {
+        name: "Form"
+
+        RowLayout {
+            spacing: Theme.s6
+
+            Form { results: "WWLDW" }
+            Form { results: "WWLDW"; compact: true }
         }
     }
 

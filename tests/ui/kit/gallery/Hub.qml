@@ -8,6 +8,7 @@ AppPage {
     id: page
 
     title: "Marenport"
+    subtitle: "4th in the First Division"
     hasBack: false
     hasBand: true
     clubColor: "#2346D6"
@@ -23,8 +24,6 @@ AppPage {
             { text: "More", icon: "menu", badge: true }
         ]
     }
-
-    AppText { Layout.fillWidth: true; text: "4th in the First Division"; font: Theme.label; color: page.tone }
 
     Card {
         raised: true

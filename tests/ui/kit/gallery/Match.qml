@@ -9,7 +9,7 @@ AppPage {
 
     hasBand: true
     clubColor: Theme.ink
-    title: "First Division, round 13"
+    subtitle: "First Division, round 13"
     actions: IconButton { text: "Statistics"; iconName: "bar_chart"; tone: page.tone }
     foot: ActionBar {
         IconButton { text: "Tactics"; iconName: "tune"; fill: Theme.sunken }
