@@ -26,6 +26,11 @@ QString SportTables::ToText(double value, Format format) {
     }
 }
 
+int SportTables::RatingOf(const SportsPlayer& player) const {
+    const int rating = player.GetPlayerRating();
+    return rating > 0 ? rating : UNKNOWN;
+}
+
 QList<int> SportTables::RatingsOf(const SportsPlayer& player) {
     const SportTables& tables = Sport::Current().Tables();
     const qsizetype columns = tables.SkillColumns(tables.KindOf(player)).size();

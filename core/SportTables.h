@@ -25,6 +25,10 @@ public:
     virtual QStringList Kinds() const { return {}; }
     virtual int KindOf(const SportsPlayer&) const { return 0; }
 
+    // A player's rating as it is shown: unknown until he has played for it.
+    static constexpr int UNKNOWN = -1;
+    virtual int RatingOf(const SportsPlayer& player) const;
+
     // Positions as in "player_positions", in the order of squad lists.
     virtual int PositionOf(const SportsPlayer&) const { return 0; }
 

@@ -46,6 +46,11 @@ SportsPlayer::SportsTrainingType BasketballTables::TrainingOf(int skill) {
            : skill == Defense ? BasketballPlayer::Defense : BasketballPlayer::Shooting;
 }
 
+// After his first year everybody knows what a man can do.
+int BasketballTables::RatingOf(const SportsPlayer& player) const {
+    return player.PlayerLevel == SportsPlayer::PLAYER_LEVEL_ROOKIE ? UNKNOWN : SportTables::RatingOf(player);
+}
+
 int BasketballTables::PositionOf(const SportsPlayer& player) const { return Basketballer(player).Position; }
 
 // Four are trained step by step; threes are a gift. The defence course one takes once.

@@ -8,6 +8,7 @@ public:
     enum SkillIndex : int { Shooting, Threes, Rebounds, Passing, Defense, DefenseCourse };
     static SportsPlayer::SportsTrainingType TrainingOf(int skill);
 
+    int RatingOf(const SportsPlayer& player) const override;
     int PositionOf(const SportsPlayer& player) const override;
     std::vector<Skill> Skills(const SportsPlayer& player) const override;
     QStringList SkillColumns(int kind) const override;

@@ -46,9 +46,13 @@ double HockeyStatsEngine::GetAverageSavesPercentageInTeam(const HockeyTeam& team
     return goalies.empty() ? 0 : sum / double(goalies.size());
 }
 
-AdviceImportance HockeyStatsEngine::GetUnitLevel(const PlayerList& unit) {
+double HockeyStatsEngine::GetUnitRating(const PlayerList& unit) {
     double sum = 0;
     for (auto& player : unit) sum += player->GetPlayerRating();
-    const double average = unit.empty() ? 0 : sum / double(unit.size());
+    return unit.empty() ? 0 : sum / double(unit.size());
+}
+
+AdviceImportance HockeyStatsEngine::GetUnitLevel(const PlayerList& unit) {
+    const double average = GetUnitRating(unit);
     return average < 70 ? High : average < 80 ? Low : Optimization;
 }

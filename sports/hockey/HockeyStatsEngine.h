@@ -23,5 +23,7 @@ TeamList GetSortedTeams(const HockeySeason& season, Figure figure);         // b
 TeamList GetSortedTeamsBySaves(const HockeySeason& season);
 double GetAverageSavesPercentageInTeam(const HockeyTeam& team);
 
-AdviceImportance GetUnitLevel(const PlayerList& unit);      // the club's forwards, defencemen or goalkeepers
+// Of a club's forwards, defencemen or goalkeepers.
+double GetUnitRating(const PlayerList& unit);
+AdviceImportance GetUnitLevel(const PlayerList& unit);
 }

@@ -26,6 +26,9 @@ template <int Figures::*figure> auto OfSeason() {
     return Of([](auto& player) { return player.SeasonFigures.*figure; });
 }
 
+// A skill as it counts in a match: each step of training is a point more.
+int Trained(int rating, const HockeyPlayer& player, SportsPlayer::SportsTrainingType type) { return std::clamp(rating + player.GetTrainingLevel(type), 0, 99); }
+
 QString Saved(double ratio) { return NumberExtensions::ToPercentageString(ratio).mid(ratio < 1 ? 1 : 0); }        // .915, as they say it
 
 // What goalkeepers and what skaters are asked about, of one season or of all.
@@ -69,7 +72,8 @@ std::vector<SportTables::Skill> HockeyTables::Skills(const SportsPlayer& sportsP
     const QStringList names = Texts(player.IsGoalie() ? "hockey_skills_goalie" : "hockey_skills");
     std::vector<Skill> skills;
     const auto add = [&](int rating, SportsPlayer::SportsTrainingType type) {
-        skills.push_back({names.value(qsizetype(skills.size())), rating, rating, player.GetTrainingLevel(type), player.GetNextTrainingLevelPrice(type),
+        const int trained = Trained(rating, player, type);
+        skills.push_back({names.value(qsizetype(skills.size())), trained, trained, player.GetTrainingLevel(type), player.GetNextTrainingLevelPrice(type),
                           player.CanTrain(type)});
     };
     if (player.IsGoalie()) {
@@ -140,13 +144,13 @@ std::vector<SportTables::Order> HockeyTables::SearchOrders(int kind) const {
     const QStringList names = Texts(kind == Goalkeeper ? "hockey_skills_goalie" : "hockey_skills");
     const auto add = [&](int skill, const auto& rating) { orders.insert(orders.begin() + 2 + skill, {names.value(skill), Of(rating), skill}); };
     if (kind == Goalkeeper) {
-        add(0, [](auto& player) { return player.GetGoalieSavesRating(); });
+        add(0, [](auto& player) { return Trained(player.GetGoalieSavesRating(), player, SportsPlayer::Stat1); });
         add(1, [](auto& player) { return player.GetGoalieDurabilityRating(); });
     } else {
-        add(0, [](auto& player) { return player.GetShootingRating(); });
-        add(1, [](auto& player) { return player.GetAssistsRating(); });
-        add(2, [](auto& player) { return player.GetBlocksRating(); });
-        add(3, [](auto& player) { return player.GetHitsRating(); });
+        add(0, [](auto& player) { return Trained(player.GetShootingRating(), player, SportsPlayer::Stat1); });
+        add(1, [](auto& player) { return Trained(player.GetAssistsRating(), player, SportsPlayer::Stat2); });
+        add(2, [](auto& player) { return Trained(player.GetBlocksRating(), player, SportsPlayer::Stat3); });
+        add(3, [](auto& player) { return Trained(player.GetHitsRating(), player, SportsPlayer::Stat4); });
         add(4, [](auto& player) { return player.GetDefenseRating(); });
     }
     return orders;

@@ -1,8 +1,9 @@
 #include "GenericStringPickerPopup.h"
 
-Question<int>::Awaiter GenericStringPickerPopup::Show(const QString& question, const QStringList& listItems, int selection) {
+Question<int>::Awaiter GenericStringPickerPopup::Show(const QString& question, const QStringList& listItems, int selection,
+                                                          const QStringList& itemHints) {
     title = question;
-    items = listItems;
+    items = listItems, hints = itemHints;
     current = selection;
     GamePopup::Show();
     return selectionTask.Ask();

@@ -24,6 +24,7 @@ SheetView {
                 required property string modelData
 
                 text: modelData
+                detail: view.picker.hints[index] ?? ""
                 highlighted: index === view.picker.current
                 onClicked: view.picker.OnItemSelected(index)
             }

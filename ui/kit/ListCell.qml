@@ -46,29 +46,30 @@ T.ItemDelegate {
             visible: children.length > 0
         }
 
-        ColumnLayout {
+        Column {
             Layout.fillWidth: true
+            Layout.preferredWidth: 1 // whatever its texts would like: they wrap
             Layout.leftMargin: leadingSlot.visible && leadingSlot.implicitWidth === 0 ? -row.spacing : 0 // what is hidden leaves no gap
             spacing: 2
 
             AppText {
                 id: title
 
-                Layout.fillWidth: true
+                width: parent.width
                 text: cell.text
                 font: Theme.heading
-                fontSizeMode: Text.HorizontalFit
-                minimumPixelSize: 13
+                wrapMode: Text.Wrap
+                maximumLineCount: 2
             }
 
             AppText {
-                Layout.fillWidth: true
+                width: parent.width
                 visible: text !== ""
                 text: cell.detail
                 font: Theme.label
-                fontSizeMode: Text.HorizontalFit
-                minimumPixelSize: 12
                 color: cell.detailColor
+                wrapMode: Text.Wrap
+                maximumLineCount: 3
             }
         }
 

@@ -25,8 +25,8 @@ Ground {
 
         x: rink.upright ? inset * rink.metre : at * rink.metre - width / 2
         y: rink.upright ? field.height - at * rink.metre - height / 2 : inset * rink.metre
-        width: rink.upright ? field.width - 2 * x : thickness
-        height: rink.upright ? thickness : field.height - 2 * y
+        width: rink.upright ? field.width - 2 * inset * rink.metre : thickness
+        height: rink.upright ? thickness : field.height - 2 * inset * rink.metre
     }
 
     component Spot: Rectangle {

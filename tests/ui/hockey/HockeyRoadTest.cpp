@@ -41,7 +41,7 @@ TEST_F(HockeyRoadTest, AMatchSurvivesTheProgram) {
     ASSERT_EQ(CurrentName(), "HockeyLineupScreen");
     Tap("TacticButton", Find("Unit0"));
     SavePicture("HockeyTactics");
-    Tap("Keep the puck. They hold on to the puck until somebody can shoot.");
+    Tap("They hold on to the puck until somebody can shoot.");
     EXPECT_EQ(Club().listOffenseStrategies[0], HockeyOffense(2));
     GoBack();
 

@@ -32,8 +32,7 @@ SheetView {
                 Tag { visible: text !== ""; iconName: "workspace_premium"; text: view.details.player.title }
             }
 
-            RatingBadge { objectName: "ProspectRating"; visible: view.details.player.isRevealed; size: RatingBadge.Large; value: view.details.player.rating }
-            UnknownBadge { visible: !view.details.player.isRevealed; size: RatingBadge.Large }
+            RatingBadge { objectName: "ProspectRating"; size: RatingBadge.Large; value: view.details.player.isRevealed ? view.details.player.rating : -1 }
         }
 
         AppText {

@@ -35,8 +35,7 @@ ListCell {
             name: "workspace_premium"
             color: Theme.inkSoft
         },
-        RatingBadge { visible: cell.row.isRevealed; anchors.verticalCenter: parent?.verticalCenter; value: cell.row.rating },
-        UnknownBadge { visible: !cell.row.isRevealed; anchors.verticalCenter: parent?.verticalCenter },
+        RatingBadge { anchors.verticalCenter: parent?.verticalCenter; value: cell.row.isRevealed ? cell.row.rating : -1 },
         IconButton {
             objectName: "FavoriteButton"
             visible: cell.canBeMarked

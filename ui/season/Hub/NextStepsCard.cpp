@@ -8,7 +8,6 @@ void NextStepsCard::UpdateUi(Season& season) {
         title = GetString(key);
         text = GetString(key + "_hint", target);
     };
-    const char* cup = "next_step_playoffs";
     progression = season.IsOffseason || season.IsInPlayoffs() ? "" : GetString("next_step_day_progression", day + 1, days);
     share = std::min(1.0, double(day) / days);
     if (season.IsInPlayoffs()) {
@@ -18,14 +17,17 @@ void NextStepsCard::UpdateUi(Season& season) {
     } else if (season.IsPreseason) show("next_step_opening_day", days);
     else {
         // Whatever comes first: the market closes, the all-stars are elected, young players are chosen, or the cup begins.
-        std::pair<int, const char*> next{days, cup};
+        std::pair<int, const char*> next{days, nullptr};
         for (auto& window : rules.TradeWindows)
             if (day <= window.second) next = std::min(next, {window.second + 1, "next_step_trade_deadline"});
         for (auto& vote : rules.Votes)
             if (vote.What == LeagueDay::AllStars && day < vote.First) next = std::min(next, {vote.First, "next_step_all_star"});
         if (season.HasDraft() && day < season.DraftDay()) next = std::min(next, {season.DraftDay() + 1, "next_step_draft"});
-        show(next.second, next.first);
-        if (next.second == cup) text = GetString(rules.Conferences > 1 ? "next_step_playoffs_hint_tables" : "next_step_playoffs_hint", days, rules.PlayoffsClubs / rules.Conferences);
+        if (next.second) show(next.second, next.first);
+        else {
+            title = GetString("next_step_playoffs");
+            text = GetString(rules.Conferences > 1 ? "next_step_playoffs_hint_tables" : "next_step_playoffs_hint", days, rules.PlayoffsClubs / rules.Conferences);
+        }
     }
     emit Changed();
 }

@@ -91,7 +91,7 @@ void LineupScreen::DisplayPitch() {
     const auto selected = footballTeam->GetPlayerById(selectedPlayerId);
     const auto toTokens = [&](const PlayerList& players) {
         std::vector<LineupToken> tokens;
-        for (auto& player : players) tokens.emplace_back(*player, *footballTeam, player == selected);
+        for (auto& player : players) tokens.emplace_back(*player, *footballTeam, selected.get());
         return tokens;
     };
     eleven.Set(toTokens(footballTeam->GetListPlayingPlayers()));
@@ -100,6 +100,9 @@ void LineupScreen::DisplayPitch() {
     if (selected) beside = GetReplacements(*selected);
     else std::ranges::copy_if(Sorted(footballTeam->ListPlayers), std::back_inserter(beside), [](auto& player) { return !player->IsOnPitch(); });
     others.Set(toTokens(beside));
+    std::vector<LineupRow> rows;
+    for (auto& player : beside) rows.emplace_back(*player, selectedTeam->Color, false, false);
+    othersInFull.Set(std::move(rows));
     swapTitle = beside.empty() ? GetString("lineup_nobody_else") : selected ? GetString("lineup_swap", selected->Name) : GetString("lineup_substitutes");
 
     const auto& strategies = footballTeam->GetStrategies();
@@ -157,6 +160,14 @@ void LineupScreen::SwapPlayers(const QString& toId, const QString& fromId) {
     selectedPlayerId.clear();
     SaveSeason(false);
     UpdateUi();
+}
+
+void LineupScreen::OnSortClick() {
+    footballTeam->OrganizePositions();
+    selectedPlayerId.clear();
+    SaveSeason(false);
+    UpdateUi();
+    ToastWithTranslation("lineup_sorted");
 }
 
 void LineupScreen::OnChangeFormationClick() {

@@ -35,6 +35,7 @@ class LineupScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString selectedPlayerId MEMBER selectedPlayerId NOTIFY Changed)
     Q_PROPERTY(RowsModel* eleven READ GetEleven CONSTANT)
     Q_PROPERTY(RowsModel* others READ GetOthers CONSTANT)
+    Q_PROPERTY(RowsModel* othersInFull READ GetOthersInFull CONSTANT)
     Q_PROPERTY(RowsModel* roster READ GetRoster CONSTANT)
     Q_PROPERTY(GameBottomSheet* menu READ GetMenu CONSTANT)
     Q_PROPERTY(GenericStringPickerPopup* picker READ GetPicker CONSTANT)
@@ -54,6 +55,7 @@ public:
     Q_INVOKABLE void OnSwap(const QString& replacementId);
     Q_INVOKABLE void SwapPlayers(const QString& toId, const QString& fromId);
 
+    Q_INVOKABLE void OnSortClick();
     Q_INVOKABLE void OnChangeFormationClick();
     Q_INVOKABLE void OnMentalityClick();
     Q_INVOKABLE void OnPickCaptainClick();
@@ -73,6 +75,7 @@ public:
 
     RowsModel* GetEleven() { return &eleven; }
     RowsModel* GetOthers() { return &others; }
+    RowsModel* GetOthersInFull() { return &othersInFull; }
     RowsModel* GetRoster() { return &roster; }
     GameBottomSheet* GetMenu() { return &menu; }
     GenericStringPickerPopup* GetPicker() { return &picker; }
@@ -102,6 +105,7 @@ private:
     ClubView club;
     QString title, rivalry, formation, mentality, captain, tactics, positionFilter, swapTitle, selectedPlayerId;
     Rows<LineupToken> eleven, others; // others: the substitutes, or who can take the selected player's place
+    Rows<LineupRow> othersInFull;       // where there is room for a list
     Rows<LineupRow> roster;
     GameBottomSheet menu{this};
     GenericStringPickerPopup picker{this};

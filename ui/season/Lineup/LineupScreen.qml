@@ -10,6 +10,8 @@ import Quindrel.Lineup
 ScreenPage {
     id: page
 
+    readonly property bool isWide: Theme.hasTwoColumns(width)
+
     screen: screen
     title: screen.title
     crest: screen.isPlayerTeam || screen.isFreeAgents ? "" : screen.club.crest
@@ -80,7 +82,7 @@ ScreenPage {
         visible: screen.isPitch
         Layout.fillWidth: true
         Layout.fillHeight: true
-        Layout.minimumHeight: page.scrolls ? Theme.scaled(430) : 0
+        Layout.minimumHeight: page.scrolls ? Theme.scaled(500) : 0
 
         Repeater {
             model: screen.eleven
@@ -95,10 +97,18 @@ ScreenPage {
         }
     }
 
+    component Head: SwapHead {
+        title: screen.swapTitle
+        hasSelected: screen.selectedPlayerId !== ""
+        canSort: screen.canSwap
+        onDetailsClicked: screen.SelectPlayer(screen.selectedPlayerId)
+        onSortClicked: screen.OnSortClick()
+    }
+
     Card {
         id: bench
 
-        visible: screen.isPitch
+        visible: screen.isPitch && !page.isWide
         horizontalPadding: 0
         verticalPadding: Theme.s3
 
@@ -106,34 +116,14 @@ ScreenPage {
             anchors.fill: parent
             spacing: Theme.s1
 
-            RowLayout {
-                Layout.leftMargin: Theme.s4
-                Layout.rightMargin: Theme.s2
-                Layout.minimumHeight: Theme.touch
+            Head {}
 
-                AppText { Layout.fillWidth: true; text: screen.swapTitle; font: Theme.labelStrong }
-
-                AppButton {
-                    objectName: "DetailsButton"
-                    visible: screen.selectedPlayerId !== ""
-                    opens: "Lineup/PlayerDetails"
-                    kind: AppButton.Plain
-                    text: Texts.Get("lineup_details")
-                    onClicked: screen.SelectPlayer(screen.selectedPlayerId)
-                }
-            }
-
-            // A row that scrolls; beside the pitch everybody is in sight.
-            GridView {
-                readonly property bool isBesidePitch: Theme.hasTwoColumns(page.width)
-
+            ListView {
                 objectName: "Bench"
                 visible: count > 0
                 Layout.fillWidth: true
-                implicitHeight: isBesidePitch ? contentHeight : cellHeight
-                cellWidth: Theme.scaled(78)
-                cellHeight: Theme.scaled(84)
-                flow: isBesidePitch ? GridView.FlowLeftToRight : GridView.FlowTopToBottom
+                implicitHeight: Theme.scaled(110)
+                orientation: ListView.Horizontal
                 clip: bench.z === 0 // not while somebody is dragged out of it
                 leftMargin: Theme.s2
                 rightMargin: Theme.s2
@@ -146,6 +136,17 @@ ScreenPage {
                 }
             }
         }
+    }
+
+    // Beside the pitch there is room for all that they can do.
+    ListCard {
+        visible: screen.isPitch && page.isWide
+        model: screen.othersInFull
+        head: [
+            Head {},
+            SkillsHead { title: Texts.Get("player_name") }
+        ]
+        delegate: LineupCell { onClicked: screen.OnSwap(row.id) }
     }
 
     ListCard {

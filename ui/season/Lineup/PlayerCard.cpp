@@ -14,6 +14,7 @@ PlayerCard::PlayerCard(const SportsPlayer& player, const SportsTeam& team, bool 
       rating(player.GetPlayerRating()), energy(Sport::Current().Tables().EnergyOf(player)), morale(player.Morale), stars(player.GetGeneralTrainingLevel()),
       isLegendary(player.IsLegendary()) {
     if (player.IsInjured()) injury = QuindrelComponent::GetString("status_injured_help", player.Name, player.InjuryDays, Sport::Current().Tables().InjuryMalus(player));
+    rating = Sport::Current().Tables().RatingOf(player);
 }
 
 std::vector<SkillRow> SkillRow::Of(const SportsPlayer& player, int trainingPoints) {

@@ -34,6 +34,8 @@ Item {
         number: place.row.number
         rating: place.row.rating
         energy: place.row.energy
+        note: place.row.note
+        isMisplaced: place.row.isOutOfPlace
         shirt: place.lineup.club.color
         isCaptain: place.row.isCaptain
         isInjured: place.row.isInjured

@@ -2,6 +2,8 @@
 #include "NavigationArgs.h"
 #include "PlayerUiHelper.h"
 #include "Season.h"
+#include "Sport.h"
+#include "SportTables.h"
 #include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
@@ -31,7 +33,7 @@ void ContractOfferScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     playerName = selectedPlayer->Name;
     playerPositionTitle = GetString("contract_player_header", PlayerUiHelper::GetLevelAndPositionLabel(*selectedPlayer), selectedPlayer->Age);
     portrait = TeamUiUtils::GetPortrait(*selectedPlayer, team->Color);
-    rating = selectedPlayer->GetPlayerRating();
+    rating = Sport::Current().Tables().RatingOf(*selectedPlayer);
     terms.Start(season, coachTeam, selectedPlayer, isExtensionContract, GetStartingSalary(*selectedPlayer, isExtensionContract), MAX_YEARS);
     emit Changed();
 }

@@ -58,8 +58,13 @@ void BasketballLineupScreen::DisplayPlayers() {
     const auto distance = [&](auto& player) { return wanted < int(starters.size()) ? std::abs(player->Position - wanted) : 0; };
     std::ranges::stable_sort(others, {}, [&](auto& player) { return std::tuple(distance(player), player->Position, -player->GetPlayerRating()); });
     std::vector<LineToken> beside;
-    for (auto& player : others) beside.emplace_back(*player, positionOf(player->Position), false, isSelected(player));
+    std::vector<LineupRow> rows;
+    for (auto& player : others) {
+        beside.emplace_back(*player, positionOf(player->Position), false, isSelected(player));
+        rows.emplace_back(*player, team->Color, false, false);
+    }
     bench.Set(std::move(beside));
+    benchInFull.Set(std::move(rows));
     benchTitle = selectedPlayerId.isEmpty() ? GetString("lineup_substitutes") : GetString("lineup_swap", (*selected)->Name);
 }
 

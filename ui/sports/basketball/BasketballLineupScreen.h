@@ -3,6 +3,7 @@
 #include "BasketballTeam.h"
 #include "ClubView.h"
 #include "LineToken.h"
+#include "LineupRow.h"
 #include "Rows.h"
 #include "StrategyPicker.h"
 #include "TutorialView.h"
@@ -21,6 +22,7 @@ class BasketballLineupScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString selectedPlayerId MEMBER selectedPlayerId NOTIFY Changed)
     Q_PROPERTY(RowsModel* five READ GetFive CONSTANT)
     Q_PROPERTY(RowsModel* bench READ GetBench CONSTANT)
+    Q_PROPERTY(RowsModel* benchInFull READ GetBenchInFull CONSTANT)
     Q_PROPERTY(StrategyPicker* strategyPicker READ GetStrategyPicker CONSTANT)
     Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
 public:
@@ -35,6 +37,7 @@ public:
 
     RowsModel* GetFive() { return &five; }
     RowsModel* GetBench() { return &bench; }
+    RowsModel* GetBenchInFull() { return &benchInFull; }
     StrategyPicker* GetStrategyPicker() { return &strategyPicker; }
     TutorialView* GetTutorial() { return &tutorial; }
 
@@ -49,6 +52,7 @@ private:
     ClubView club;
     bool isPlayerTeam = false, isEditable = false;
     Rows<LineToken> five, bench;
+    Rows<LineupRow> benchInFull;        // where there is room for a list
     StrategyPicker strategyPicker{this};
     TutorialView tutorial{this, {4, 8, 9}};
 };

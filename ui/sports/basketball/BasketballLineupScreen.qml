@@ -5,10 +5,13 @@ import QtQuick.Layouts
 import kit
 import Quindrel
 import Quindrel.Game
+import Quindrel.Lineup
 import Quindrel.basketball
 
 ScreenPage {
     id: page
+
+    readonly property bool isWide: Theme.hasTwoColumns(width)
 
     screen: screen
     title: screen.title
@@ -52,7 +55,14 @@ ScreenPage {
         }
     }
 
+    component Head: SwapHead {
+        title: screen.benchTitle
+        hasSelected: screen.selectedPlayerId !== ""
+        onDetailsClicked: screen.OnPlayerDetailsClick()
+    }
+
     Card {
+        visible: !page.isWide
         horizontalPadding: 0
         verticalPadding: Theme.s3
 
@@ -60,38 +70,39 @@ ScreenPage {
             anchors.fill: parent
             spacing: Theme.s1
 
-            RowLayout {
-                Layout.leftMargin: Theme.s4
-                Layout.rightMargin: Theme.s2
-                Layout.minimumHeight: Theme.touch
+            Head {}
 
-                AppText { Layout.fillWidth: true; text: screen.benchTitle; font: Theme.labelStrong }
-
-                AppButton {
-                    objectName: "DetailsButton"
-                    visible: screen.selectedPlayerId !== ""
-                    opens: "Lineup/PlayerDetails"
-                    kind: AppButton.Plain
-                    text: Texts.Get("lineup_details")
-                    onClicked: screen.OnPlayerDetailsClick()
-                }
-            }
-
-            // A row that scrolls; beside the court everybody is in sight.
-            GridView {
-                readonly property bool isBesideCourt: Theme.hasTwoColumns(page.width)
-
+            ListView {
                 objectName: "Bench"
                 Layout.fillWidth: true
-                implicitHeight: isBesideCourt ? contentHeight : cellHeight
-                cellWidth: Theme.scaled(78)
-                cellHeight: Theme.scaled(100)
-                flow: isBesideCourt ? GridView.FlowLeftToRight : GridView.FlowTopToBottom
+                implicitHeight: Theme.scaled(100)
+                orientation: ListView.Horizontal
                 clip: true
                 leftMargin: Theme.s2
                 rightMargin: Theme.s2
                 model: screen.bench
                 delegate: PlaceToken { shirt: screen.club.color; onClicked: screen.OnPlayerClick(row.id) }
+            }
+        }
+    }
+
+    // Beside the court there is room for all that they can do.
+    Card {
+        visible: page.isWide
+        horizontalPadding: 0
+        verticalPadding: Theme.s3
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: 0
+
+            Head {}
+            SkillsHead { title: Texts.Get("player_name") }
+
+            Repeater {
+                model: page.isWide ? screen.benchInFull : null
+
+                LineupCell { onClicked: screen.OnPlayerClick(row.id) }
             }
         }
     }

@@ -92,9 +92,7 @@ void HockeyLines::OnTacticClick(int unit) {
     const int now = isLine ? int((*lineup.Offense)[unit]) : int((*lineup.Defense)[unit - LINES_COUNT]);
     const QString title = isLine ? GetString("hockey_line", unit + 1) : GetString("hockey_pair", unit - LINES_COUNT + 1);
     const QStringList names = GetStringArray(isLine ? "hockey_offense" : "hockey_defense"), hints = GetStringArray(isLine ? "hockey_offense_hints" : "hockey_defense_hints");
-    QStringList choices;
-    for (int i = 0; i < names.size(); ++i) choices << names[i] + ". " + hints.value(i);
-    const int choice = co_await picker.Show(title, choices, now);
+    const int choice = co_await picker.Show(title, names, now, hints);
     if (choice < 0) co_return;
     if (isLine) (*lineup.Offense)[unit] = HockeyOffense(choice);
     else (*lineup.Defense)[unit - LINES_COUNT] = HockeyDefense(choice);

@@ -7,20 +7,25 @@ import Quindrel
 import Quindrel.Game
 import Quindrel.hockey
 
-// The whole line-up on one rink: the goalkeeper in his crease, the pairs before him, the lines beyond the red one.
+// The whole line-up on one rink: the goalkeeper in his crease, the pairs before him, the lines beyond the red one. Spread, it lies.
 Rink {
     id: view
 
     required property HockeyLines lines
+    property bool isSpread: false
 
-    upright: true
+    upright: !isSpread
     implicitHeight: units.implicitHeight + 2 * 10 + 2 * Theme.s4
 
-    ColumnLayout {
+    GridLayout {
         id: units
 
         anchors { fill: parent; margins: 10; topMargin: 10 + Theme.s4; bottomMargin: 10 + Theme.s4 }
-        spacing: Theme.s1
+        flow: GridLayout.TopToBottom
+        layoutDirection: Qt.RightToLeft // the lines attack to the right
+        rows: view.isSpread ? 4 : 8
+        columnSpacing: Theme.s8
+        rowSpacing: Theme.s1
 
         Repeater {
             model: view.lines.units

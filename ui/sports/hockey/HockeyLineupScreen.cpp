@@ -38,14 +38,23 @@ void HockeyLineupScreen::UpdateUi() {
     emit Changed();
 }
 
-// Forwards, defencemen or goalkeepers: the one that needs somebody most.
+// Forwards, defencemen or goalkeepers: the one that needs somebody most. Of two the one that more clubs have better.
 QString HockeyLineupScreen::FindWeakestUnit() const {
-    const std::pair<const char*, HockeyTeam::PlayerList> units[] = {{"hockey_goalie_verdicts", team->GetGoaliePlayers()},
-                                                                    {"hockey_defense_verdicts", team->GetDefensePlayers()},
-                                                                    {"hockey_offense_verdicts", team->GetOffensePlayers()}};
-    const auto level = [](auto& unit) { return HockeyStatsEngine::GetUnitLevel(unit.second); };
-    const auto weakest = std::ranges::max_element(units, {}, level);
-    return GetStringArray(weakest->first).value(level(*weakest));
+    struct Unit {
+        const char* Verdicts;
+        HockeyTeam::PlayerList (HockeyTeam::*Players)() const;
+    };
+    constexpr Unit UNITS[] = {{"hockey_offense_verdicts", &HockeyTeam::GetOffensePlayers},
+                              {"hockey_defense_verdicts", &HockeyTeam::GetDefensePlayers},
+                              {"hockey_goalie_verdicts", &HockeyTeam::GetGoaliePlayers}};
+    const auto levelOf = [&](const Unit& unit) { return HockeyStatsEngine::GetUnitLevel((*team.*unit.Players)()); };
+    const auto countBetter = [&](const Unit& unit) {
+        const double own = HockeyStatsEngine::GetUnitRating((*team.*unit.Players)());
+        const auto& clubs = dynamic_cast<const HockeySeason&>(*season).ListTeams;
+        return std::ranges::count_if(clubs, [&](auto& club) { return HockeyStatsEngine::GetUnitRating((*club.*unit.Players)()) > own; });
+    };
+    const auto& weakest = *std::ranges::max_element(UNITS, {}, [&](const Unit& unit) { return std::pair(levelOf(unit), countBetter(unit)); });
+    return GetStringArray(weakest.Verdicts).value(levelOf(weakest));
 }
 
 void HockeyLineupScreen::OnSortLinesClick() {

@@ -4,6 +4,7 @@ import QtQuick
 import QtQuick.Layouts
 import kit
 import Quindrel
+import Quindrel.Lineup
 import Quindrel.hockey
 
 ScreenPage {
@@ -19,6 +20,26 @@ ScreenPage {
     HockeyLineupScreen { id: screen }
 
     TutorialCard { tutorial: screen.tutorial }
+
+    HockeyLinesView { Layout.fillWidth: true; lines: screen.lines; isSpread: Theme.hasTwoColumns(page.width) }
+
+    Card {
+        horizontalPadding: 0
+        verticalPadding: Theme.s3
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s1
+
+            SwapHead {
+                title: screen.lines.othersTitle
+                hasSelected: screen.lines.selectedPlayerId !== ""
+                onDetailsClicked: screen.OnPlayerDetailsClick()
+            }
+
+            HockeyBench { lines: screen.lines }
+        }
+    }
 
     Card {
         visible: screen.isPlayerTeam
@@ -36,37 +57,6 @@ ScreenPage {
                 text: Texts.Get("hockey_sort_lines")
                 onClicked: screen.OnSortLinesClick()
             }
-        }
-    }
-
-    HockeyLinesView { Layout.fillWidth: true; lines: screen.lines }
-
-    Card {
-        horizontalPadding: 0
-        verticalPadding: Theme.s3
-
-        ColumnLayout {
-            anchors.fill: parent
-            spacing: Theme.s1
-
-            RowLayout {
-                Layout.leftMargin: Theme.s4
-                Layout.rightMargin: Theme.s2
-                Layout.minimumHeight: Theme.touch
-
-                AppText { Layout.fillWidth: true; text: screen.lines.othersTitle; font: Theme.labelStrong }
-
-                AppButton {
-                    objectName: "DetailsButton"
-                    visible: screen.lines.selectedPlayerId !== ""
-                    opens: "Lineup/PlayerDetails"
-                    kind: AppButton.Plain
-                    text: Texts.Get("lineup_details")
-                    onClicked: screen.OnPlayerDetailsClick()
-                }
-            }
-
-            HockeyBench { lines: screen.lines }
         }
     }
 
