@@ -17,6 +17,9 @@ FocusScope {
     property alias actions: actionRow.data
     property alias foot: footSlot.data
 
+    // The width that the raised card would like in a wide window, where it leads
+    property alias lead: column.lead
+
     // A page that holds one long list does not scroll: the list does.
     property alias scrolls: column.scrolls
 

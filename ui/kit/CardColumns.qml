@@ -4,6 +4,7 @@ import kit
 
 // What a page holds, below each other. With room for two columns each card goes to the shorter one, and takes with it the
 // tabs above it; a title keeps all its cards. What stands above the first card has the whole width, and so has a grid.
+// A ground that shall be as large as the window allows leads: it has the first column alone.
 // Understands the fills, margins, alignment and minimum height of Layout.
 PlacingItem {
     id: columns
@@ -11,6 +12,7 @@ PlacingItem {
     property real available // the width there is
     property bool isBounded: false // lists share the height it is given, else it is as high as it needs
     property bool hasTwo: false
+    property real lead: 0 // the wish for the first column's width, where the raised card leads
     readonly property int spacing: Theme.s4
 
     function isCard(item: Item): bool {
@@ -48,6 +50,7 @@ PlacingItem {
 
     onAvailableChanged: placeSoon()
     onIsBoundedChanged: placeSoon()
+    onLeadChanged: placeSoon()
     onPlacing: {
         if (!visible) // nor is anything in it
             return;
@@ -55,18 +58,21 @@ PlacingItem {
         const cards = items.filter(isCard);
         const hasGrid = items.some(item => item as GridLayout);
         hasTwo = Theme.hasTwoColumns(available) && (cards.length > 1 || hasGrid);
-        width = hasTwo ? Theme.twoColumns(available) : Theme.column(available);
+        const leads = hasTwo && lead > 0;
+        width = leads ? available - 2 * Theme.s4 : hasTwo ? Theme.twoColumns(available) : Theme.column(available);
 
-        const columnWidth = hasTwo ? (width - spacing) / 2 : width;
+        const half = hasTwo ? (width - spacing) / 2 : width;
+        const firstWidth = leads ? Math.max(half, Math.min(lead, width - spacing - Theme.scaled(380))) : half;
+        const widths = [firstWidth, hasTwo ? width - spacing - firstWidth : width];
         const first = hasTwo && cards.length > 0 ? items.indexOf(cards.find(card => card.raised) ?? cards[0]) : items.length;
-        items.forEach((item, index) => setWidth(item, index < first ? width : columnWidth));
+        items.forEach((item, index) => setWidth(item, index < first ? width : widths[leads && index > first ? 1 : 0]));
 
         const top = stack(items.slice(0, first), 0, 0, width);
         const ends = [top, top];
         for (let from = first, to; from < items.length; from = to) {
             to = endOfGroup(items, from);
-            const side = ends[1] < ends[0] ? 1 : 0;
-            ends[side] = stack(items.slice(from, to), side * (columnWidth + spacing), ends[side], columnWidth);
+            const side = leads ? (from > first ? 1 : 0) : ends[1] < ends[0] ? 1 : 0;
+            ends[side] = stack(items.slice(from, to), side * (firstWidth + spacing), ends[side], widths[side]);
         }
         implicitHeight = Math.max(0, Math.max(...ends) - spacing);
     }

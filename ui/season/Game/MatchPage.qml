@@ -12,6 +12,10 @@ ScreenPage {
     required property AbstractMatchScreen match
     property alias controls: controls.data
     property alias scoreWidth: fixture.scoreWidth
+    property real shape: 105 / 68 // of the ground: as long as so many widths
+
+    // The ground fills what the score above and the buttons below leave of the window.
+    lead: (height - Theme.scaled(300)) * shape
 
     screen: match
     subtitle: match.occasion

@@ -12,6 +12,7 @@ Rectangle {
     readonly property bool isShown: moment.title !== ""
     property color tone: Theme.inverse
 
+    width: Math.min(parent.width - 2 * Theme.s4, Theme.scaled(420))
     implicitHeight: row.implicitHeight + 2 * Theme.s4
     radius: Theme.radiusCard
     opacity: 0

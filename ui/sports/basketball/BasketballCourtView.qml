@@ -175,5 +175,5 @@ Court {
         }
     }
 
-    MomentCard { anchors.centerIn: parent; width: parent.width - 2 * Theme.s4; z: 6; moment: view.moment; points: view.score }
+    MomentCard { anchors.centerIn: parent; z: 6; moment: view.moment; points: view.score }
 }

@@ -9,6 +9,7 @@ import Quindrel.basketball
 
 MatchPage {
     match: screen
+    shape: 28 / 15
     controls: [
         IconButton { objectName: "StrategiesButton"; iconName: "tune"; text: Texts.Get("strategies_title"); fill: Theme.sunken; onClicked: screen.OnChangeStrategiesClick() },
         IconButton {

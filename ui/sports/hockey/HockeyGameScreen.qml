@@ -9,12 +9,13 @@ import Quindrel.hockey
 
 MatchPage {
     match: screen
+    shape: 60 / 26
     scoreWidth: 124
     controls: IconButton { objectName: "LinesButton"; iconName: "tune"; text: Texts.Get("rink_exchange"); fill: Theme.sunken; onClicked: screen.OnLinesClick() }
 
     HockeyGameScreen { id: screen }
 
-    RinkView { Layout.fillWidth: true; Layout.maximumWidth: 760; Layout.alignment: Qt.AlignHCenter; raised: true; game: screen }
+    RinkView { Layout.fillWidth: true; raised: true; game: screen }
 
     Card {
         ColumnLayout {

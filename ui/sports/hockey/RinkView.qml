@@ -11,6 +11,7 @@ Rink {
 
     required property HockeyGameScreen game
     readonly property int action: game.actionsPlayed
+    readonly property real zoom: Math.max(1, Math.min(1.6, width / 520)) // of the men
     property real flight: 1 // how far the puck has come since the last action
 
     onActionChanged: flying.restart()
@@ -48,7 +49,7 @@ Rink {
             x: rink.px(along + toBench * (0.5 - along), 0) - width / 2
             y: rink.py(0, across * (1 - toBench)) - height / 2
             z: row.hasPuck || row.isStar ? 2 : row.hadPuck ? 1 : 0
-            width: row.hasPuck ? 28 : row.hadPuck ? 24 : 16
+            width: Math.round(rink.zoom * (row.hasPuck ? 28 : row.hadPuck ? 24 : 16))
             height: width
             radius: width / 2
             color: shirt
@@ -96,5 +97,5 @@ Rink {
         color: Theme.ink
     }
 
-    MomentCard { anchors.centerIn: parent; width: parent.width - 2 * Theme.s4; z: 4; moment: rink.game.moment; points: rink.game.score }
+    MomentCard { anchors.centerIn: parent; z: 4; moment: rink.game.moment; points: rink.game.score }
 }

@@ -11,6 +11,7 @@ Pitch {
 
     required property SoccerGameScreen game
     readonly property int action: game.actionsPlayed
+    readonly property real zoom: Math.max(1, Math.min(1.6, width / 520)) // of the men
     property real flight: 1 // how far the ball has come since the last action
 
     upright: false
@@ -61,7 +62,7 @@ Pitch {
             x: pitch.px(along, across) - width / 2
             y: pitch.py(along, across) - height / 2
             z: row.hasBall ? 2 : row.hasPlayedBall ? 1 : 0
-            width: row.hasBall ? 30 : row.hasPlayedBall ? 24 : 16
+            width: Math.round(pitch.zoom * (row.hasBall ? 30 : row.hasPlayedBall ? 24 : 16))
             height: width
             radius: row.isSentOff ? 4 : width / 2 // where he stood there is a card
             color: row.isSentOff ? Theme.bad : shirt
@@ -118,5 +119,5 @@ Pitch {
         border.color: Theme.ink
     }
 
-    MomentCard { anchors.centerIn: parent; width: parent.width - 2 * Theme.s4; z: 4; moment: pitch.game.moment; points: pitch.game.score }
+    MomentCard { anchors.centerIn: parent; z: 4; moment: pitch.game.moment; points: pitch.game.score }
 }
