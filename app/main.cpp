@@ -3,22 +3,12 @@
 #include "Loudspeakers.h"
 #include "SaveManager.h"
 #include "ScreenManager.h"
+#include "WindowPlace.h"
 
 #include <QCommandLineParser>
 #include <QGuiApplication>
 #include <QQmlApplicationEngine>
 #include <QQuickWindow>
-#include <QScreen>
-
-namespace {
-
-// The buttons that lead on stand at the foot of the window: on a low screen it must not lie below the edge.
-void KeepOnScreen(QWindow& window) {
-    constexpr int TITLE_AND_PANEL = 80;
-    window.setHeight(std::min(window.height(), window.screen()->availableGeometry().height() - TITLE_AND_PANEL));
-}
-
-}
 
 int main(int argc, char** argv) {
     QGuiApplication app(argc, argv);
@@ -39,12 +29,12 @@ int main(int argc, char** argv) {
     const Loudspeakers loudspeakers(FxManager::Instance().GetMixer());
     QQmlApplicationEngine engine;
     ScreenManager& screens = GameWindow::Open(engine);
-    KeepOnScreen(*screens.window());
+    WindowPlace::Restore(*screens.window());
     screens.DisplayScene("MainMenuScene");
     if (!screens.GetCurrentScreen()) return 1;
     screens.PrepareTemplates();
 
-    if (arguments.isSet("smoke"))
-        QObject::connect(screens.window(), &QQuickWindow::frameSwapped, &app, &QCoreApplication::quit, Qt::QueuedConnection);
+    if (arguments.isSet("smoke")) QObject::connect(screens.window(), &QQuickWindow::frameSwapped, &app, &QCoreApplication::quit, Qt::QueuedConnection);
+    else QObject::connect(&app, &QCoreApplication::aboutToQuit, [&] { WindowPlace::Keep(*screens.window()); });
     return app.exec();
 }

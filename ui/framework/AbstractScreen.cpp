@@ -23,6 +23,8 @@ void AbstractScreen::GoToHelpPage(int id) {
     NavigateToScreen("More/Help", HelpArgs{.VisitId = id});
 }
 
+void AbstractScreen::GoToAboutPage(const QString& page) { NavigateToScreen("More/Help", HelpArgs{.ReferenceId = page, .IsAbout = true}); }
+
 QString AbstractScreen::GetBall() { return Sport::GetIcon(Sport::CurrentType()); }
 
 void AbstractScreen::SetDefaultAvatarToPlayer(const SportsPlayer& player, bool isFemale, bool shouldSave) {

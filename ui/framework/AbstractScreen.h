@@ -23,6 +23,7 @@ public:
     void SeePlayerDetails(const SportsTeam* team, const SportsPlayer* player, bool isFreeAgent);
     void DisplayTavrelArticle(const QString& articleId);
     void GoToHelpPage(int id);
+    void GoToAboutPage(const QString& page);    // "terms", "privacy", "licences"
     Q_INVOKABLE virtual void Finish(bool shouldEnablePreviousScreen = true);
 
     static void SetDefaultAvatarToPlayer(const SportsPlayer& player, bool isFemale, bool shouldSave);

@@ -15,6 +15,8 @@
 #include "ToastService.h"
 #include "VoEngine.h"
 
+#include <QIcon>
+#include <QPainter>
 #include <QQmlApplicationEngine>
 #include <QQuickWindow>
 #include <QTimer>
@@ -46,6 +48,29 @@ void StartGameScene(ScreenManager& screens) {
 
 }
 
+namespace {
+
+// The first letter of its name, as on the first page.
+QIcon MakeIcon() {
+    constexpr int SIDE = 256;
+    QPixmap icon(SIDE, SIDE);
+    icon.fill(Qt::transparent);
+    QPainter painter(&icon);
+    painter.setRenderHint(QPainter::Antialiasing);
+    painter.setPen(Qt::NoPen);
+    painter.setBrush(QColor("#101815"));
+    painter.drawRoundedRect(icon.rect(), SIDE * 0.22, SIDE * 0.22);
+    QFont font("Inter Display");
+    font.setWeight(QFont::Black);
+    font.setPixelSize(int(SIDE * 0.78));
+    painter.setFont(font);
+    painter.setPen(QColor("#D3F83A"));
+    painter.drawText(icon.rect(), Qt::AlignCenter, "Q");
+    return icon;
+}
+
+}
+
 ScreenManager& GameWindow::Open(QQmlApplicationEngine& engine) {
     engine.addImportPath("qrc:/");
     engine.addImageProvider("art", new ArtProvider);
@@ -61,6 +86,7 @@ ScreenManager& GameWindow::Open(QQmlApplicationEngine& engine) {
         ToastService::Instance().Toast(QuindrelComponent::GetString("achievement_unlocked", achievement.Name), achievement.Icon);
     };
     auto& screens = *engine.rootObjects().first()->findChild<ScreenManager*>();
+    screens.window()->setIcon(MakeIcon());
     screens.window()->installEventFilter(&screens);
     new LateDeletion(*screens.window());
     // One that waited for a whole day would be late whenever the computer has slept.

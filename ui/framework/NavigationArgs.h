@@ -56,6 +56,7 @@ struct HelpArgs {
     bool IsBeginnerGuide = false;
     int VisitId = -1;
     QString ReferenceId;
+    bool IsAbout = false;                       // terms, privacy and licences
     bool IsMpHelp = false;
 };
 

@@ -65,9 +65,10 @@ T.Button {
             width: Math.min(implicitWidth, button.availableWidth - button.iconWidth)
             text: button.text
             font: button.font
-            fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: Theme.label.pixelSize
             color: button.mark
+            horizontalAlignment: Text.AlignHCenter
+            wrapMode: Text.Wrap
+            maximumLineCount: 2
         }
     }
 

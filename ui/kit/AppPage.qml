@@ -81,24 +81,35 @@ FocusScope {
                 size: Theme.touch
             }
 
-            ColumnLayout {
-                spacing: 0
+            // As wide as there is room, whatever its texts would like: they wrap.
+            Item {
+                Layout.fillWidth: true
+                implicitHeight: title.lines + subtitle.lines
 
                 AppText {
-                    Layout.fillWidth: true
-                    visible: text !== "" || page.subtitle === ""
+                    id: title
+
+                    readonly property real lines: text === "" ? 0 : implicitHeight
+
+                    width: parent.width
                     text: page.title
-                    font: Theme.headline
-                    fontSizeMode: Text.HorizontalFit
-                    minimumPixelSize: 16 // large text, too, shrinks to what is normal before a name is cut
+                    font: measured.width <= width ? Theme.headline : Theme.title
+                    wrapMode: Text.Wrap
+                    maximumLineCount: 2
                     color: page.tone
                     Accessible.role: Accessible.Heading
+
+                    TextMetrics { id: measured; text: page.title; font: Theme.headline }
                 }
 
                 AppText {
+                    id: subtitle
+
+                    readonly property real lines: text === "" ? 0 : implicitHeight
+
                     objectName: "Subtitle"
-                    Layout.fillWidth: true
-                    visible: text !== ""
+                    y: title.lines
+                    width: parent.width
                     text: page.subtitle
                     font: Theme.label
                     color: page.hasBand ? page.tone : Theme.inkSoft
@@ -109,6 +120,7 @@ FocusScope {
             RowLayout {
                 id: actionRow
 
+                Layout.fillWidth: false
                 // The margin of an icon that looks smaller than it is
                 Layout.rightMargin: (children[children.length - 1] as IconButton) ? -Theme.s2 : 0
                 spacing: 0

@@ -46,11 +46,11 @@ T.ItemDelegate {
             visible: children.length > 0
         }
 
-        Column {
+        // As wide as there is room, whatever its texts would like: they wrap.
+        Item {
             Layout.fillWidth: true
-            Layout.preferredWidth: 1 // whatever its texts would like: they wrap
             Layout.leftMargin: leadingSlot.visible && leadingSlot.implicitWidth === 0 ? -row.spacing : 0 // what is hidden leaves no gap
-            spacing: 2
+            implicitHeight: title.implicitHeight + (detail.text === "" ? 0 : 2 + detail.implicitHeight)
 
             AppText {
                 id: title
@@ -63,6 +63,9 @@ T.ItemDelegate {
             }
 
             AppText {
+                id: detail
+
+                y: title.height + 2
                 width: parent.width
                 visible: text !== ""
                 text: cell.detail

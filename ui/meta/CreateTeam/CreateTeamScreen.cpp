@@ -185,18 +185,21 @@ QString CreateTeamScreen::FindProblem() const {
     return configureSheet.isGodMode && isMyPlayerMode ? "create_team_error_my_player_god" : "";
 }
 
+bool CreateTeamScreen::IsComplete() const {
+    const QString problem = FindProblem();
+    if (!problem.isEmpty()) ToastWithTranslation(problem);
+    return problem.isEmpty();
+}
+
 // Who hasn't looked at the options is asked once which kind of game he wants.
 void CreateTeamScreen::OnValidateClick() {
-    if (isFounding) co_return;
+    if (isFounding || !IsComplete()) co_return;
     if (!hasSelectedGameMode && !isWaitingForModeSelection && !GetScenario()) {
         isWaitingForModeSelection = true;
         const bool isPicked = co_await configureSheet.PickGameMode();
         if (!isPicked) co_return;
     }
-    if (const QString problem = FindProblem(); !problem.isEmpty()) {
-        ToastWithTranslation(problem);
-        co_return;
-    }
+    if (!IsComplete()) co_return;
     isFounding = true;
     emit Changed();
     co_await Delay(32);                                 // the veil is drawn first

@@ -90,6 +90,7 @@ private:
     static bool HasMyPlayer() { return Sport::Current().GetMyPlayerRules(); }
     bool CanConfigure() const;
     QString FindProblem() const;                        // the key of what is missing
+    bool IsComplete() const;                            // or says why not
     void ShowCountries();
     std::vector<City> ListCities(const QString& country) const;
     std::shared_ptr<SportsTeam> MakeTeam() const;

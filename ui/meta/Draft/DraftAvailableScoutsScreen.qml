@@ -41,7 +41,7 @@ ScreenPage {
 
                     Portrait { source: scout.row.portrait; size: 44 }
 
-                    AppText { Layout.fillWidth: true; text: scout.row.name; font: Theme.heading }
+                    AppText { Layout.fillWidth: true; text: scout.row.name; font: Theme.heading; wrapMode: Text.Wrap }
                     AppButton { objectName: "RecruitButton"; kind: AppButton.Quiet; text: scout.row.price; onClicked: screen.OnScoutSelected(scout.row.id) }
                 }
 

@@ -12,6 +12,7 @@ class DraftScoutsScreen : public AbstractPlayerScreen {
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_DRAFT_SCOUTS"; }
+    Q_INVOKABLE void OnHelpClick() { GoToHelpPage(21); }
     Q_INVOKABLE void OnScoutClick(int job);     // his page, or whom the club could recruit
 
     RowsModel* GetScouts() { return &scouts; }

@@ -9,6 +9,7 @@ import Quindrel.Draft
 ScreenPage {
     screen: screen
     title: Texts.Get("draft_scouts_title")
+    actions: IconButton { objectName: "HelpButton"; iconName: "help_outline"; text: Texts.Get("mp_help"); onClicked: screen.OnHelpClick() }
 
     DraftScoutsScreen { id: screen }
 

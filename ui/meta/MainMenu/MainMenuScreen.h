@@ -22,6 +22,8 @@ public:
     Q_INVOKABLE void OnContinueClick();
     Q_INVOKABLE void OnNewGameClick();
     Q_INVOKABLE void OnLoadGameClick() { NavigateToScreen("MainMenu/LoadGames"); }
+    Q_INVOKABLE void OnTermsClick() { GoToAboutPage("terms"); }
+    Q_INVOKABLE void OnPrivacyPolicyClick() { GoToAboutPage("privacy"); }
     Q_INVOKABLE void OnValidateTermsClick(bool isTicked);
     Q_INVOKABLE void OnSoundClick();
 

@@ -10,6 +10,7 @@ ScreenPage {
     id: page
 
     property bool hasTicked: false
+    readonly property bool isWide: Theme.hasTwoColumns(width)
 
     screen: screen
     hasBack: false
@@ -22,14 +23,22 @@ ScreenPage {
             color: Theme.ink
         }
 
-        Image {
-            id: stadium
+        // Above the name, or beside it in a wide window
+        Item {
+            id: view
 
-            anchors.horizontalCenter: parent.horizontalCenter
-            width: Math.max(parent.width, Math.min(parent.height * 0.56, column.y - Theme.s2) * 16 / 9) // above the name also on small phones
-            height: width * 9 / 16
-            source: screen.stadium
-            sourceSize { width: 1280; height: 720 }   // fixed: a size that follows the page draws it again and again while that opens
+            x: page.isWide ? column.x + column.width + Theme.s8 : 0
+            width: parent.width - x
+            height: page.isWide ? parent.height : Math.min(parent.height * 0.56, column.y - Theme.s2)
+            clip: true
+
+            Image {
+                anchors.centerIn: parent
+                width: Math.max(parent.width, parent.height * 16 / 9)
+                height: width * 9 / 16
+                source: screen.stadium
+                sourceSize { width: 1280; height: 720 } // fixed: a size that follows the page draws it again and again while that opens
+            }
         }
 
         AppButton {
@@ -45,8 +54,9 @@ ScreenPage {
         ColumnLayout {
             id: column
 
-            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.s8 }
-            width: Theme.column(parent.width)
+            x: page.isWide ? 2 * Theme.s8 : (parent.width - width) / 2
+            y: page.isWide ? (parent.height - height) / 2 : parent.height - height - Theme.s8
+            width: page.isWide ? Theme.scaled(400) : Theme.column(parent.width)
             spacing: Theme.s3
 
             AppText {
@@ -130,6 +140,14 @@ ScreenPage {
                 text: Texts.Get("privacy_text")
                 lineHeight: 1.25
                 wrapMode: Text.Wrap
+            }
+
+            RowLayout {
+                Layout.leftMargin: -Theme.s4
+                spacing: 0
+
+                AppButton { objectName: "TermsButton"; kind: AppButton.Plain; text: Texts.Get("about_terms"); onClicked: screen.OnTermsClick() }
+                AppButton { objectName: "PrivacyButton"; kind: AppButton.Plain; text: Texts.Get("about_privacy"); onClicked: screen.OnPrivacyPolicyClick() }
             }
 
             Toggle {

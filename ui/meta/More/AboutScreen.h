@@ -12,11 +12,8 @@ public:
     QString GetVersion() const;
 
     Q_INVOKABLE void OnWhatsNewClick() { NavigateToScreen("More/WhatsNew"); }
-    Q_INVOKABLE void OnPrivacyPolicyClick() { Read("privacy"); }
-    Q_INVOKABLE void OnTermsClick() { Read("terms"); }
-    Q_INVOKABLE void OnLicensesClick() { Read("licences"); }
+    Q_INVOKABLE void OnPrivacyPolicyClick() { GoToAboutPage("privacy"); }
+    Q_INVOKABLE void OnTermsClick() { GoToAboutPage("terms"); }
+    Q_INVOKABLE void OnLicensesClick() { GoToAboutPage("licences"); }
     Q_INVOKABLE void OnHiddenExportExceptionsClick();
-
-private:
-    void Read(const QString& page);
 };

@@ -5,7 +5,7 @@ void HelpScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     if (fromBack) return;
     const auto* given = std::any_cast<HelpArgs>(&args);
     const HelpArgs help = given ? *given : HelpArgs();
-    selectedHelpMessages = HelpMessages::Read(help.IsBeginnerGuide ? "BeginnerGuide" : help.IsMpHelp ? "MpHelpMessages" : "HelpMessages");
+    selectedHelpMessages = HelpMessages::Read(help.IsBeginnerGuide ? "BeginnerGuide" : help.IsMpHelp ? "MpHelpMessages" : help.IsAbout ? "AboutPages" : "HelpMessages");
 
     const auto main = HelpMessages::Read("HelpMessages");
     const auto* asked = help.VisitId >= 0 ? main.GetByPosition(help.VisitId) : selectedHelpMessages.GetByReference(help.ReferenceId);

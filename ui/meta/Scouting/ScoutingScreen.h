@@ -15,6 +15,7 @@ class ScoutingScreen : public AbstractPlayerScreen {
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_SCOUTING"; }
+    Q_INVOKABLE void OnHelpClick() { GoToHelpPage(27); }
     Q_INVOKABLE void OnSelectMinSkillLevel(int level);
     Q_INVOKABLE void OnScoutCardClick(int index);
 

@@ -9,6 +9,7 @@ import Quindrel.Scouting
 ScreenPage {
     screen: screen
     title: Texts.Get("clubhouse_scouting")
+    actions: IconButton { objectName: "HelpButton"; iconName: "help_outline"; text: Texts.Get("mp_help"); onClicked: screen.OnHelpClick() }
 
     ScoutingScreen { id: screen }
 

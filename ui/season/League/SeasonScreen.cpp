@@ -33,6 +33,7 @@ void SeasonScreen::UpdateStandingsUi() {
     const auto qualified = season->GetQualified();
     standingsColumns.clear();
     for (auto& column : figures) standingsColumns << column.Label;
+    const auto forms = GetForms();
     std::vector<StandingRow> rows;
     for (int rank = 0, group = -1, places = 0; auto& team : season->GetStandings()) {
         if (hasSeveral && group != team->StandingsGroup()) {
@@ -45,8 +46,7 @@ void SeasonScreen::UpdateStandingsUi() {
         QStringList values;
         for (auto& column : figures) values << column.Value(stats);
         ++rank;
-        rows.push_back({team->Id, team->ToString(), TeamUiUtils::GetTeamLogo(*team), values, rank, team == coachTeam,
-                        rank == places});
+        rows.push_back({team->Id, team->ToString(), TeamUiUtils::GetTeamLogo(*team), forms.value(team->Id), values, rank, team == coachTeam, rank == places});
     }
     standings.Set(std::move(rows));
 }

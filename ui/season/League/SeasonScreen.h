@@ -13,12 +13,13 @@ struct StandingRow {
     Q_PROPERTY(QString teamId MEMBER teamId)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString crest MEMBER crest)
+    Q_PROPERTY(QString form MEMBER form)
     Q_PROPERTY(QStringList figures MEMBER figures)
     Q_PROPERTY(int rank MEMBER rank)
     Q_PROPERTY(bool isPlayerTeam MEMBER isPlayerTeam)
     Q_PROPERTY(bool isLastQualified MEMBER isLastQualified)
 public:
-    QString teamId, name, crest;                        // without a club: the name of a table
+    QString teamId, name, crest, form;                  // without a club: the name of a table
     QStringList figures;
     int rank = 0;
     bool isPlayerTeam = false, isLastQualified = false;

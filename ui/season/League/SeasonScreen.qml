@@ -9,7 +9,10 @@ import Quindrel.League
 ScreenPage {
     id: page
 
-    readonly property var tabs: (screen.hasPlayoffs ? [SeasonScreen.Playoffs] : []).concat([SeasonScreen.Standings, SeasonScreen.Scoreboard, SeasonScreen.Stats])
+    // Where there is room the results stand beside the table.
+    readonly property bool isWide: Theme.hasTwoColumns(width)
+    readonly property int tab: isWide && screen.selectedTabIndex === SeasonScreen.Scoreboard ? SeasonScreen.Standings : screen.selectedTabIndex
+    readonly property var tabs: (screen.hasPlayoffs ? [SeasonScreen.Playoffs] : []).concat(SeasonScreen.Standings, isWide ? [] : SeasonScreen.Scoreboard, SeasonScreen.Stats)
 
     screen: screen
     title: screen.title
@@ -39,35 +42,35 @@ ScreenPage {
     TutorialCard { tutorial: screen.tutorial }
 
     TabStrip {
-        labels: page.tabs.map(tab => Texts.GetAll("season_tabs")[tab])
-        current: page.tabs.indexOf(screen.selectedTabIndex)
+        labels: page.tabs.map(tab => page.isWide && tab === SeasonScreen.Standings ? Texts.Get("season_table_and_results") : Texts.GetAll("season_tabs")[tab])
+        current: page.tabs.indexOf(page.tab)
         onClicked: index => screen.OnTabClick(page.tabs[index])
     }
 
     ListCard {
         listName: "Standings"
-        visible: screen.selectedTabIndex === SeasonScreen.Standings
+        visible: page.tab === SeasonScreen.Standings
         model: screen.standings
         head: StandingsHead { Layout.fillWidth: true; columns: screen.standingsColumns }
         delegate: StandingsTeamCell { onClicked: screen.OnTeamClick(row.teamId) }
     }
 
     AppText {
-        visible: screen.selectedTabIndex === SeasonScreen.Playoffs
+        visible: page.tab === SeasonScreen.Playoffs
         text: screen.playoffsRound
         font: Theme.title
     }
 
     ListCard {
         listName: "Playoffs"
-        visible: screen.selectedTabIndex === SeasonScreen.Playoffs
+        visible: page.tab === SeasonScreen.Playoffs
         model: screen.playoffs
         delegate: ScoreboardCell {}
     }
 
     ListCard {
         listName: "Scoreboard"
-        visible: screen.selectedTabIndex === SeasonScreen.Scoreboard
+        visible: page.tab === SeasonScreen.Scoreboard || (page.isWide && page.tab === SeasonScreen.Standings)
         model: screen.scoreboard
         delegate: ScoreboardCell { onClicked: screen.OnGameScoreClick(row.id) }
         empty: EmptyState {
@@ -79,7 +82,7 @@ ScreenPage {
     }
 
     SeasonStatsView {
-        visible: screen.selectedTabIndex === SeasonScreen.Stats
+        visible: page.tab === SeasonScreen.Stats
         tab: screen.statsTab
     }
 

@@ -19,6 +19,8 @@ Item {
     Row {
         anchors { right: parent.right; rightMargin: Theme.s4 }
 
+        Name { visible: head.width > Theme.scaled(460); width: Theme.scaled(56) + Theme.s2; text: Texts.Get("hub_form"); horizontalAlignment: Text.AlignLeft }
+
         Repeater {
             model: head.columns
 

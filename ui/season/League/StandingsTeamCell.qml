@@ -46,9 +46,13 @@ T.ItemDelegate {
             Layout.fillWidth: true
             text: cell.row.name
             font: cell.row.isPlayerTeam ? Theme.heading : Theme.body
-            fontSizeMode: Text.HorizontalFit
+            fontSizeMode: Theme.textScale > 1 ? Text.FixedSize : Text.HorizontalFit
             minimumPixelSize: 13
+            wrapMode: Theme.textScale > 1 ? Text.Wrap : Text.NoWrap // who likes large text gets it, on two lines
+            maximumLineCount: 2
         }
+
+        Form { Layout.preferredWidth: Theme.scaled(56); Layout.rightMargin: Theme.s2; visible: cell.width > Theme.scaled(460); results: cell.row.form; compact: true }
 
         Repeater {
             model: cell.row.figures

@@ -1,0 +1,11 @@
+#pragma once
+
+class QWindow;
+
+// Where the window stood when the game was closed, and how large it was: it opens there again.
+namespace WindowPlace {
+
+void Restore(QWindow& window);
+void Keep(const QWindow& window);
+
+}
