@@ -26,7 +26,9 @@ void NextStepsCard::UpdateUi(Season& season) {
         if (next.second) show(next.second, next.first);
         else {
             title = GetString("next_step_playoffs");
-            text = GetString(rules.Conferences > 1 ? "next_step_playoffs_hint_tables" : "next_step_playoffs_hint", days, rules.PlayoffsClubs / rules.Conferences);
+            text = GetString(rules.Conferences > 1 ? "next_step_playoffs_hint_tables" : "next_step_playoffs_hint", days,
+                             (rules.PlayoffsClubs - rules.Wildcards) / rules.Conferences);
+            if (rules.Wildcards > 0) text += " " + GetString("next_step_playoffs_hint_wildcards", rules.Wildcards);
         }
     }
     emit Changed();
