@@ -25,10 +25,16 @@ PageLayer {
     // The linter takes callLater for a value.
     onActiveFocusChanged: Qt.callLater(keepFocus) // qmllint disable
 
-    // Tab goes round within what is open.
+    // Tab goes round within what is open. Another page that has opened above keeps what it gets.
     function keepFocus() {
-        if (shown && !activeFocus && !isCovered())
+        if (shown && !activeFocus && !isCovered() && isInPage(Window.activeFocusItem))
             forceActiveFocus();
+    }
+
+    function isInPage(item: Item): bool {
+        while (item && item !== parent)
+            item = item.parent;
+        return item !== null;
     }
 
     function isCovered(): bool {

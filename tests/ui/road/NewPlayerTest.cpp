@@ -16,6 +16,9 @@ protected:
         screens->DisplayScene("MainMenuScene");
         Settle();
         Tap("NewGameButton");
+        Tap("TermsButton");
+        EXPECT_EQ(CurrentName(), "ArticleScreen");
+        GoBack();
         Tap("TermsToggle");
         SavePicture("Privacy");
         Tap("Start");
