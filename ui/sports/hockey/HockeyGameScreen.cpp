@@ -155,6 +155,7 @@ void HockeyGameScreen::UpdateRink() {
         cells.push_back({man.Id, man.Name, man.JerseyNumber, spot.x(), spot.y(), ofHome, hasPuck && last.Type != Action::Goal, hadPuck,
                          (hadPuck && last.Type == Action::Goal) || (hasPuck && last.Type == Action::Save)});
     };
+    puckBefore = puck;
     puck = puckFrom = {0.5, 0.5};
     for (const bool ofHome : {true, false}) {
         const bool isAttacking = ofHome == last.IsHomeAttacking;

@@ -48,6 +48,7 @@ class HockeyGameScreen : public AbstractMatchScreen {
     Q_PROPERTY(QString shots MEMBER shots NOTIFY Changed)
     Q_PROPERTY(QString homeLine MEMBER homeLine NOTIFY Changed)
     Q_PROPERTY(QString awayLine MEMBER awayLine NOTIFY Changed)
+    Q_PROPERTY(QPointF puckBefore MEMBER puckBefore NOTIFY Changed)
     Q_PROPERTY(QPointF puckFrom MEMBER puckFrom NOTIFY Changed)
     Q_PROPERTY(QPointF puck MEMBER puck NOTIFY Changed)
     Q_PROPERTY(int actionsPlayed MEMBER actionsPlayed NOTIFY Changed)
@@ -88,7 +89,7 @@ private:
     std::shared_ptr<HockeyGame> game;
     QString shots, homeLine, awayLine;
     bool isStolen = false;                  // nothing else has happened to the puck
-    QPointF puckFrom{0.5, 0.5}, puck{0.5, 0.5};
+    QPointF puckBefore{0.5, 0.5}, puckFrom{0.5, 0.5}, puck{0.5, 0.5};      // from the last action to who had it in this one, and on
     int actionsPlayed = 0;
     Rows<RinkCellRow> skaters;
     Rows<PenaltyRow> penalties;

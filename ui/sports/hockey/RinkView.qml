@@ -24,7 +24,6 @@ Rink {
         from: 0
         to: 1
         duration: rink.game.isStolen ? Theme.quick : Theme.calm
-        easing.type: Easing.OutQuad
     }
 
     Repeater {
@@ -84,12 +83,13 @@ Rink {
     Rectangle {
         id: puck
 
-        function between(from: real, to: real): real {
-            return from + rink.flight * (to - from);
+        // It is passed to who had it, and goes on from him.
+        function between(before: real, from: real, to: real): real {
+            return rink.flight < 0.4 ? before + rink.flight / 0.4 * (from - before) : from + (rink.flight - 0.4) / 0.6 * (to - from);
         }
 
-        x: rink.px(between(rink.game.puckFrom.x, rink.game.puck.x), 0) + 6
-        y: rink.py(0, between(rink.game.puckFrom.y, rink.game.puck.y)) + 4
+        x: rink.px(between(rink.game.puckBefore.x, rink.game.puckFrom.x, rink.game.puck.x), 0) + 6
+        y: rink.py(0, between(rink.game.puckBefore.y, rink.game.puckFrom.y, rink.game.puck.y)) + 4
         z: 3
         width: 11
         height: 7
