@@ -20,7 +20,9 @@ Rink {
     GridLayout {
         id: units
 
-        anchors { fill: parent; margins: 10; topMargin: 10 + Theme.s4; bottomMargin: 10 + Theme.s4 }
+        readonly property real behindGoals: view.isSpread ? view.width * 0.08 : 0
+
+        anchors { fill: parent; leftMargin: 10 + behindGoals; rightMargin: 10 + behindGoals; topMargin: 10 + Theme.s4; bottomMargin: 10 + Theme.s4 }
         flow: GridLayout.TopToBottom
         layoutDirection: Qt.RightToLeft // the lines attack to the right
         rows: view.isSpread ? 4 : 8
