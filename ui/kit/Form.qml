@@ -22,7 +22,7 @@ Row {
             required property int index
             readonly property string result: form.results[index] ?? ""
 
-            implicitWidth: form.compact ? 6 : Theme.scaled(20)
+            implicitWidth: form.compact ? 6 : Math.min(22, Theme.scaled(20)) // two clubs' stand side by side on a phone, however large the text
             implicitHeight: form.compact ? 16 : implicitWidth
 
             Rectangle {
