@@ -327,18 +327,18 @@ QString BaseballTables::TellInning(const GameHits& hits, int inning, const Playe
     return TellHits(hits[inning - 1], find, pitcherId);
 }
 
-// Batters in the order in which they came to bat, pitchers as they came to the mound. Who left the club since is left out.
+// Batters in the order in which they came to bat, pitchers as they came to the mound.
 std::vector<SportTables::Table> BaseballTables::Boxscore(const GameScore& game, const SportsTeam& team, bool isHome) const {
     const BaseballGameScore& match = Match(game);
     const BaseballBoxscore batting(match.GetHitResults(isHome)), pitching(match.GetHitResults(!isHome));
     const QStringList decisions = Texts("boxscore_decisions");          // won, lost, saved
     Table batters{Text("boxscore_batters"), Texts("boxscore_batter_columns"), {}}, pitchers{Text("boxscore_pitchers"), Texts("boxscore_pitcher_columns"), {}};
     for (auto& [id, line] : batting.Batters)
-        if (const auto player = team.GetPlayerById(id))
+        if (const auto player = FindWhoPlayed(team, id))
             batters.Lines.push_back({id, QString("%1 (%2)").arg(player->Name, Player(*player).GetPositionLetter()),
                                      {Whole(line.AtBat), Whole(line.Runs), Whole(line.Hits), Whole(line.Rbi), Whole(line.Walks), Whole(line.Strikeouts), Whole(line.Homeruns)}});
     for (auto& [id, line] : pitching.Pitchers) {
-        const auto player = team.GetPlayerById(id);
+        const auto player = FindWhoPlayed(team, id);
         if (!player) continue;
         const int decision = line.IsStarter ? match.HasHomeTeamWon() != isHome : id == match.SavedById ? 2 : -1;
         const QString name = decision < 0 || !match.HasBeenPlayed() ? player->Name : QString("%1 (%2)").arg(player->Name, decisions.value(decision));
@@ -352,7 +352,7 @@ QString BaseballTables::Scorers(const GameScore& game, const SportsTeam& team) c
     QStringList scorers;
     const BaseballBoxscore batting(Match(game).GetHitResultsForTeam(team.Id));
     for (auto& [id, line] : batting.Batters) {
-        const auto player = line.Homeruns == 0 ? nullptr : team.GetPlayerById(id);
+        const auto player = line.Homeruns == 0 ? nullptr : FindWhoPlayed(team, id);
         if (player) scorers << (line.Homeruns == 1 ? player->Name : Strings().GetString("result_scorer", player->Name, line.Homeruns));
     }
     return scorers.isEmpty() ? QString() : Strings().GetString("result_homeruns", scorers.join(", "));

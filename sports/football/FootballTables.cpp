@@ -217,11 +217,11 @@ std::vector<SportTables::Table> FootballTables::Boxscore(const GameScore& game, 
         constexpr std::size_t NAMED = 8;
         std::vector<const FootballGameStats*> named;
         for (auto& line : lines)
-            if (merit(line) != 0 && team.GetPlayerById(line.PlayerId)) named.push_back(&line);
+            if (merit(line) != 0 && FindWhoPlayed(team, line.PlayerId)) named.push_back(&line);
         std::ranges::stable_sort(named, std::greater(), [&](auto* line) { return merit(*line); });
         Table& table = tables.emplace_back(Table{titles.value(qsizetype(tables.size())), Texts(columns), {}});
         for (auto* line : named | std::views::take(NAMED)) {
-            const auto player = team.GetPlayerById(line->PlayerId);
+            const auto player = FindWhoPlayed(team, line->PlayerId);
             table.Lines.push_back({line->PlayerId, player->Name + " (" + PlayerUiHelper::GetPlayerPositionAcronym(*player) + ")", values(*line)});
         }
     };
@@ -245,10 +245,10 @@ std::vector<SportTables::Table> FootballTables::Boxscore(const GameScore& game, 
 QString FootballTables::Scorers(const GameScore& game, const SportsTeam& team) const {
     auto lines = Match(game).GetTeamStats(team.Id == game.homeTeamId);
     const auto points = [](const FootballGameStats& line) { return 7 * line.Touchdowns() + 3 * line.FgMade; };
-    std::erase_if(lines, [&](auto& line) { return points(line) == 0 || !team.GetPlayerById(line.PlayerId); });
+    std::erase_if(lines, [&](auto& line) { return points(line) == 0 || !FindWhoPlayed(team, line.PlayerId); });
     std::ranges::stable_sort(lines, std::greater(), [&](auto& line) { return std::pair(line.FgMade == 0, points(line)); });
     QStringList scorers;
-    for (auto& line : lines) scorers << Strings().GetString("result_scorer", team.GetPlayerById(line.PlayerId)->Name, points(line));
+    for (auto& line : lines) scorers << Strings().GetString("result_scorer", FindWhoPlayed(team, line.PlayerId)->Name, points(line));
     return scorers.join(", ");
 }
 
@@ -258,7 +258,7 @@ std::vector<SportTables::Praise> FootballTables::NotablePlayers(const GameScore&
     const auto best = [&](const auto& value) {
         const FootballGameStats* found = nullptr;
         for (auto& line : lines)
-            if (team.GetPlayerById(line.PlayerId) && value(line) > (found ? value(*found) : 0)) found = &line;
+            if (FindWhoPlayed(team, line.PlayerId) && value(line) > (found ? value(*found) : 0)) found = &line;
         return found;
     };
     std::vector<Praise> praised;

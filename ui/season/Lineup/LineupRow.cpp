@@ -27,14 +27,13 @@ QString ContractOf(const SportsPlayer& player) {
 LineupRow::LineupRow(const SportsPlayer& player, const QString& color, bool isRosterMode, bool isFreeAgent)
     : id(player.Id), name(player.Name), portrait(TeamUiUtils::GetPortrait(player, color)), shirt(ColorUtils::ParseColor(color)),
       skills(SportTables::RatingsOf(player)),
-      rating(player.GetPlayerRating()), energy(Sport::Current().Tables().EnergyOf(player)), morale(player.Morale),
+      rating(Sport::Current().Tables().RatingOf(player)), energy(Sport::Current().Tables().EnergyOf(player)), morale(player.Morale),
       isPlaying(!isFreeAgent && Sport::Current().Tables().IsPlaying(player)), isInjured(player.IsInjured()),
       isLeaving(isRosterMode && player.IsContractSoonExpiring()) {
     const QString position = PlayerUiHelper::GetPlayerPositionAcronym(player);
     if (isInjured) detail = QuindrelComponent::GetString("lineup_injured", position, player.InjuryDays);
     else if (isRosterMode || isFreeAgent) detail = QString("%1, %2 · %3").arg(position).arg(player.Age).arg(ContractOf(player));
     else detail = PlayerUiHelper::GetLevelAndPositionLabel(player);
-    rating = Sport::Current().Tables().RatingOf(player);
 }
 
 namespace {

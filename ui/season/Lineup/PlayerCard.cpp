@@ -11,10 +11,9 @@ PlayerCard::PlayerCard(const SportsPlayer& player, const SportsTeam& team, bool 
     : name(player.Name), nickname(player.Nickname), position(PlayerUiHelper::GetLevelAndPositionLabel(player)),
       age(QuindrelComponent::GetString("draft_player_subtitle_formatter", player.Age)), portrait(TeamUiUtils::GetPortrait(player, team.Color)),
       number(isFreeAgent ? QString() : QString::number(player.JerseyNumber)), shirt(ColorUtils::ParseColor(team.Color)),
-      rating(player.GetPlayerRating()), energy(Sport::Current().Tables().EnergyOf(player)), morale(player.Morale), stars(player.GetGeneralTrainingLevel()),
+      rating(Sport::Current().Tables().RatingOf(player)), energy(Sport::Current().Tables().EnergyOf(player)), morale(player.Morale), stars(player.GetGeneralTrainingLevel()),
       isLegendary(player.IsLegendary()) {
     if (player.IsInjured()) injury = QuindrelComponent::GetString("status_injured_help", player.Name, player.InjuryDays, Sport::Current().Tables().InjuryMalus(player));
-    rating = Sport::Current().Tables().RatingOf(player);
 }
 
 std::vector<SkillRow> SkillRow::Of(const SportsPlayer& player, int trainingPoints) {
