@@ -359,13 +359,12 @@ QString BaseballTables::Scorers(const GameScore& game, const SportsTeam& team) c
 }
 
 // Who did most at bat, and who started.
-std::vector<SportTables::Praise> BaseballTables::NotablePlayers(const GameScore& game, const SportsTeam& sportsTeam) const {
-    const auto& team = dynamic_cast<const BaseballTeam&>(sportsTeam);
+std::vector<SportTables::Praise> BaseballTables::NotablePlayers(const GameScore& game, const SportsTeam& team) const {
     const BaseballBoxscore batting(Match(game).GetHitResultsForTeam(team.Id)), pitching(Match(game).GetPitchingResultsForTeam(team.Id));
     std::vector<Praise> praised;
-    if (const auto batter = team.getBatterById(batting.GetNotableBatter())) praised.push_back({batter->Id, Describe(batting.GetBatter(batter->Id))});
+    if (const auto batter = FindWhoPlayed(team, batting.GetNotableBatter())) praised.push_back({batter->Id, Describe(batting.GetBatter(batter->Id))});
     if (!pitching.Pitchers.empty())
-        if (const auto& [id, line] = *pitching.Pitchers.begin(); team.getPitcherById(id)) praised.push_back({id, Describe(line)});
+        if (const auto& [id, line] = *pitching.Pitchers.begin(); FindWhoPlayed(team, id)) praised.push_back({id, Describe(line)});
     return praised;
 }
 

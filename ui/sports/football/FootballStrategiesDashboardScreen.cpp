@@ -4,7 +4,9 @@
 
 void FootballStrategiesDashboardScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
-    const auto& learner = dynamic_cast<const FootballTeam&>(*coachTeam).StrategyLearner;
+    const auto* team = dynamic_cast<const FootballTeam*>(coachTeam.get());
+    if (!team) return Finish();
+    const auto& learner = team->StrategyLearner;
     const auto list = [&](const auto& nodes, bool isOffense) {
         std::vector<PlayRow> rows;
         for (auto& [id, node] : nodes) {
