@@ -47,11 +47,20 @@ std::shared_ptr<Season> Found(const Scenario& scenario) {
     return VoEngine::FoundLeague(team, config, false);
 }
 
-// The best squad changes places with his own, unless the scenario asks something of that club too.
+// The best squad changes places with his own, or one of the five best that has the stars a scenario wants, unless the scenario asks
+// something of that club too.
 void GetStrongestSquad(const Season& season, SportsTeam& own, const Scenario& scenario) {
     auto teams = season.GetListTeams();
     std::erase_if(teams, [&](auto& team) { return std::ranges::count(scenario.ListVictoryConditions, team->City, &VictoryCondition::ConditionStringValue) > 0; });
-    const auto best = *std::ranges::max_element(teams, {}, [](auto& team) { return Strength(*team); });
+    std::ranges::sort(teams, std::greater(), [](auto& team) { return Strength(*team); });
+    const auto hasStars = [&](auto& team) {
+        return std::ranges::all_of(scenario.ListVictoryConditions, [&](auto& condition) {
+            const bool isAboutPlayers = condition.Type == VictoryCondition::MVP || condition.Type == VictoryCondition::ALL_STAR;
+            return !isAboutPlayers || condition.IsConditionSatisfied(season, team->Id);
+        });
+    };
+    const auto wanted = std::find_if(teams.begin(), teams.begin() + 5, hasStars);
+    const auto best = wanted == teams.begin() + 5 ? teams[0] : *wanted;
     const auto squad = best->GetListAllPlayers();
     if (best->Id == own.Id) return;
     best->SetListAllPlayers(own.GetListAllPlayers());
