@@ -88,7 +88,7 @@ std::vector<SportTables::Column> SportTables::Standings() const {
     const QStringList labels = DataContainer::Instance().StringProvider->GetStringArray("standings_columns");
     return {{labels.value(0), [](auto& stats) { return QString::number(stats.Wins); }},
             {labels.value(1), [](auto& stats) { return QString::number(stats.Loses); }},
-            {labels.value(2), [](auto& stats) { return QString::number(NumberExtensions::WholePercent(stats.Percentage())); }}};
+            {labels.value(2), [](auto& stats) { return ToText(stats.Percentage(), Average); }}};
 }
 
 QString SportTables::Record(const SportsTeamStats& stats) const { return QString("%1-%2").arg(stats.Wins).arg(stats.Loses); }
