@@ -90,5 +90,5 @@ void ClubhouseScreen::OnRivalryClick() {
 
 void ClubhouseScreen::OnInternationalScoutingClick() {
     if (season->IsInternationalScoutingOpen() || season->IsOffseason) NavigateToScreen("Scouting/Scouting");
-    else ToastWithTranslation("international_time_period");
+    else Toast(GetString("international_time_period", season->Rules().ScoutingDay + 1));
 }
