@@ -1,4 +1,5 @@
 #include "NextStepsCard.h"
+#include "DataContainer.h"
 #include "Season.h"
 
 void NextStepsCard::UpdateUi(Season& season) {
@@ -10,7 +11,10 @@ void NextStepsCard::UpdateUi(Season& season) {
     };
     progression = season.IsOffseason || season.IsInPlayoffs() ? "" : GetString("next_step_day_progression", day + 1, days);
     share = std::min(1.0, double(day) / days);
-    if (season.IsInPlayoffs()) {
+    if (season.IsInPlayoffs() && season.IsOutOfPlayoffs(DataContainer::Instance().getPlayerTeamId())) {
+        title = GetString("next_step_playoffs");
+        text = GetString("simulating_day");
+    } else if (season.IsInPlayoffs()) {
         const QStringList hints = GetStringArray("next_step_in_cup_hints");
         title = GetString("next_step_in_cup");
         text = hints.value(int(hints.size() - season.GetPlayoffsRounds().size()) + season.CurrentPlayoffsStep - 1);
