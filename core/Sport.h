@@ -73,6 +73,12 @@ public:
 
     virtual SportsTeam::PlayerList GetCloseTeammates(const SportsTeam&) const { return {}; }      // whom a player's traits may name
 
+    struct Honours {
+        int AllStar = 0, PositionYear = 0, DefenderYear = 0;                                     // how often
+        bool IsMvp = false;
+    };
+    virtual Honours GetHonours(const SportsPlayer&) const { return {}; }                         // what a monument tells of him
+
     // Its legends, and what it does for favourites.
     virtual std::vector<std::shared_ptr<SportsPlayer>> GetLegends() { return {}; }
     virtual bool CanBeReward(const SportsPlayer&) const { return true; }

@@ -44,6 +44,7 @@ void ManageStadiums(Season& season, const LeagueServices& services) {
                                                      .Streak = CountStreak(season.GetTeamStatsById(home->Id)->Streak),
                                                      .IsRivalryOrPlayoffs = home->RivalTeamId == visitor->Id,
                                                      .ShareOfMoney = season.Rules().HomeMatchMoney,
+                                                     .SeasonDay = season.CurrentDay,
                                                      .ShouldBuild = home->Id != player->TeamId || Season::HasAssistant || MyPlayerEngine::GetInstance().LeavesStadiumToClub(season),
                                                      .GameDayId = today->id,
                                                      .GamescoreId = game->id},
@@ -59,9 +60,12 @@ void ManageStadiums(Season& season, const LeagueServices& services) {
         engine.GiveMoneyForLegendsContest(host == teams.end() ? nullptr : host->get());
         services.Postman.SendLegendsContestCityMessage(season.LegendsContestCity);
     }
+    engine.ManageChefChallenge(season, *player);
     stadiums.SaveListStadiums();
     const auto team = season.GetTeamById(player->TeamId);
     const auto* stadium = stadiums.GetStadiumByTeamId(player->TeamId);
+    if (season.CurrentDay == 2 && player->SeasonsCount > 1 && !season.IsPreseason && team && stadium && stadium->Chef)
+        services.Postman.SendRenewStadiumMenuMessage(*team, *stadium, *stadium->Chef);
     if (season.CurrentDay == 3 && player->SeasonsCount == 1 && team && stadium) services.Postman.SendStadiumBeginningMessage(*team, *stadium);
 }
 

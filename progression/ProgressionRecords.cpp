@@ -1,5 +1,4 @@
 #include "EpicEngine.h"
-#include "ExpeditionEngine.h"
 #include "INeverendingEngine.h"
 #include "Saved.h"
 #include "SessionMap.h"
@@ -9,7 +8,6 @@ SAVED(EpicTiersMetadata, MaxLevel)
 SAVED(EpicTiersProgression)
 SAVED(NeverendingData)
 SAVED(WorldMetadatas)
-SAVED(ExpeditionsData)
 SAVED(SessionMapMetadatas)
 SAVED(SessionMapState, ListPlayedNodesId, CurrentNodeId, Lives, HasWon)
 

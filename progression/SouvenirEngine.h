@@ -1,8 +1,18 @@
 #pragma once
+#include "Souvenir.h"
 
-// What great days leave behind in the stadium's museum.
+#include <optional>
+
+// The great days of the user's club, the last two hundred of them.
 class SouvenirEngine {
 public:
     static SouvenirEngine& GetInstance() { static SouvenirEngine engine; return engine; }
-    void RestartGame() {}
+
+    const std::vector<Souvenir>& GetListSouvenirs();
+    const Souvenir* GetSouvenirById(const QString& id);
+    void AddSouvenir(Souvenir::SouvenirType type, const QString& labelOrPlayerId, const QString& playerName = {});     // of this season
+    void RestartGame() { listSouvenirs.reset(); }
+
+private:
+    std::optional<std::vector<Souvenir>> listSouvenirs;
 };

@@ -7,9 +7,26 @@
 SAVED(StadiumPopulationData, PopulationMetaId, TrendyFood, UntrendyFood, EventNeed, DaysBeforeEventNeedDecay)
 SAVED(Stadium, TeamId, Name, Size, Money, DirectorName, SeasonTicketHolders, WondriskPoints, UnlockedShopsSpots, IsBuilding, Strategy,
       LastGameGameDayId, LastGameGamescoreId, ListShops, ListSeasonAttendances, ListSeasonEarnings, ListAwards, ListFoodItems, SpecialtyFoodItem,
-      FoodFansPoints, FoodFamilyPoints, TouristsValuePoints, ListLassitudeFoodItems, TrendyFood, UntrendyFood, UpcomingEvent, LastEvent,
+      FoodFansPoints, FoodFamilyPoints, TouristsValuePoints, ListLassitudeFoodItems, TrendyFood, UntrendyFood, UpcomingEvent, LastEvent, Chef,
       StadiumGuestId, IsCuisineShowAvailable, IsCuisineShowFinished, listPopulations, FoodPrice, ShoppingPrice, TicketsPrice, JerseySalesGeneric,
       mapPlayerIdAndJerseySales)
+
+void StadiumPopulationData::OnGamePlayed(const StadiumPopulationMetadata& metadata) {
+    if (DaysBeforeEventNeedDecay > 0) --DaysBeforeEventNeedDecay;
+    else EventNeed = std::max(0, EventNeed - metadata.EventNeedDecreasePerDay);
+}
+
+void StadiumPopulationData::OnEventEnded(const StadiumPopulationMetadata& metadata) {
+    EventNeed = 100;
+    DaysBeforeEventNeedDecay = metadata.DaysBeforeEventNeedLapses;
+}
+
+void StadiumPopulationData::OnSeasonEnded() {
+    EventNeed = 50;
+    DaysBeforeEventNeedDecay = 7;
+    TrendyFood = FoodCategory(RandomExtension::NextInt(int(FoodCategory::Fancy)));
+    UntrendyFood = FoodCategory(RandomExtension::NextInt(int(FoodCategory::Fancy)));
+}
 
 int Stadium::GetExtensionPrice() const {
     static constexpr int PRICES[] = {700, 10'000, 300'000, 1'000'000, 3'000'000};
@@ -29,6 +46,11 @@ int Stadium::GetAverageAttendance() const {
 int Stadium::GetAwardsCount(Award award) const { return int(std::ranges::count(ListAwards, award)); }
 bool Stadium::HasShop(const StadiumShop& shop) const { return std::ranges::count(ListShops, shop.Id) > 0; }
 bool Stadium::HasOnMenu(const StadiumFood& food) const { return std::ranges::count(ListFoodItems, food.Id) > 0; }
+
+StadiumPopulationData& Stadium::GetPopulationDataById(int id) {
+    const auto known = std::ranges::find(listPopulations, id, &StadiumPopulationData::PopulationMetaId);
+    return known == listPopulations.end() ? listPopulations.emplace_back(StadiumPopulationData{.PopulationMetaId = id}) : *known;
+}
 
 void Stadium::DrawStrategy() { Strategy = StadiumStrategy(RandomExtension::NextInt(int(StadiumStrategy::BUILD_BIGGER))); }
 
@@ -70,6 +92,9 @@ void Stadium::OnEventEnded() {
 
 void Stadium::OnSeasonEnded() {
     IsBuilding = false;
+    StadiumGuestId.clear();
+    TouristsValuePoints = JerseySalesGeneric = 0;
+    mapPlayerIdAndJerseySales.clear();
     LastEvent.reset();
     ListSeasonAttendances.clear();
     ListSeasonEarnings.clear();

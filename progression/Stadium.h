@@ -9,6 +9,10 @@ struct StadiumPopulationData {
     int PopulationMetaId = 0;
     FoodCategory TrendyFood = FoodCategory::Fancy, UntrendyFood = FoodCategory::Burger;
     int EventNeed = 50, DaysBeforeEventNeedDecay = 0;
+
+    void OnGamePlayed(const StadiumPopulationMetadata& metadata);
+    void OnEventEnded(const StadiumPopulationMetadata& metadata);
+    void OnSeasonEnded();
 };
 
 // A club's ground, with money of its own: in thousands, and never below nothing.
@@ -16,7 +20,11 @@ class Stadium {
 public:
     static constexpr int MAX_SIZE = 4, MAX_EXTRA_SPOTS = 5, NO_FOOD = -1;
 
-    enum Award : int { AWARD_BEST_FOOD, AWARD_BEST_SHOPPING, AWARD_BEST_FAMILY_VALUE, AWARD_BEST_BALLPARK };        // the last: the fullest stands
+    enum Award : int {
+        AWARD_BEST_FOOD, AWARD_BEST_SHOPPING, AWARD_BEST_FAMILY_VALUE,
+        AWARD_BEST_BALLPARK,                                        // the fullest stands
+        AWARD_BEST_TOURIST_ATTRACTION, AWARD_BEST_MUSEUM
+    };
     enum class StadiumStrategy : int { BUILD_SHOPS, BUILD_DECORATIONS, MAKE_EVENTS, BUILD_BIGGER };
     enum class StadiumPrice : int { LOW, MEDIUM, HIGH };
 
@@ -41,13 +49,16 @@ public:
     std::optional<StadiumEvent> UpcomingEvent, LastEvent;
     StadiumPrice FoodPrice = StadiumPrice::MEDIUM, ShoppingPrice = StadiumPrice::MEDIUM, TicketsPrice = StadiumPrice::MEDIUM;
 
-    // Kept by the sports that have them.
-    int WondriskPoints = 0, TouristsValuePoints = 0;
-    QString StadiumGuestId;
+    // Of the sports that have them.
+    std::optional<StadiumChef> Chef;
+    int WondriskPoints = 0, TouristsValuePoints = 0;                // this season's
+    QString StadiumGuestId;                                         // this season's, too
     bool IsCuisineShowAvailable = false, IsCuisineShowFinished = false;
     std::vector<StadiumPopulationData> listPopulations;
     int JerseySalesGeneric = 0;
     OrderedMap<QString, int> mapPlayerIdAndJerseySales;
+
+    StadiumPopulationData& GetPopulationDataById(int id);           // made when there is none yet
 
     int GetMaxAttendance() const { return 20'000 + 10'000 * Size; }
     int GetMaxShopsCount() const { return 10 + 10 * Size + UnlockedShopsSpots; }

@@ -111,11 +111,25 @@ void StadiumEngine::ReorganizeStadiumMenu(Stadium& stadium) const {
     stadium.ListFoodItems = std::move(foods);
 }
 
-float StadiumEngine::GetFoodFactor(const Stadium& stadium, const StadiumFood& food) const {
-    float factor = food.Category == stadium.TrendyFood ? 1.25f : food.Category == stadium.UntrendyFood ? 0.75f : 1;
-    if (std::ranges::count(stadium.ListLassitudeFoodItems, food.Id)) factor -= 0.1f;
+float StadiumEngine::GetFoodFactor(const Stadium& stadium, const StadiumFood& food, const StadiumPopulationMetadata* population) const {
+    if (population && population->RequireAChef && !stadium.Chef) return 0;
+    float trendyFactor = 1.25f, untrendyFactor = 0.75f, factor = population ? population->DefaultFoodFactor : 1;
+    FoodCategory trendy = stadium.TrendyFood, untrendy = stadium.UntrendyFood;
+    if (population && population->CanHaveTheirOwnFoodTrend) {
+        const auto known = std::ranges::find(stadium.listPopulations, population->Id, &StadiumPopulationData::PopulationMetaId);
+        const StadiumPopulationData taste = known == stadium.listPopulations.end() ? StadiumPopulationData() : *known;
+        trendy = taste.TrendyFood, untrendy = taste.UntrendyFood;
+        trendyFactor = population->FoodTrendTrendyFactor, untrendyFactor = population->FoodTrendUntrendyFactor;
+    }
+    if (food.Category == trendy) factor = trendyFactor;
+    else if (food.Category == untrendy) factor = untrendyFactor;
+
+    if (std::ranges::count(stadium.ListLassitudeFoodItems, food.Id)) factor -= population ? population->FoodLassitudeFactor : 0.1f;
     else if (food.Id == stadium.SpecialtyFoodItem) factor += 0.1f;
-    return factor;
+    if (stadium.Chef) factor += (stadium.Chef->HasSpecialty(food.Category) ? 0.05f : 0) + float(stadium.Chef->GetFoodBonus(food)) / 1000;
+    if (const auto* guest = GetGuest(stadium); guest && (guest->BonusType == StadiumGuest::FOOD_OVERALL_BONUS || (population && guest->BonusType == StadiumGuest::FOOD_TOURISTS_BONUS)))
+        factor += guest->BonusValue;
+    return std::max(0.0f, factor);
 }
 
 int StadiumEngine::SumMenu(const Stadium& stadium, int StadiumFood::*value) const {

@@ -1,5 +1,6 @@
 #pragma once
 #include "Stadium.h"
+#include "StadiumChefChallenge.h"
 
 #include <memory>
 
@@ -9,8 +10,19 @@ public:
     std::vector<Stadium>& GetListStadiums();
     Stadium* GetStadiumByTeamId(const QString& teamId);         // none for a club without a ground
     void SaveListStadiums();
-    void RestartGame() { listStadiums = nullptr; }
+
+    std::vector<StadiumSouvenir>& GetListSouvenirs();           // the monuments of the user's club
+    void SaveListSouvenirs();
+
+    StadiumChefChallenge* GetChefChallenge();                   // none while no show runs
+    void SaveChefChallenge(const StadiumChefChallenge& challenge);
+    void SaveChefChallenge();                                   // the one that runs
+    void ResetChefChallenge();
+
+    void RestartGame() { *this = {}; }
 
 private:
     std::shared_ptr<std::vector<Stadium>> listStadiums;
+    std::optional<std::vector<StadiumSouvenir>> listSouvenirs;
+    std::optional<std::shared_ptr<StadiumChefChallenge>> chefChallenge;
 };

@@ -1,12 +1,14 @@
 #include "StadiumEngine.h"
 #include "ChallengesEngine.h"
 #include "DataContainer.h"
+#include "ExpeditionEngine.h"
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
 #include "IStringProvider.h"
 #include "ITavrelEngine.h"
 #include "LeagueServices.h"
 #include "ListExtensions.h"
+#include "PlayerProfile.h"
 #include "Season.h"
 #include "Sport.h"
 #include "SportsTeam.h"
@@ -42,17 +44,20 @@ double StadiumEngine::OnGameEnded(Stadium& stadium, const HomeGame& game, IPostm
     constexpr int MAX_STREAK = 5;
     constexpr double EMPTIEST = 0.35, FULLER_FOR_RIVALS = 0.2;
     const int streak = std::clamp(game.Streak, -MAX_STREAK, MAX_STREAK);
-    const int event = stadium.UpcomingEvent ? stadium.UpcomingEvent->Bonus : 0;
     const bool isCheap = stadium.GetAveragePrice() == Stadium::StadiumPrice::LOW;
+    const auto* guest = GetGuest(stadium);
+    const auto bonus = [&](StadiumGuest::StadiumGuestBonusType type) { return guest && guest->BonusType == type ? guest->BonusValue : 0; };
+    const double event = stadium.UpcomingEvent ? stadium.UpcomingEvent->Bonus * (1 + bonus(StadiumGuest::EVENT_BONUS)) : 0;      // in thousands
 
     double people = stadium.SeasonTicketHolders * 0.8 + 140 * game.HomeTeamFans + 40 * game.VisitorTeamFans + 1000 * streak;
+    people += int(bonus(StadiumGuest::ATTENDANCE)) + int(bonus(StadiumGuest::ATTENDANCE_PERCENTAGE) * people);
     if (isCheap) people *= RandomExtension::NextDouble(1.01, 1.1);
-    people += GetShopsAttendanceBonus(stadium) + 1000 * event;
+    people += GetShopsAttendanceBonus(stadium) + int(1000 * event);
     if (game.IsRivalryOrPlayoffs) people += FULLER_FOR_RIVALS * stadium.GetMaxAttendance();
     const int attendance = int(std::clamp(people, EMPTIEST * stadium.GetMaxAttendance(), double(stadium.GetMaxAttendance())));
 
     const double factor = 1 + 0.1 * stadium.Size + 0.01 * (streak + event - isCheap) + (game.IsRivalryOrPlayoffs ? 0.02 : 0);
-    const double money = std::max(1.0, GetMoneyMadeByShops(stadium) * factor * game.ShareOfMoney);
+    const double money = std::max(1.0, GetMoneyMadeByShops(stadium) * factor * (1 + bonus(StadiumGuest::SHOPPING_OVERALL_BONUS)) * game.ShareOfMoney);
 
     stadium.AddMoney(money, true);
     stadium.ListSeasonAttendances.push_back(attendance);
@@ -61,6 +66,10 @@ double StadiumEngine::OnGameEnded(Stadium& stadium, const HomeGame& game, IPostm
     stadium.IsBuilding = false;
     stadium.FoodFansPoints += GetFanPoints(stadium);
     stadium.FoodFamilyPoints += GetFamilyPoints(stadium);
+    if (AreTouristsEnabled()) {
+        ReceiveTourists(stadium);
+        ManageSpecialGuests(stadium, game, postmanEngine);
+    }
     if (stadium.UpcomingEvent) {
         postmanEngine.SendStadiumAfterEventMessage(stadium, stadium.UpcomingEvent->Name, stadium.UpcomingEvent->EventAttractionName, attendance);
         DataContainer::Instance().GetPersonaEngine().AddEventMessage(stadium.Name, stadium.UpcomingEvent->EventAttractionName);
@@ -68,6 +77,7 @@ double StadiumEngine::OnGameEnded(Stadium& stadium, const HomeGame& game, IPostm
         stadium.OnEventEnded();
     }
     if (game.ShouldBuild) BuildSomethingIfNeeded(stadium);
+    else ExpeditionEngine::GetInstance().OnGameEnd();
     return money;
 }
 
@@ -81,12 +91,28 @@ int StadiumEngine::GetRankingValue(const Stadium& stadium, Ranking ranking) cons
     case ATTENDANCE: return stadium.GetAverageAttendance();
     case FOOD: return stadium.FoodFansPoints;
     case FAMILY: return stadium.FoodFamilyPoints;
+    case TOURISTS: return stadium.TouristsValuePoints;
+    case MUSEUM: return GetMuseumValue(stadium);
     case SHOPPING: break;
     }
     int levels = 0;
     for (auto* shop : GetListStadiumShops(stadium))
         if (shop->Type == StadiumShop::TYPE_MEMORABILIA) levels += shop->Level;
     return levels;
+}
+
+// Nobody has counted what others show; they keep it for a season.
+int StadiumEngine::GetMuseumValue(const Stadium& stadium) const {
+    const auto player = DataContainer::Instance().GetPlayer();
+    if (player && player->TeamId == stadium.TeamId) return ExpeditionEngine::GetInstance().GetMuseumAttractiveness();
+    return 1 + int(qHash(stadium.TeamId, std::size_t(player ? player->SeasonsCount : 0)) % (5 * std::size_t(stadium.Size + 1)));
+}
+
+std::vector<StadiumEngine::Ranking> StadiumEngine::GetRankings() const {
+    std::vector<Ranking> rankings = {ATTENDANCE, FOOD, SHOPPING, FAMILY};
+    if (AreTouristsEnabled()) rankings.push_back(TOURISTS);
+    if (ExpeditionEngine::GetInstance().AreExpeditionsEnabled()) rankings.push_back(MUSEUM);
+    return rankings;
 }
 
 std::vector<const Stadium*> StadiumEngine::GetRanking(Ranking ranking) {
@@ -104,7 +130,7 @@ int StadiumEngine::GetPlace(const Stadium& stadium, Ranking ranking) {
 
 Stadium::Award StadiumEngine::GetAward(Ranking ranking) {
     static constexpr Stadium::Award AWARDS[] = {Stadium::AWARD_BEST_BALLPARK, Stadium::AWARD_BEST_FOOD, Stadium::AWARD_BEST_SHOPPING,
-                                                Stadium::AWARD_BEST_FAMILY_VALUE};
+                                                Stadium::AWARD_BEST_FAMILY_VALUE, Stadium::AWARD_BEST_TOURIST_ATTRACTION, Stadium::AWARD_BEST_MUSEUM};
     return AWARDS[ranking];
 }
 
@@ -113,9 +139,10 @@ void StadiumEngine::GiveAwards(const LeagueServices& services) {
     constexpr int AWARD_TRAINING_POINTS = 250, AWARD_MONEY = 50;
     const QStringList names = services.Strings.GetStringArray("stadium_award_names");
     ITavrelEngine::Awards winners;
-    for (const Ranking ranking : RANKINGS) {
+    for (const Ranking ranking : GetRankings()) {
         const auto stadiums = GetRanking(ranking);
         if (stadiums.empty() || GetRankingValue(*stadiums[0], ranking) == 0) continue;
+<<<<<<< HEAD
         Stadium& best = *StadiumContainer.GetStadiumByTeamId(stadiums[0]->TeamId);
         best.ListAwards.push_back(GetAward(ranking));
         const auto season = DataContainer::Instance().GetSeason();
@@ -123,6 +150,10 @@ void StadiumEngine::GiveAwards(const LeagueServices& services) {
             club->AddTrainingPoints(AWARD_TRAINING_POINTS);
             best.AddMoney(AWARD_MONEY, false);
         }
+=======
+        StadiumContainer.GetStadiumByTeamId(stadiums[0]->TeamId)->ListAwards.push_back(GetAward(ranking));
+        if (auto* stadium = StadiumContainer.GetStadiumByTeamId(stadiums[0]->TeamId); ranking == FOOD && stadium->Chef) ++stadium->Chef->ChefStars;
+>>>>>>> 922e984 (A ground has a kitchen, monuments and a museum, in the sports that have them)
         winners.emplace_back(names.value(ranking), stadiums[0]->Name);
     }
     if (!winners.empty())
@@ -142,5 +173,14 @@ void StadiumEngine::OnSeasonEnded(const QString& playerTeamId) {
         stadium.OnSeasonEnded();
         stadium.TrendyFood = trendy;
         stadium.UntrendyFood = untrendy;
+        stadium.IsCuisineShowAvailable = stadium.IsCuisineShowFinished = false;
+        for (auto& population : stadium.listPopulations) population.OnSeasonEnded();
+        if (!stadium.Chef) continue;
+        stadium.Chef->OnSeasonEnded();
+        if (!stadium.Chef->ShouldRetire()) continue;
+        if (stadium.TeamId == playerTeamId) DataContainer::Instance().GetPostmanEngine().SendChefRetiringMessage(*stadium.Chef, stadium.Chef->RestaurantName);
+        stadium.Chef.reset();
     }
+    FillEmptyChefsSpot(playerTeamId);
+    if (StadiumContainer.GetChefChallenge()) StadiumContainer.ResetChefChallenge();
 }

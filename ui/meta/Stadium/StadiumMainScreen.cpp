@@ -1,4 +1,5 @@
 #include "StadiumMainScreen.h"
+#include "ExpeditionEngine.h"
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
 #include "Season.h"
@@ -19,6 +20,7 @@ void StadiumMainScreen::UpdateUi() {
     bonus = QString("+%1%").arg(level);
     ShowLastGame();
     ShowWhatStands();
+    ShowWhatWaits();
 
     canGrow = stadium->CanBuildExtension();
     canPayUpgrade = stadium->CanPayExtension();
@@ -62,6 +64,26 @@ void StadiumMainScreen::ShowWhatStands() {
     event = stadium->UpcomingEvent ? GetString("stadium_events_hint_coming_up", stadium->UpcomingEvent->EventAttractionName)
             : stadium->LastEvent   ? GetString("stadium_events_hint", stadium->LastEvent->EventAttractionName)
                                    : GetString("stadium_events_hint_no_last_event");
+}
+
+void StadiumMainScreen::ShowWhatWaits() {
+    kitchen.clear(), monuments.clear(), museum.clear();
+    const auto& show = Engine().StadiumData.StadiumChefData.ShowName;
+    if (Engine().AreChefsAvailable())
+        kitchen = Engine().IsChefChallengeAvailable(*season, coachTeam->Id) ? GetString("kitchen_waits", show)
+                  : stadium->Chef                                           ? GetString("kitchen_cooks", stadium->Chef->GetCompleteName())
+                                                                            : GetString("kitchen_empty");
+    if (!Engine().StadiumData.ListSouvenirMetadatas.empty()) {
+        const int count = int(Engine().StadiumContainer.GetListSouvenirs().size());
+        monuments = count > 0 ? GetString("souvenirs_count", count) : GetString("souvenirs_none");
+    }
+    auto& expeditions = ExpeditionEngine::GetInstance();
+    if (!expeditions.AreExpeditionsEnabled()) return;
+    const auto* current = expeditions.GetCurrentExpedition();
+    museum = GetString(!current                                                               ? "museum_nobody_digs"
+                       : current->HasChoiceToMake() || current->IsFinished() || current->IsDead() ? "museum_waits"
+                                                                                              : "museum_digs",
+                       current ? current->City : "");
 }
 
 bool StadiumMainScreen::IsBusy() {

@@ -19,6 +19,9 @@ class StadiumMainScreen : public StadiumBaseScreen {
     Q_PROPERTY(QString shops MEMBER shops NOTIFY Changed)
     Q_PROPERTY(QString decorations MEMBER decorations NOTIFY Changed)
     Q_PROPERTY(QString menu MEMBER menu NOTIFY Changed)
+    Q_PROPERTY(QString kitchen MEMBER kitchen NOTIFY Changed)
+    Q_PROPERTY(QString monuments MEMBER monuments NOTIFY Changed)
+    Q_PROPERTY(QString museum MEMBER museum NOTIFY Changed)
     Q_PROPERTY(QString event MEMBER event NOTIFY Changed)
     Q_PROPERTY(bool canAddEvent MEMBER canAddEvent NOTIFY Changed)
     Q_PROPERTY(QString spotPrice MEMBER spotPrice NOTIFY Changed)
@@ -40,6 +43,9 @@ public:
     Q_INVOKABLE void OnUnlockShopSpotClick();
     Q_INVOKABLE void OnFoodClick() { NavigateToScreen("Stadium/StadiumFood"); }
     Q_INVOKABLE void OnAddEventClick();
+    Q_INVOKABLE void OnKitchenClick() { NavigateToScreen("Stadium/StadiumKitchen"); }
+    Q_INVOKABLE void OnSouvenirsClick() { NavigateToScreen("Stadium/StadiumSouvenirs"); }
+    Q_INVOKABLE void OnMuseumClick() { NavigateToScreen("Stadium/StadiumMuseum"); }
 
     StadiumNameSheet* GetNameSheet() { return &nameSheet; }
 
@@ -47,9 +53,10 @@ private:
     void UpdateUi() override;
     void ShowLastGame();
     void ShowWhatStands();
+    void ShowWhatWaits();                                   // in kitchen, museum and among the monuments, where the sport has them
     bool IsBusy();                                          // and says with what
 
-    QString name, picture, seats, bonus, lastGame, lastCrowd, lastMoney, building, shops, decorations, menu, event, spotPrice, upgradeText;
+    QString name, picture, seats, bonus, lastGame, lastCrowd, lastMoney, building, shops, decorations, menu, kitchen, monuments, museum, event, spotPrice, upgradeText;
     int level = 1, levels = Stadium::MAX_SIZE + 1;
     bool canAddEvent = false, canPaySpot = false, canGrow = false, canPayUpgrade = false;
     double upgradeShare = 0;

@@ -141,6 +141,36 @@ ScreenPage {
             }
 
             ListCell {
+                objectName: "KitchenButton"
+                visible: screen.kitchen !== ""
+                text: Texts.Get("kitchen")
+                detail: screen.kitchen
+                leading: IconDisc { name: "soup_kitchen" }
+                chevron: true
+                onClicked: screen.OnKitchenClick()
+            }
+
+            ListCell {
+                objectName: "SouvenirsButton"
+                visible: screen.monuments !== ""
+                text: Texts.Get("souvenirs")
+                detail: screen.monuments
+                leading: IconDisc { name: "emoji_events" }
+                chevron: true
+                onClicked: screen.OnSouvenirsClick()
+            }
+
+            ListCell {
+                objectName: "MuseumButton"
+                visible: screen.museum !== ""
+                text: Texts.Get("museum")
+                detail: screen.museum
+                leading: IconDisc { name: "museum" }
+                chevron: true
+                onClicked: screen.OnMuseumClick()
+            }
+
+            ListCell {
                 objectName: "ReportButton"
                 text: Texts.Get("stadium_report")
                 detail: Texts.Get("stadium_report_hint")

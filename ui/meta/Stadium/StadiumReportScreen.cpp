@@ -10,7 +10,7 @@ void StadiumReportScreen::UpdateUi() {
     averageAttendance = NumberExtensions::ToGrouped(stadium->GetAverageAttendance());
     ticketHolders = NumberExtensions::ToGrouped(stadium->SeasonTicketHolders);
     places.clear();
-    for (const auto ranking : StadiumEngine::RANKINGS) places << Strings::getOrdinalFor(Engine().GetPlace(*stadium, ranking));
+    for (const auto ranking : Engine().GetRankings()) places << Strings::getOrdinalFor(Engine().GetPlace(*stadium, ranking));
     prices = GetString(stadium->GetAveragePrice() == Stadium::StadiumPrice::LOW ? "stadium_prices_low" : "stadium_prices_medium");
 
     canBuild = stadium->CanPayExtension() && season->IsOffseason;

@@ -40,7 +40,7 @@ constexpr Trophy SHELF[] = {
      }},
 };
 
-constexpr const char* STADIUM_ICONS[] = {"stadium", "restaurant", "local_mall", "family_restroom"};
+constexpr const char* STADIUM_ICONS[] = {"stadium", "restaurant", "local_mall", "family_restroom", "luggage", "museum"};
 
 }
 
@@ -68,7 +68,7 @@ void AwardsScreen::UpdateUi() {
     const auto* stadium = StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(selectedTeam->Id);
     if (stadium && !stadium->ListAwards.empty()) {
         const QStringList names = GetStringArray("stadium_award_names");
-        for (const auto ranking : StadiumEngine::RANKINGS)
+        for (const auto ranking : StadiumEngine::GetInstance().GetRankings())
             rows.push_back({names.value(ranking), STADIUM_ICONS[ranking], stadium->GetAwardsCount(StadiumEngine::GetAward(ranking))});
     }
     trophies.Set(std::move(rows));

@@ -8,13 +8,13 @@
 #include "TeamUiUtils.h"
 
 void StadiumRankingsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    tabs = GetStringArray("ranking_stadium_teams");
+    tabs = GetStringArray("ranking_stadium_teams").mid(0, int(StadiumEngine::GetInstance().GetRankings().size()));
     AbstractRankingsScreen::OnNavigateTo(args, fromBack);
 }
 
 std::vector<RankingRow> StadiumRankingsScreen::GetRows(int tab) const {
     auto& engine = StadiumEngine::GetInstance();
-    const auto ranking = StadiumEngine::RANKINGS[tab];
+    const auto ranking = engine.GetRankings()[tab];
     std::vector<RankingRow> rows;
     for (auto* stadium : engine.GetRanking(ranking)) {
         const auto team = season->GetTeamById(stadium->TeamId);

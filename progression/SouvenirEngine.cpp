@@ -1,0 +1,29 @@
+#include "SouvenirEngine.h"
+#include "DataContainer.h"
+#include "IDataSaver.h"
+#include "PlayerProfile.h"
+#include "RandomExtension.h"
+
+namespace {
+constexpr const char* PREFS_SOUVENIRS = "PREFS_SOUVENIRS";
+constexpr std::size_t MOST = 200;
+}
+
+const std::vector<Souvenir>& SouvenirEngine::GetListSouvenirs() {
+    if (!listSouvenirs) listSouvenirs = DataContainer::Instance().DataSaver->Load<std::vector<Souvenir>>(PREFS_SOUVENIRS, true);
+    return *listSouvenirs;
+}
+
+const Souvenir* SouvenirEngine::GetSouvenirById(const QString& id) {
+    const auto souvenir = std::ranges::find(GetListSouvenirs(), id, &Souvenir::Id);
+    return souvenir == listSouvenirs->end() ? nullptr : &*souvenir;
+}
+
+void SouvenirEngine::AddSouvenir(Souvenir::SouvenirType type, const QString& labelOrPlayerId, const QString& playerName) {
+    GetListSouvenirs();
+    const auto profile = DataContainer::Instance().GetPlayer();
+    listSouvenirs->push_back({.Id = RandomExtension::GenerateShortId(), .Type = type, .Label = labelOrPlayerId, .PlayerName = playerName,
+                              .Year = profile ? profile->SeasonsCount : 0});
+    if (listSouvenirs->size() > MOST) listSouvenirs->erase(listSouvenirs->begin());
+    DataContainer::Instance().DataSaver->Save(PREFS_SOUVENIRS, *listSouvenirs, true);
+}
