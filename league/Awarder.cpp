@@ -7,6 +7,7 @@
 #include "LeagueServices.h"
 #include "Logger.h"
 #include "Season.h"
+#include "SouvenirEngine.h"
 #include "Sport.h"
 #include "SportsTeam.h"
 #include "SportsTeamStats.h"
@@ -80,6 +81,7 @@ void Awarder::VoteForCoachOfTheYear(Season& season, const LeagueServices& servic
     if (!winner) return;
     if (winner->Id == services.PlayerTeamId) {
         winner->AddAwardTitle(SportsTeam::AWARD_COACH_YEAR);
+        SouvenirEngine::GetInstance().AddSouvenir(Souvenir::COTY, "");
         AdvanceChallenge(ChallengeModel::COTY_TITLE);
     }
     season.SetCoachYearForHistory(*winner);

@@ -11,6 +11,7 @@
 #include "MinorTeam.h"
 #include "ScoutingEngine.h"
 #include "Season.h"
+#include "SouvenirEngine.h"
 #include "Sport.h"
 #include "SportsTeamStats.h"
 #include "WillEngine.h"
@@ -247,6 +248,7 @@ void Season::AddPlayerToHallOfFame(SportsTeam& team, SportsTeam*, const std::sha
     AddPlayerToHallOfFame(team.Id, player);
     if (!sendMessage) return;
     postmanEngine.SendHofMessage(team, *player);
+    SouvenirEngine::GetInstance().AddSouvenir(Souvenir::HOF, player->Id, player->Name);
     const auto minorTeam = DataContainer::Instance().GetMinorTeam();
     if (minorTeam && minorTeam->OnPlayerRetires(*player)) DataContainer::Instance().SaveMinorTeam();
 }

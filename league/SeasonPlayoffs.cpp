@@ -5,6 +5,7 @@
 #include "Logger.h"
 #include "PlayerProfile.h"
 #include "Season.h"
+#include "SouvenirEngine.h"
 #include "Sport.h"
 #include "SportsTeamStats.h"
 #include "StandingsCalculator.h"
@@ -157,6 +158,7 @@ void Season::FinishPlayoffs() {
     const auto player = container.GetPlayer();
     if (const auto* stats = player ? GetTeamStatsById(player->TeamId) : nullptr) {
         const bool hasImpressed = std::ranges::count(*GetPlayoffsRounds()[Rules().RoundForReputation - 1], player->TeamId) > 0;
+        if (player->TeamId == PlayoffsChampionTeamId) SouvenirEngine::GetInstance().AddSouvenir(Souvenir::CUP, player->TeamId);
         player->UpdateCareerModeReputation(player->TeamId == PlayoffsChampionTeamId, hasImpressed, stats->Percentage());
     }
     container.GetPostmanEngine().SendCupChampionMessage(*GetTeamById(PlayoffsChampionTeamId));

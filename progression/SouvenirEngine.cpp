@@ -3,6 +3,9 @@
 #include "IDataSaver.h"
 #include "PlayerProfile.h"
 #include "RandomExtension.h"
+#include "Season.h"
+#include "SportsTeam.h"
+#include "StadiumEngine.h"
 
 namespace {
 constexpr const char* PREFS_SOUVENIRS = "PREFS_SOUVENIRS";
@@ -20,10 +23,17 @@ const Souvenir* SouvenirEngine::GetSouvenirById(const QString& id) {
 }
 
 void SouvenirEngine::AddSouvenir(Souvenir::SouvenirType type, const QString& labelOrPlayerId, const QString& playerName) {
+    if (StadiumEngine::GetInstance().StadiumData.ListSouvenirMetadatas.empty()) return;        // nothing is made of it in this sport
     GetListSouvenirs();
     const auto profile = DataContainer::Instance().GetPlayer();
     listSouvenirs->push_back({.Id = RandomExtension::GenerateShortId(), .Type = type, .Label = labelOrPlayerId, .PlayerName = playerName,
                               .Year = profile ? profile->SeasonsCount : 0});
     if (listSouvenirs->size() > MOST) listSouvenirs->erase(listSouvenirs->begin());
     DataContainer::Instance().DataSaver->Save(PREFS_SOUVENIRS, *listSouvenirs, true);
+}
+
+void SouvenirEngine::OnPlayerHonoured(Souvenir::SouvenirType type, const SportsPlayer& player) {
+    const auto season = DataContainer::Instance().GetSeason();
+    const auto team = season ? season->GetTeamById(DataContainer::Instance().getPlayerTeamId()) : nullptr;
+    if (team && team->GetPlayerById(player.Id)) AddSouvenir(type, player.Id, player.Name);
 }

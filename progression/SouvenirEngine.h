@@ -3,6 +3,8 @@
 
 #include <optional>
 
+class SportsPlayer;
+
 // The great days of the user's club, the last two hundred of them.
 class SouvenirEngine {
 public:
@@ -11,6 +13,7 @@ public:
     const std::vector<Souvenir>& GetListSouvenirs();
     const Souvenir* GetSouvenirById(const QString& id);
     void AddSouvenir(Souvenir::SouvenirType type, const QString& labelOrPlayerId, const QString& playerName = {});     // of this season
+    void OnPlayerHonoured(Souvenir::SouvenirType type, const SportsPlayer& player);                                     // by the league
     void RestartGame() { listSouvenirs.reset(); }
 
 private:
