@@ -13,11 +13,6 @@ SAVED(PostmanData, listAcceptanceMessagesForContractExtension, listAcceptanceMes
       ListAllStarPreviewMessages, ListJeuxParisMessages, ListCupChampionMessages, ListCupMvpMessages, ListWorldCupEndMessages,
       listTutorialMessages, ListSuperstarGoalAchieved, listMinorTeamReportMessages, ListMinorTeamLevelUpMessages, ListMinorCoachRetiresMessages, ListCoachRetiresMessages,
       ListScoutLevelUpMessages, ListNewCoachWelcomeCareerMode, ListChangedCoachTeamInCareerMode, listStadiumBeginningMessage, listStadiumExtensionsMessages,
-<<<<<<< HEAD
-      listStadiumAwardsMessages, listStadiumAfterEventMessages, ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages,
-      ListDraftProjectionMessages, ListDraftFirstProspectMessages, listDraftBeginningMessages, ListDraftHofChildMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
-=======
       listStadiumAwardsMessages, listStadiumAfterEventMessages, ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages, ListStadiumRenewMenuMessages,
-      listDraftBeginningMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
->>>>>>> 922e984 (A ground has a kitchen, monuments and a museum, in the sports that have them)
+      ListDraftProjectionMessages, ListDraftFirstProspectMessages, listDraftBeginningMessages, ListDraftHofChildMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
       ListUniversityNudgeMessages, listUniversitiesRankingMessages, listUniversityBestFriendFiredMessages, listUniversityBestPlayerMessages)

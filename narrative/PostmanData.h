@@ -26,13 +26,8 @@ struct PostmanData {
     Letters listTutorialMessages, ListSuperstarGoalAchieved, listMinorTeamReportMessages, ListMinorTeamLevelUpMessages, ListMinorCoachRetiresMessages,
         ListCoachRetiresMessages, ListScoutLevelUpMessages, ListNewCoachWelcomeCareerMode, ListChangedCoachTeamInCareerMode;
     Letters listStadiumBeginningMessage, listStadiumExtensionsMessages, listStadiumAwardsMessages, listStadiumAfterEventMessages,
-<<<<<<< HEAD
-        ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages;
+        ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages, ListStadiumRenewMenuMessages;
     Letters ListDraftProjectionMessages, ListDraftFirstProspectMessages;
     Letters listDraftBeginningMessages, ListDraftHofChildMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
-=======
-        ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages, ListStadiumRenewMenuMessages;
-    Letters listDraftBeginningMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
->>>>>>> 922e984 (A ground has a kitchen, monuments and a museum, in the sports that have them)
         ListUniversityNudgeMessages, listUniversitiesRankingMessages, listUniversityBestFriendFiredMessages, listUniversityBestPlayerMessages;
 };

@@ -142,7 +142,6 @@ void StadiumEngine::GiveAwards(const LeagueServices& services) {
     for (const Ranking ranking : GetRankings()) {
         const auto stadiums = GetRanking(ranking);
         if (stadiums.empty() || GetRankingValue(*stadiums[0], ranking) == 0) continue;
-<<<<<<< HEAD
         Stadium& best = *StadiumContainer.GetStadiumByTeamId(stadiums[0]->TeamId);
         best.ListAwards.push_back(GetAward(ranking));
         const auto season = DataContainer::Instance().GetSeason();
@@ -150,10 +149,7 @@ void StadiumEngine::GiveAwards(const LeagueServices& services) {
             club->AddTrainingPoints(AWARD_TRAINING_POINTS);
             best.AddMoney(AWARD_MONEY, false);
         }
-=======
-        StadiumContainer.GetStadiumByTeamId(stadiums[0]->TeamId)->ListAwards.push_back(GetAward(ranking));
-        if (auto* stadium = StadiumContainer.GetStadiumByTeamId(stadiums[0]->TeamId); ranking == FOOD && stadium->Chef) ++stadium->Chef->ChefStars;
->>>>>>> 922e984 (A ground has a kitchen, monuments and a museum, in the sports that have them)
+        if (ranking == FOOD && best.Chef) ++best.Chef->ChefStars;
         winners.emplace_back(names.value(ranking), stadiums[0]->Name);
     }
     if (!winners.empty())

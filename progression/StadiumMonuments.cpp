@@ -13,7 +13,7 @@
 
 QString StadiumEngine::GetSouvenirName(Season& season, const Souvenir& souvenir) {
     const auto team = season.GetTeamById(DataContainer::Instance().getPlayerTeamId());
-    if (souvenir.IsOfClub()) return team->getTeamCompleteName(true);
+    if (souvenir.IsOfClub()) return team->City + " " + team->Name;
     if (souvenir.Type == Souvenir::COTY) return team->CoachName;
     const auto player = season.GetPlayerById(souvenir.Label);
     return player ? player->Name : souvenir.PlayerName;
@@ -49,7 +49,7 @@ QString StadiumEngine::DescribeSouvenir(const Souvenir& souvenir, const StadiumS
     QString description = BaseProceduralTextEngine::Tell(text->Descriptions);
     BaseProceduralTextEngine::Tokens tokens = {
         {"SECTION", DataContainer::Instance().StringProvider->GetStringArray("souvenir_places").value(monument.Section)}};
-    QString name = monument.EntityName;
+    QString name = souvenir.IsOfClub() ? "the " + monument.EntityName : monument.EntityName;
     if (player && !player->Nickname.isEmpty()) name += ", “" + player->Nickname + "”,";
     tokens.emplace_back("NAME", name);
 

@@ -1,6 +1,7 @@
 #include "BaseballPlayer.h"
 #include "RandomExtension.h"
 #include "Saved.h"
+#include "SouvenirEngine.h"
 
 SAVED(BaseballPlayer, hand, BonusHits, DefenseRating, HasTrainedDefense, PotentialBonus, SeasonErrors, MaxHits, MaxRuns, MaxHomeruns, LastGameScore,
       ListSeasonWars)
@@ -31,6 +32,9 @@ bool BaseballPlayer::HasTitle(std::initializer_list<Title> titles) const {
 // Who is among the candidates for the league's best is a star from then on.
 void BaseballPlayer::AddTitle(int title) {
     SportsPlayer::AddTitle(title);
+    for (const auto& [honour, souvenir] : {std::pair(TITLE_MVP, Souvenir::MVP), std::pair(TITLE_ROOKIE_YEAR, Souvenir::ROY),
+                                           std::pair(TITLE_POSITION_YEAR, Souvenir::POSITION_YEAR), std::pair(TITLE_DEFENDER_YEAR, Souvenir::DPOY)})
+        if (title == honour) SouvenirEngine::GetInstance().OnPlayerHonoured(souvenir, *this);
     if (title != TITLE_MVP && title != TITLE_MVP_CANDIDATE) return;
     PlayerLevel = PLAYER_LEVEL_ALL_STAR;
     AddPopularity(2);

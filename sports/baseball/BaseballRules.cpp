@@ -12,6 +12,7 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
         .StadiumNames = {"{0} Park", "{0} Stadium", "{0} Field"},
         .DoStadiumAwardsPay = true,
         .HasDifficultySteps = true,
+        .HasTourists = true,
         .DraftRounds = 3,
         .DraftForecastDay = 55,
         .ProspectInterviewDay = 56,

@@ -70,6 +70,12 @@ void BaseballSport::RestartGame() { BaseballDataContainer::Instance().RestartGam
 bool BaseballSport::HasCurrentGame() const { return BaseballDataContainer::Instance().GetCurrentGame() != nullptr; }
 void BaseballSport::DeleteCurrentGame() { BaseballDataContainer::Instance().SaveCurrentGame(nullptr); }
 
+Sport::Honours BaseballSport::GetHonours(const SportsPlayer& player) const {
+    const auto count = [&](int title) { return int(std::ranges::count(player.ListTitles, title)); };
+    return {.AllStar = count(BaseballPlayer::TITLE_ALL_STAR), .PositionYear = count(BaseballPlayer::TITLE_POSITION_YEAR),
+            .DefenderYear = count(BaseballPlayer::TITLE_DEFENDER_YEAR), .IsMvp = count(BaseballPlayer::TITLE_MVP) > 0};
+}
+
 std::vector<std::shared_ptr<SportsPlayer>> BaseballSport::GetLegends() {
     constexpr int OLDEST = 26;
     const RandomExtension::Undisturbed dice;

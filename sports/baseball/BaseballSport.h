@@ -24,6 +24,7 @@ public:
     bool HasCurrentGame() const override;
     void DeleteCurrentGame() override;
 
+    Honours GetHonours(const SportsPlayer& player) const override;
     std::vector<std::shared_ptr<SportsPlayer>> GetLegends() override;
     void LevelUpFavoritePlayer(SportsPlayer& player, int level) override;
 

@@ -12,6 +12,7 @@ const LeagueRules& FootballSport::GetRules(const SeasonConfig&) const {
         .StadiumAwardsDay = 14,
         .StadiumNames = {"{0} Stadium", "{0} Field", "{0} Bowl"},
         .DoStadiumAwardsPay = true,
+        .HasTourists = true,
         .HomeMatchMoney = 2.5,
         .ProspectsDay = 2,
         .DraftDay = 10,

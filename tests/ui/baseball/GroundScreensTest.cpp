@@ -1,0 +1,92 @@
+#include "BaseballSeason.h"
+#include "Clock.h"
+#include "DataContainer.h"
+#include "ExpeditionEngine.h"
+#include "PlayerProfile.h"
+#include "ScreenTest.h"
+#include "SouvenirEngine.h"
+#include "StadiumEngine.h"
+#include "TimeUtils.h"
+
+// Kitchen, monuments and museum, from the ground's first page.
+class GroundScreensTest : public ScreenTest {
+protected:
+    std::shared_ptr<Season> season = FoundLeague(GameType::Baseball);
+    std::shared_ptr<SportsTeam> club = season->GetTeamById(DataContainer::Instance().getPlayerTeamId());
+
+    void OpenGround() {
+        screens->DisplayScene("GameScene");
+        Settle();
+        if (Shows("Skip")) Tap("Skip");
+        screens->LoadScreen("Stadium/StadiumMain", {}, true);
+        Settle();
+    }
+    Stadium& Ground() { return *StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(club->Id); }
+};
+
+TEST_F(GroundScreensTest, AChefCooksAgainstNineOthers) {
+    club->TrainingPoints = 3000;
+    season->CurrentDay = 14;
+    DataContainer::Instance().GetPlayer()->SeasonsCount = 2;
+    OpenGround();
+    Tap("KitchenButton");
+    EXPECT_TRUE(Shows("Nobody cooks here yet"));
+    Tap("PersonButton", Find("Chef0"));
+    ASSERT_TRUE(Ground().Chef);
+    SavePicture("StadiumKitchen");
+    GoBack();
+    StadiumEngine::GetInstance().ManageChefChallenge(*season, *DataContainer::Instance().GetPlayer());
+    Tap("KitchenButton");
+    Tap("Take part");
+    SavePicture("StadiumShowMeals");
+    for (int round = 0; !Shows("Take your points") && round < 5 && !HasFailure(); ++round) {
+        if (Shows("Meal0")) Tap("Meal0");
+        else Tap("See what they cook");
+        if (round == 0) SavePicture("StadiumShowGrades");
+        Tap("Go on");
+    }
+    const int before = club->TrainingPoints;
+    Tap("Take your points");
+    EXPECT_GT(club->TrainingPoints, before);
+    EXPECT_FALSE(Shows("ShowButton"));
+}
+
+TEST_F(GroundScreensTest, TheCupGetsAStatue) {
+    season->PlayoffsChampionTeamId = club->Id;
+    SouvenirEngine::GetInstance().AddSouvenir(Souvenir::CUP, club->Id);
+    Ground().Money = 400;
+    OpenGround();
+    SavePicture("StadiumOfBaseball");
+    Tap("SouvenirsButton"), Tap("AddSouvenir3"), Tap(club->City + " " + club->Name), Tap("MonumentType0");
+    SavePicture("SouvenirCreate");
+    Tap("Build it for €300k");
+    EXPECT_EQ(Ground().Money, 100);
+    SavePicture("Souvenirs");
+    Clock::Advance(qint64(TimeUtils::DAY_MS) + 1);
+    Tap(club->City + " " + club->Name);
+    SavePicture("SouvenirDetails");
+    EXPECT_FALSE(Shows("There's a sheet over it, and somebody under the sheet is humming."));
+}
+
+TEST_F(GroundScreensTest, AnExpeditionWritesHome) {
+    club->TrainingPoints = 3000;
+    OpenGround();
+    Tap("MuseumButton");
+    SavePicture("MuseumOffers");
+    Tap("Crew");
+    SavePicture("MuseumCrew");
+    Tap("Expedition"), Tap("Offer0");
+    auto& museum = ExpeditionEngine::GetInstance();
+    for (int letters = 0; museum.GetCurrentExpedition() && !HasFailure(); ++letters) {
+        ASSERT_LT(letters, 6);
+        while (!museum.GetCurrentStory() && !museum.GetCurrentExpedition()->IsFinished() && !museum.GetCurrentExpedition()->IsDead()) museum.OnGameEnd();
+        GoBack();
+        EXPECT_TRUE(Shows("A letter from " + museum.GetCurrentExpedition()->City + " waits for an answer"));
+        Tap("MuseumButton");
+        if (letters == 1) SavePicture("MuseumLetter");
+        if (museum.GetCurrentStory()) Tap("StoryChoice1");
+        else Tap("FinishButton");
+    }
+    if (!museum.GetExpeditionCrew().ListArtefactIds.empty()) Tap("Finds"), Tap("Find0");
+    SavePicture("MuseumFinds");
+}
