@@ -2,6 +2,8 @@
 #include "Npc.h"
 #include "StadiumFood.h"
 
+#include <optional>
+
 // Who cooks in a stadium, or judges those who do.
 class StadiumChef : public Npc {
 public:
@@ -36,7 +38,7 @@ struct StadiumChefData {
     std::vector<StadiumChef> ListJudges;
     std::vector<QString> ListChefBios;
     std::vector<StadiumMeal> ListMeals;
-    StadiumChef ShowHost;
+    std::optional<StadiumChef> ShowHost;
     int PunchLineProbability = 0;
     std::vector<QString> ListShowInitTexts, ListShowMealIntros, ListShowMealSelectionTexts, ListShowResultIntros, ListShowResultBad,
         ListShowResultMedium, ListShowResultHigh, ListShowFinalWin, ListShowFinalLoss;

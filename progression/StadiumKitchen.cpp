@@ -220,7 +220,7 @@ QString StadiumEngine::ReplaceShowText(const QString& text, const Stadium& coach
     const auto& data = StadiumData.StadiumChefData;
     const auto* show = StadiumContainer.GetChefChallenge();
     BaseProceduralTextEngine::Tokens tokens = {{"JUDGESCOUNT", QString::number(data.JudgesCount)}, {"SHOW", data.ShowName},
-                                               {"HOST", data.ShowHost.GetCompleteName()}, {"PARK", coachStadium.Name}};
+                                               {"HOST", data.ShowHost ? data.ShowHost->GetCompleteName() : ""}, {"PARK", coachStadium.Name}};
     for (int i = 0; show && i < int(show->ListJudgesId.size()); ++i)
         if (const auto* judge = data.GetChefById(show->ListJudgesId[i])) tokens.emplace_back(QString("JUDGE%1").arg(i + 1), judge->GetCompleteName());
     if (show) tokens.emplace_back("MEAL", DataContainer::Instance().StringProvider->GetStringArray("food_ingredients").value(int(show->CurrentRoundIngredientTheme)));
