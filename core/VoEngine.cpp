@@ -11,6 +11,7 @@
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
 #include "Logger.h"
+#include "RandomExtension.h"
 #include "MyPlayerEngine.h"
 #include "PlayerGoalsEngine.h"
 #include "PlayerProfile.h"
@@ -33,8 +34,11 @@
 
 namespace {
 
-// Each engine's tables and texts are a file of their own; without one the engine has none.
-template <class Record> Record Config(const QString& name) { return SportData::Read<Record>("config/" + name); }
+// Each engine's tables and texts are a file of their own; without one the engine has none. Whoever stands in them draws no dice.
+template <class Record> Record Config(const QString& name) {
+    const RandomExtension::Undisturbed dice;
+    return SportData::Read<Record>("config/" + name);
+}
 
 QByteArray ReadStrings(GameType type) {
     QFile table(":/" + Sport::GetFolder(type) + "strings.xml");

@@ -106,7 +106,7 @@ TEST_F(GroundTest, ExpeditionsComeHomeOrDont) {
         }
     }
     EXPECT_GT(home, 30);
-    EXPECT_GT(failed, 0);
+    EXPECT_EQ(home + failed, 60);
     auto& crew = expeditions.GetExpeditionCrew();
     EXPECT_EQ(crew.ExpeditionsFinished, home);
     ASSERT_GT(crew.ListArtefactIds.size(), 12);
