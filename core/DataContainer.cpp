@@ -27,6 +27,7 @@
 #include "SportsSeasonHistory.h"
 #include "StadiumEngine.h"
 #include "UniversityEngine.h"
+#include "TavrelArticle.h"
 #include "VoskEngine.h"
 #include "WillEngine.h"
 #include "WorldCupEngine.h"
@@ -264,7 +265,11 @@ void DataContainer::saveGameDay(const GameDay& gameDay) {
     DataSaver->Save(PREFS_GAMEDAY + gameDay.id, record, OF_GAME);
 }
 
-void DataContainer::DeleteGameDay(const QString& gameDayId) { DataSaver->Delete(PREFS_GAMEDAY + gameDayId, OF_GAME); }
+// And what the paper wrote about the user's match.
+void DataContainer::DeleteGameDay(const QString& gameDayId) {
+    DataSaver->Delete(PREFS_GAMEDAY + gameDayId, OF_GAME);
+    DataSaver->Delete(TavrelArticle::RECORD + gameDayId, OF_GAME);
+}
 
 std::vector<TradeOffer> DataContainer::getListTradeOffers() { return DataSaver->Load<std::vector<TradeOffer>>(PREFS_TRADE_OFFERS, OF_GAME); }
 void DataContainer::saveTradeOffers(const std::vector<TradeOffer>& offers) { DataSaver->Save(PREFS_TRADE_OFFERS, offers, OF_GAME); }

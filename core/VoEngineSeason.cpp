@@ -1,3 +1,4 @@
+#include "ChroniclerEngine.h"
 #include "DataContainer.h"
 #include "GameSaves.h"
 #include "IAnalyticsSender.h"
@@ -17,6 +18,7 @@
 #include "SportsTeamStats.h"
 #include "StadiumEngine.h"
 #include "VoEngine.h"
+#include "VoskEngine.h"
 
 // How a league is founded, how a day closes, and a year.
 
@@ -79,6 +81,8 @@ std::shared_ptr<Season> VoEngine::FoundLeague(const std::shared_ptr<SportsTeam>&
     player->TeamId = team->Id;
     container.SavePlayer(player);       // the league is made around him
     container.GetToldTexts().clear();   // everything is new to it
+    ChroniclerEngine::GetInstance().ClearChronicles();
+    VoskEngine::GetInstance().ForgetAll();
     try {
         const auto season = LeagueGenerator::CreateNewSeason(team, config);
         season->AreInjuriesEnabled = areInjuriesEnabled;
@@ -126,6 +130,7 @@ void VoEngine::StartNextSeason(Season& season, SportsTeam& coachTeam) {
     player->IncreaseSeasonsCount();
     season.DeleteAllGameDays();
     season.RestartSeason();
+    ChroniclerEngine::GetInstance().ClearChronicles();
     season.StartOffseason(services);
     if (season.Rules().DoDraftScoutsAge) ScoutingEngine::GetInstance().OnSeasonEnds(services.Postman);
     StartStadiumNewSeason(*player);

@@ -30,14 +30,14 @@ bool Awarder::CanWin(const Season& season, LeagueDay::Event award, const SportsP
     return award != LeagueDay::RookieOfYear || player.PlayerLevel == SportsPlayer::PLAYER_LEVEL_ROOKIE;
 }
 
-double Awarder::GetMerit(LeagueDay::Event award, const SportsPlayer& player) const {
-    return award == LeagueDay::PlayerOfWeek ? player.GetMeritOfWeek() : player.GetSeasonMerit();
+Awarder::Merit Awarder::GetMerit(const Season&, LeagueDay::Event award) const {
+    return std::mem_fn(award == LeagueDay::PlayerOfWeek ? &SportsPlayer::GetMeritOfWeek : &SportsPlayer::GetSeasonMerit);
 }
 
 void Awarder::Vote(Season& season, LeagueDay::Event award, const LeagueServices& services) const {
     const SportTables& tables = Sport::Current().Tables();
     const auto players = season.GetAllListPlayers();
-    const auto merit = [&](const SportsPlayer& player) { return GetMerit(award, player); };
+    const Merit merit = GetMerit(season, award);
     const int kinds = HasWinnerOfEachKind(award) ? int(tables.Kinds().size()) : 1;
     Squad winners;
     for (int kind = 0; kind < kinds; ++kind) {

@@ -3,6 +3,7 @@
 
 #include <QString>
 
+#include <functional>
 #include <memory>
 #include <utility>
 #include <vector>
@@ -30,7 +31,8 @@ protected:
     using Squad = std::vector<std::pair<std::shared_ptr<SportsTeam>, std::shared_ptr<SportsPlayer>>>;
 
     virtual bool CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const;
-    virtual double GetMerit(LeagueDay::Event award, const SportsPlayer& player) const;
+    using Merit = std::function<double(const SportsPlayer&)>;
+    virtual Merit GetMerit(const Season& season, LeagueDay::Event award) const;            // what the vote goes by
     virtual bool HasWinnerOfEachKind(LeagueDay::Event) const { return false; }              // batters aren't compared with pitchers
     virtual void Announce(LeagueDay::Event award, const Squad& winners, const LeagueServices& services) const;
     virtual void OnElected(Season&, LeagueDay::Event, const SportsPlayer& /*winner*/, SportsTeam&) const {}     // the season keeps his id

@@ -9,7 +9,8 @@ struct LeagueDay {
         Trades, PlayersForSale,                                                             // clubs make each other offers, and say whom they would sell
         PowerRankings, TradeDeadline, SoonRetiring, SeasonEnds,                             // news for everybody
         ExpiringContracts, HappyPlayer, AngryPlayer, Nicknames,                             // news for who coaches a club
-        PlayerOfWeek, PlayerOfMonth, AllStars, PlayersOfPositions, RookieOfYear, KeeperOfYear, DefenderOfYear, MostValuable, WorldRanking, TeamsOfYear
+        PlayerOfWeek, PlayerOfMonth, AllStars, PlayersOfPositions, RookieOfYear, KeeperOfYear, DefenderOfYear, MostValuable, WorldRanking,
+        TeamsOfYear, PitchersWorldRanking, Contests, AwardRace, MostImproved, BestFromAbroad
     };
 
     int First, Last, Every;

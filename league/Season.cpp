@@ -164,5 +164,5 @@ void Season::TrainPlayer(const TeamList& teams, SportsPlayer& player, SportsTeam
 
     if (RandomExtension::RollD100() <= 5) DataContainer::Instance().GetPersonaEngine().AddTrainingMessage(player, team);
     if (RandomExtension::RollD100() <= 9)
-        ChroniclerEngine::GetInstance().AddChronicle(ChroniclerEngine::Training, player.Id, team.Id);
+        ChroniclerEngine::GetInstance().AddChronicle({.Type = Chronicle::Training, .TeamId = team.Id, .PlayerId = player.Id});
 }

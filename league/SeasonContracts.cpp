@@ -39,8 +39,10 @@ void Season::ConsiderContract(const std::shared_ptr<SportsPlayer>& player, Sport
     const auto playerTeam = GetTeamById(services.PlayerTeamId);
     if (playerTeam && !SeasonConfig->IsMyFranchisePlayerMode)
         for (auto& offer : offers)
-            if (offer != best && offer->teamId == playerTeam->Id)
+            if (offer != best && offer->teamId == playerTeam->Id) {
                 services.Postman.SendContractOfferRefusal(*player, owner.Id, *playerTeam, *offer, best.get(), bidder.get(), isNegotiating);
+                OnContractDecided(*player, false);
+            }
 
     if (!best) {
         Logger::Log(QString("%1 has refused %2 offers").arg(player->Name).arg(offers.size()));
@@ -60,6 +62,7 @@ void Season::PlayerAcceptsContract(const std::shared_ptr<SportsPlayer>& player, 
         team->AddNewPlayer(player, false);
         GetFreeAgentsTeam()->RemovePlayerById(player->Id);
     }
+    if (team->Id == services.PlayerTeamId) OnContractDecided(*player, true);
     const bool concernsUser = owner.Id == services.PlayerTeamId || team->Id == services.PlayerTeamId;
     if (concernsUser && !SeasonConfig->IsMyFranchisePlayerMode)
         services.Postman.SendContractOfferAcceptation(*player, owner.Id, *team, *offer);

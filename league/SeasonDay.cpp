@@ -125,6 +125,7 @@ void Season::SendNewsMessages(SportsTeam& playerTeam, const LeagueServices& serv
         const bool concernsCoach = day.What >= LeagueDay::ExpiringContracts || day.What == LeagueDay::TradeDeadline;
         if (day.IsOn(CurrentDay) && !(concernsCoach && SeasonConfig->IsMyFranchisePlayerMode)) SendNews(day.What, playerTeam, services);
     }
+    SendOwnNews(playerTeam, services);
 }
 
 void Season::SendNews(LeagueDay::Event event, SportsTeam& playerTeam, const LeagueServices& services) {

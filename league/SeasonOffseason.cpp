@@ -113,6 +113,7 @@ void Season::StartOffseason(const LeagueServices& services) {
         if (isPlayerTeam && !retiring.empty() && !SeasonConfig->IsMyFranchisePlayerMode)
             services.Postman.SendRetiringPlayersMessage(*team, retiring);
         for (auto& player : retiring) {
+            if (isPlayerTeam) services.Persona.AddRetiringPlayerMessages(*team, *player);
             if (IsPlayerWorthyOfTheHall(*player)) AddPlayerToHallOfFame(*team, playerTeam.get(), player, services.Postman, isPlayerTeam);
             WillEngine::GetInstance().OnPlayerRetired(*player);
             if (isPlayerTeam && HasDraft() && !SeasonConfig->IsMyFranchisePlayerMode) ScoutingEngine::GetInstance().OnPlayerRetires(*player);
@@ -249,6 +250,7 @@ void Season::AddPlayerToHallOfFame(SportsTeam& team, SportsTeam*, const std::sha
     if (!sendMessage) return;
     postmanEngine.SendHofMessage(team, *player);
     SouvenirEngine::GetInstance().AddSouvenir(Souvenir::HOF, player->Id, player->Name);
+    DataContainer::Instance().GetPersonaEngine().AddHofMessages(team, *player);
     const auto minorTeam = DataContainer::Instance().GetMinorTeam();
     if (minorTeam && minorTeam->OnPlayerRetires(*player)) DataContainer::Instance().SaveMinorTeam();
 }

@@ -1,3 +1,4 @@
+#include "ChroniclerEngine.h"
 #include "LeagueRules.h"
 #include "Logger.h"
 #include "Season.h"
@@ -116,6 +117,7 @@ void Trader::AcceptTrade(const TradeOffer& offer, SportsTeam& firstTeam, SportsT
     for (auto& player : sent) MovePlayer(player, firstTeam, secondTeam, false);
     for (auto& player : wanted) MovePlayer(player, secondTeam, firstTeam, false);
     for (auto* team : {&firstTeam, &secondTeam}) team->OrganizePositions();
+    ChroniclerEngine::GetInstance().AddChronicle({.Type = Chronicle::Trade, .TeamId = firstTeam.Id, .Team2Id = secondTeam.Id});
 }
 
 Trader::PlayerList Trader::MakeItWork(const LeagueRules& rules, const SportsTeam& coachTeam, const PlayerList& offeredPlayers, const PlayerList& wantedPlayers,
@@ -189,6 +191,7 @@ bool Trader::ValidateTrade(const LeagueRules& rules, SportsTeam& coachTeam, Spor
     };
     trade(coachTeamPlayers, coachTeamPicks, coachTeam, secondTeam);
     trade(secondTeamPlayers, secondTeamPicks, secondTeam, coachTeam);
+    ChroniclerEngine::GetInstance().AddChronicle({.Type = Chronicle::Trade, .TeamId = coachTeam.Id, .Team2Id = secondTeam.Id});
     secondTeam.OrganizePositions();
     return true;
 }

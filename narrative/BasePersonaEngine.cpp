@@ -18,11 +18,10 @@ namespace {
 constexpr const char* PREFS_PERSONA = "PREFS_PERSONA";
 constexpr int TEAM_PRIORITY = 1, SUMMARY_PRIORITY = 9;
 
-QString Full(const SportsTeam& team) { return team.getTeamCompleteName(true).toHtmlEscaped(); }
-QString Bold(const QString& name) { return StringExtensions::Bold(name.toHtmlEscaped()); }
-QString Link(const SportsPlayer& player) { return BaseProceduralTextEngine::MakePlayerLink(player, true); }
-
 }
+
+QString BasePersonaEngine::Full(const SportsTeam& team) { return team.getTeamCompleteName(true).toHtmlEscaped(); }
+QString BasePersonaEngine::Bold(const QString& name) { return StringExtensions::Bold(name.toHtmlEscaped()); }
 
 void BasePersonaEngine::Init() {
     authors = SportData::Read<PersonaAuthors>("authors");
@@ -201,26 +200,38 @@ void BasePersonaEngine::AddInternationalScoutingRumorMessage(const SportsPlayer&
                                       prospect));
 }
 
-void BasePersonaEngine::AddAward(const PersonaData::Texts& list, const IStringProvider& strings, const char* title, const SportsPlayer& player,
-                                 const SportsTeam& team, IPostmanEngine& postmanEngine, bool isNews) {
-    const QString text = Compose(list, {{"PLAYER", Link(player)}, {"TEAM", Full(team)}}, player);
+// A sport may have no words for it.
+void BasePersonaEngine::AddFarewell(const PersonaData::Texts& list, const SportsTeam& team, const SportsPlayer& player) {
+    if (list.empty()) return;
+    Post(GetRandomReporter(), Compose(list, {{"PLAYER", Link(player)}, {"COACH", Bold(team.CoachName)}, {"TEAM", Full(team)}}, player));
+}
+
+void BasePersonaEngine::AddRetiringPlayerMessages(const SportsTeam& team, const SportsPlayer& player) { AddFarewell(personaData.ListRetiringPlayerMessages, team, player); }
+void BasePersonaEngine::AddHofMessages(const SportsTeam& team, const SportsPlayer& player) { AddFarewell(personaData.ListHofMessages, team, player); }
+
+void BasePersonaEngine::AddAwardOf(const PersonaData::Texts& list, const IStringProvider& strings, const char* title, const SportsPlayer& player,
+                                   const SportsTeam& team, IPostmanEngine& postmanEngine, bool isNews) {
+    AddAward(Compose(list, {{"PLAYER", Link(player)}, {"TEAM", Full(team)}}, player), strings, title, postmanEngine, isNews);
+}
+
+void BasePersonaEngine::AddAward(const QString& text, const IStringProvider& strings, const char* title, IPostmanEngine& postmanEngine, bool isNews) {
     if (text.isEmpty()) return Logger::Log(QString("There are no words for an award: ") + title);
     Post(GetRandomReporter(), text);
     postmanEngine.SendGenericMessage(strings.GetString("wondrisk_baseball_team"), strings.GetString(title), text, {}, isNews);
 }
 
 void BasePersonaEngine::AddPlayerOfTheWeekMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) {
-    AddAward(personaData.listPlayersWeekMessages, strings, "players_title_week", player, team, postmanEngine, true);
+    AddAwardOf(personaData.listPlayersWeekMessages, strings, "players_title_week", player, team, postmanEngine, true);
 }
 void BasePersonaEngine::AddPlayerOfTheMonthMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) {
-    AddAward(personaData.listPlayersMonthMessages, strings, "players_title_month", player, team, postmanEngine, false);
+    AddAwardOf(personaData.listPlayersMonthMessages, strings, "players_title_month", player, team, postmanEngine, false);
 }
 void BasePersonaEngine::AddRotyMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) {
-    AddAward(personaData.listRookiePlayerYearMessages, strings, "rookie_year_election", player, team, postmanEngine, false);
+    AddAwardOf(personaData.listRookiePlayerYearMessages, strings, "rookie_year_election", player, team, postmanEngine, false);
 }
 void BasePersonaEngine::AddMvpMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) {
-    AddAward(personaData.listMvpMessages, strings, "season_mvp_election", player, team, postmanEngine, false);
+    AddAwardOf(personaData.listMvpMessages, strings, "season_mvp_election", player, team, postmanEngine, false);
 }
 void BasePersonaEngine::AddDpoyMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) {
-    AddAward(personaData.listDpoyMessages, strings, "players_dpoy", player, team, postmanEngine, false);
+    AddAwardOf(personaData.listDpoyMessages, strings, "players_dpoy", player, team, postmanEngine, false);
 }

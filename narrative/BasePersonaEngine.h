@@ -31,6 +31,8 @@ public:
     void AddSentToMinorsMessage(const SportsPlayer& player, const SportsTeam& team, const QString& minorTeam) override;
     void AddScoutingRumorMessage(const SportsPlayer& prospect, const SportsTeam& team, const QString& scout) override;
     void AddWorldCupChampionMessage(const SportsTeam& team) override;
+    void AddRetiringPlayerMessages(const SportsTeam& team, const SportsPlayer& player) override;
+    void AddHofMessages(const SportsTeam& team, const SportsPlayer& player) override;
     void AddInternationalScoutingRumorMessage(const SportsPlayer& prospect, const SportsTeam& team, const QString& scout) override;
     void AddPlayerOfTheWeekMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) override;
     void AddPlayerOfTheMonthMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) override;
@@ -41,6 +43,10 @@ public:
 protected:
     QString Compose(const PersonaData::Texts& list, const Tokens& tokens, const Pronouns& about = {}) const;     // none: there is no text
     void Post(const PersonaCommentator& author, const QString& content, int priority = 0);
+    void AddAward(const QString& text, const IStringProvider& strings, const char* title, IPostmanEngine& postmanEngine, bool isNews);
+    static QString Full(const SportsTeam& team);
+    static QString Bold(const QString& name);
+    static QString Link(const SportsPlayer& player) { return MakePlayerLink(player, true); }
 
     PersonaData personaData;
     PersonaAuthors authors;
@@ -50,8 +56,9 @@ private:
     void AddFanMessages(const PersonaData::Texts& list, const SportsTeam& team, const SportsTeam& otherTeam, PlayerList players);
     void AddTeamMessage(const PersonaData::Texts& list, const GameScore& score, const SportsTeam& home, const SportsTeam& visitor, const SportsTeam& team);
     void PostNews(const PersonaData::Texts& list);          // that concern everybody, if there are any
-    void AddAward(const PersonaData::Texts& list, const IStringProvider& strings, const char* title, const SportsPlayer& player,
-                  const SportsTeam& team, IPostmanEngine& postmanEngine, bool isNews);
+    void AddAwardOf(const PersonaData::Texts& list, const IStringProvider& strings, const char* title, const SportsPlayer& player,
+                    const SportsTeam& team, IPostmanEngine& postmanEngine, bool isNews);
+    void AddFarewell(const PersonaData::Texts& list, const SportsTeam& team, const SportsPlayer& player);
     void SaveMessages();
 
     const QString texts;

@@ -16,6 +16,7 @@ public:
                                 *POWER_RANKINGS_TAG = "Power Rankings", *LEGENDS_CONTEST_TAG = "Legends Contest",
                                 *POSITION_PLAYERS_YEAR_TAG = "Position players of the year",
                                 *DEFENSIVE_PLAYERS_YEAR_TAG = "Defensive players of the year", *MAG_TAG = "League mag",
+                                *MVP_BATTERS_RACE_TAG = "MVP Batters Race", *MVP_PITCHERS_RACE_TAG = "MVP Pitchers Race",
                                 *MINOR_TEAM_TAG = "Minor Team", *FRONT_OFFICE_TAG = "Front Office", *BALLPARK_TAG = "Ballpark",
                                 *BALLPARK_AWARDS_TAG = "Ballpark Awards", *TUTORIAL_TAG = "Welcome", *SUPERSTAR_TAG = "Superstar",
                                 *PLOT_TAG = "The Long Game", *RIVALRY_TAG = "The Rivalry", *SCOUTS_TAG = "Scouts", *INT_SCOUTS_TAG = "Int. Scouts";

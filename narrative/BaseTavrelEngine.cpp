@@ -19,25 +19,6 @@ SAVED(TavrelData, ListAllStarTitles, ListAllStarMessages, ListPowerRankingsTitle
 
 namespace {
 
-constexpr const char *TAVREL = "tavrel_", *LINE_SEPARATOR = "<br/>", *PARAGRAPH_SEPARATOR = "<br/><br/>";
-
-QString Compose(const std::vector<QString>& list, const BaseProceduralTextEngine::Tokens& tokens) {
-    return StringExtensions::UcFirst(DataContainer::Instance().ProceduralTextEngine.Write(BaseProceduralTextEngine::Tell(list), tokens));
-}
-
-QString LinkWithNickname(const SportsPlayer& player) {
-    const QString nickname = player.Nickname.isEmpty() ? "" : " \"" + player.Nickname.toHtmlEscaped() + "\"";
-    return BaseProceduralTextEngine::MakePlayerLink(player, false) + nickname;
-}
-
-QString ListSquad(const ITavrelEngine::TeamsAndPlayers& players, bool tellsPositions) {
-    QStringList lines;
-    for (auto& [team, player] : players)
-        lines << LinkWithNickname(*player) + " from " + team->City.toHtmlEscaped() +
-                     (tellsPositions ? " (" + PlayerUiHelper::GetPlayerPositionAcronym(*player) + ")" : "");
-    return lines.join(LINE_SEPARATOR);
-}
-
 // How far a club has come since the last ranking, if there was one.
 QString DescribeMove(const SportsTeam& team, int rank) {
     const int places = team.PreviousPowerRanking - rank;
@@ -57,25 +38,51 @@ std::vector<std::shared_ptr<SportsPlayer>> OrderLikeThePapers(const std::vector<
 
 }
 
+QString BaseTavrelEngine::Compose(const std::vector<QString>& list, const BaseProceduralTextEngine::Tokens& tokens) {
+    return StringExtensions::UcFirst(DataContainer::Instance().ProceduralTextEngine.Write(BaseProceduralTextEngine::Tell(list), tokens));
+}
+
+QString BaseTavrelEngine::LinkWithNickname(const SportsPlayer& player) {
+    const QString nickname = player.Nickname.isEmpty() ? "" : " \"" + player.Nickname.toHtmlEscaped() + "\"";
+    return BaseProceduralTextEngine::MakePlayerLink(player, false) + nickname;
+}
+
+QString BaseTavrelEngine::ListSquad(const TeamsAndPlayers& players, bool tellsPositions) {
+    QStringList lines;
+    for (auto& [team, player] : players)
+        lines << LinkWithNickname(*player) + " from " + team->City.toHtmlEscaped() +
+                     (tellsPositions ? " (" + PlayerUiHelper::GetPlayerPositionAcronym(*player) + ")" : "");
+    return lines.join(LINE_SEPARATOR);
+}
+
+QString BaseTavrelEngine::ListByPosition(const TeamsAndPlayers& players) {
+    QStringList lines;
+    for (auto& [team, player] : players)
+        lines << StringExtensions::Bold(PlayerUiHelper::GetPlayerPositionLabel(*player) + ":") + " " + LinkWithNickname(*player) + " from " +
+                     team->City.toHtmlEscaped();
+    return lines.join(LINE_SEPARATOR);
+}
+
 BaseTavrelEngine::BaseTavrelEngine(const QString& texts, bool tellsPositions)
     : tavrelData(JsonConverter::FromResFile<TavrelData>(texts)), tellsPositions(tellsPositions) {}
 
 // Some ids come from imported games: one that can't be a record's is unknown.
 std::shared_ptr<TavrelArticle> BaseTavrelEngine::GetArticleById(const QString& articleId) {
     std::shared_ptr<TavrelArticle> article;
-    Guarded([&] { article = DataContainer::Instance().DataSaver->Load<std::shared_ptr<TavrelArticle>>(TAVREL + articleId, true); });
+    Guarded([&] { article = DataContainer::Instance().DataSaver->Load<std::shared_ptr<TavrelArticle>>(TavrelArticle::RECORD + articleId, true); });
     return article;
 }
 
 void BaseTavrelEngine::DeleteArticle(const QString& articleId) {
-    Guarded([&] { DataContainer::Instance().DataSaver->Delete(TAVREL + articleId, true); });
+    Guarded([&] { DataContainer::Instance().DataSaver->Delete(TavrelArticle::RECORD + articleId, true); });
 }
 
-QString BaseTavrelEngine::CreateTavrelArticle(const PersonaCommentator& author, const QString& title, const QString& content, bool addPersonaMessage) {
+QString BaseTavrelEngine::CreateTavrelArticle(const PersonaCommentator& author, const QString& title, const QString& content, bool addPersonaMessage,
+                                              const QString& id) {
     auto& container = DataContainer::Instance();
     const auto article = std::make_shared<TavrelArticle>(
-        TavrelArticle{RandomExtension::GenerateId(), author.id, author.name, title, content, RandomExtension::GenerateId()});
-    container.DataSaver->Save(TAVREL + article->GameScoreId, article, true);
+        TavrelArticle{RandomExtension::GenerateId(), author.id, author.name, title, content, id.isEmpty() ? RandomExtension::GenerateId() : id});
+    container.DataSaver->Save(TavrelArticle::RECORD + article->GameScoreId, article, true);
     constexpr int PRIORITY = 10;
     auto& feed = container.GetPersonaEngine();
     if (addPersonaMessage) feed.AddGenericMessage(feed.GetRandomReporter(), title.toHtmlEscaped(), PRIORITY, article->GameScoreId);
@@ -98,12 +105,8 @@ QString BaseTavrelEngine::CreateArticleAboutPowerRankings(const PersonaCommentat
 
 QString BaseTavrelEngine::CreateArticleAboutPositionPlayersOfYear(const PersonaCommentator& author, const TeamsAndPlayers& players) {
     if (players.empty()) return "";
-    QStringList lines;
-    for (auto& [team, player] : players)
-        lines << StringExtensions::Bold(PlayerUiHelper::GetPlayerPositionLabel(*player) + ":") + " " + LinkWithNickname(*player) + " from " +
-                     team->City.toHtmlEscaped();
     const QString title = Compose(tavrelData.ListPositionPlayersYearTitles, {});
-    return CreateTavrelArticle(author, title, Compose(tavrelData.ListPositionPlayersYearMessages, {{"BATTERS", lines.join(LINE_SEPARATOR)}}), true);
+    return CreateTavrelArticle(author, title, Compose(tavrelData.ListPositionPlayersYearMessages, {{"BATTERS", ListByPosition(players)}}), true);
 }
 
 QString BaseTavrelEngine::CreateArticleAboutTeamOfYear(const PersonaCommentator& author, const TeamsAndPlayers& players, bool isOffense) {

@@ -1,4 +1,5 @@
 #pragma once
+#include "BaseProceduralTextEngine.h"
 #include "ITavrelEngine.h"
 
 // What articles are made of: one headline and one text at a time.
@@ -31,8 +32,14 @@ public:
     QString CreateArticleAboutDraftRankings(const PersonaCommentator& author, const QString& title, const QString& article) override;
 
 protected:
-    // The title is plain text, the content has markup. The feed may announce it.
-    QString CreateTavrelArticle(const PersonaCommentator& author, const QString& title, const QString& content, bool addPersonaMessage);
+    static constexpr const char *LINE_SEPARATOR = "<br/>", *PARAGRAPH_SEPARATOR = "<br/><br/>";
+
+    // The title is plain text, the content has markup. The feed may announce it. id: none for a new one.
+    QString CreateTavrelArticle(const PersonaCommentator& author, const QString& title, const QString& content, bool addPersonaMessage, const QString& id = {});
+    static QString Compose(const std::vector<QString>& list, const BaseProceduralTextEngine::Tokens& tokens);
+    static QString LinkWithNickname(const SportsPlayer& player);
+    static QString ListSquad(const TeamsAndPlayers& players, bool tellsPositions = false);
+    static QString ListByPosition(const TeamsAndPlayers& players);
 
     const TavrelData tavrelData;
     const bool tellsPositions;

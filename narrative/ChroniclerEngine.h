@@ -1,13 +1,31 @@
 #pragma once
 #include <QString>
 
-// Remembers what has happened in the league, for those who write about it.
+#include <vector>
+
+// Something that has happened in the league.
+struct Chronicle {
+    enum ChronicleType : int { AllStar, RecentPitcherGameScore, Training, Trade, BigWin, VoskWedding };
+
+    ChronicleType Type = AllStar;
+    QString TeamId, Team2Id;        // the winner and the loser
+    QString PlayerId;
+    QString BigWinScore;            // "14-2"
+};
+
+// Remembers what has happened since the last issue of the magazine, for those who write it.
 class ChroniclerEngine {
 public:
-    enum ChronicleType : int { Training = 2 };
+    static ChroniclerEngine& GetInstance();
+    void AddChronicle(const Chronicle& chronicle);
+    const std::vector<Chronicle>& GetChronicles();
+    const Chronicle* GetRandomChronicleByType(Chronicle::ChronicleType type);       // none: it hasn't happened
+    void ClearChronicles();
+    void RestartGame();
 
-    static ChroniclerEngine& GetInstance() { static ChroniclerEngine engine; return engine; }
-    void AddChronicle(ChronicleType, const QString& /*playerId*/, const QString& /*teamId*/) {}
-    void ClearChronicles() {}
-    void RestartGame() {}
+private:
+    void SaveChronicles();
+
+    std::vector<Chronicle> listChronicles;
+    bool isLoaded = false;
 };

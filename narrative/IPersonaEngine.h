@@ -44,6 +44,8 @@ public:
     virtual void AddSentToMinorsMessage(const SportsPlayer&, const SportsTeam&, const QString& /*minorTeam*/) {}
     virtual void AddScoutingRumorMessage(const SportsPlayer& /*prospect*/, const SportsTeam&, const QString& /*scout*/) {}
     virtual void AddWorldCupChampionMessage(const SportsTeam&) {}
+    virtual void AddRetiringPlayerMessages(const SportsTeam&, const SportsPlayer&) {}
+    virtual void AddHofMessages(const SportsTeam&, const SportsPlayer&) {}
     virtual void AddInternationalScoutingRumorMessage(const SportsPlayer& /*prospect*/, const SportsTeam&, const QString& /*scout*/) {}
 
     // Awards, which are letters too.

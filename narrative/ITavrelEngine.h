@@ -5,8 +5,10 @@
 #include <memory>
 #include <vector>
 
+class GameScore;
 class IPersonaEngine;
 class IPostmanEngine;
+class Season;
 class SportsPlayer;
 class SportsTeam;
 
@@ -26,6 +28,7 @@ public:
     virtual QString CreateArticleAboutAllStarGame(const PersonaCommentator&, const TeamsAndPlayers& /*west*/, const TeamsAndPlayers& /*east*/,
                                                   const QString& /*score*/, const QString& /*winner*/, const QString& /*city*/,
                                                   const QString& /*firstCoach*/, const QString& /*secondCoach*/) { return ""; }
+    virtual void CreateArticleAboutGamescore(Season&, const GameScore&, const QString& /*gameDayId*/) {}        // by which it is known
     virtual QString CreateArticleAboutStadiumAwards(const PersonaCommentator&, const Awards&) { return ""; }
     virtual QString CreateArticleForDraftSummary(const TeamsAndPlayers& /*inOrder*/, IPersonaEngine&, IPostmanEngine&) { return ""; }
     virtual QString CreateArticleAboutDraftProjections(const PersonaCommentator&, const std::vector<std::shared_ptr<SportsPlayer>>& /*prospects*/,

@@ -22,5 +22,6 @@ struct PersonaData {
     Texts listTradeMessages, ListMinorCoachHiredMessages, ListPlayerSentToMinorsMessages, ListTradeRumorMessages, ListTrainingMessages, ListInternationalScoutingRumors, ListScoutingRumors,
         listEndSeasonMessages, listOffseasonMessages, listEndOffseasonMessages, ListWorldCupEndMessages;
     Texts ListShopMessages, ListEventMessages;          // in a sport whose supporters talk about their stadium
+    Texts ListRetiringPlayerMessages, ListHofMessages;  // … and its papers about who leaves
     std::vector<PersonaNicknameCategory> listNicknameCategories;
 };

@@ -1,14 +1,19 @@
 #include "BaseballSeason.h"
+#include "BaseballAwarder.h"
 #include "BaseballGame.h"
 #include "BaseballGameConsts.h"
+#include "BaseballNewsRoom.h"
 #include "BaseballStatsEngine.h"
 #include "DataContainer.h"
 #include "IPostmanEngine.h"
 #include "JsonConverter.h"
+#include "LeagueServices.h"
 #include "ListExtensions.h"
+#include "PlayerProfile.h"
 #include "Saved.h"
 #include "ScoutingEngine.h"
 #include "Sport.h"
+#include "VoskEngine.h"
 
 SAVED(BaseballSeasonConfig, IsRetroMode)
 SAVED(BaseballSeason, ListTeams, ListTeamsStats, freeAgentsTeam, ListPlayoffsWildcardTeamIds, ListPlayoffsSecondRoundTeamIds, CurrentPlayoffsStep,
@@ -94,10 +99,21 @@ void BaseballSeason::UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam&
         if (!IsPreseason && team.CoachingStyle == SportsTeam::COACHING_TEAM_BUILDING) team.ApplyMoraleBonus(BaseballGameConsts::COACHING_MORALE_BONUS);
     }
     if (!IsPreseason && !IsInPlayoffs() && CurrentDay == HALF_TIME) team.ApplyEnergyBonus(REST);
+    const auto opponent = GetTeamById(game.homeTeamId == team.Id ? game.visitorTeamId : game.homeTeamId);
+    if (!IsPreseason && opponent) BaseballNewsRoom::OnGamePlayed(*this, dynamic_cast<const BaseballGameScore&>(game), team, *opponent);
+}
+
+void BaseballSeason::SendOwnNews(SportsTeam& playerTeam, const LeagueServices& services) { BaseballNewsRoom::SendNewsMessages(*this, playerTeam, services); }
+
+void BaseballSeason::OnContractDecided(const SportsPlayer& player, bool hasSigned) {
+    if (SeasonConfig->IsMyFranchisePlayerMode) return;
+    if (hasSigned) VoskEngine::GetInstance().OnContractSuccess(player);
+    else VoskEngine::GetInstance().OnContractFailure(player);
 }
 
 void BaseballSeason::AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& postmanEngine) {
     Season::AddTeamTitlesAtSeasonEnd(playerTeam, postmanEngine);
+    VoskEngine::GetInstance().OnSeasonEnded(playerTeam, PlayoffsChampionTeamId == playerTeam.Id);
     const double runsPerOut = BaseballStatsEngine::GetAverageRunsPerOut(*this), runsPerNine = BaseballStatsEngine::GetAverageRuns9Average(*this);
     for (auto& team : ListTeams) {
         for (auto& batter : team->listBatters) batter->SaveSeasonWar(runsPerOut);
@@ -136,6 +152,9 @@ void BaseballSeason::TrainSkill(SportsPlayer& sportsPlayer, SportsTeam& team, in
 void BaseballSeason::RestartSeason() {
     Season::RestartSeason();
     MvpBatterId = MvpPitcherId = QString();
+    constexpr int GENERATION = 25;
+    const auto player = DataContainer::Instance().GetPlayer();
+    if (player && player->SeasonsCount % GENERATION == 0) BaseballAwarder::VoteForBestPlayerOfAllTime(*this, LeagueServices::Current());
 }
 
 BaseballTeam::BatterList BaseballSeason::AllListBatters() const {

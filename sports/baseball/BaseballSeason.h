@@ -28,6 +28,8 @@ public:
     QString GetSeasonMvpId() const override { return MvpBatterId; }
     void OnDayPlayed() override { BalancePitching(); }
     std::shared_ptr<SportsPlayer> FindCupMvp(const GameScore& lastMatch) const override;
+    void SendOwnNews(SportsTeam& playerTeam, const LeagueServices& services) override;
+    void OnContractDecided(const SportsPlayer& player, bool hasSigned) override;
     void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats) override;
     void AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& postmanEngine) override;
     bool IsPlayerWorthyOfTheHall(const SportsPlayer& player) const override;

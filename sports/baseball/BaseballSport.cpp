@@ -1,17 +1,17 @@
 #include "BaseballSport.h"
-#include "BasePersonaEngine.h"
-#include "BaseTavrelEngine.h"
 #include "BaseballAwarder.h"
 #include "BaseballDataContainer.h"
 #include "BaseballDraftClass.h"
 #include "BaseballGame.h"
 #include "BaseballGameConsts.h"
 #include "BaseballMinorTeam.h"
+#include "BaseballPersonaEngine.h"
 #include "BaseballPostmanEngine.h"
 #include "BaseballRatingHelper.h"
 #include "BaseballSeason.h"
 #include "BaseballSeasonHistory.h"
 #include "BaseballTables.h"
+#include "BaseballTavrelEngine.h"
 #include "FreeAgentFinder.h"
 #include "JsonConverter.h"
 #include "RandomEvents.h"
@@ -59,8 +59,8 @@ std::shared_ptr<SeasonStatsHistory> BaseballSport::DescribePlayers(Season& seaso
 }
 
 std::shared_ptr<IPostmanEngine> BaseballSport::MakePostmanEngine() const { return std::make_shared<BaseballPostmanEngine>(); }
-std::shared_ptr<IPersonaEngine> BaseballSport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>("Data/baseball/persona"); }
-std::shared_ptr<ITavrelEngine> BaseballSport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>("Data/baseball/tavrel"); }
+std::shared_ptr<IPersonaEngine> BaseballSport::MakePersonaEngine() const { return std::make_shared<BaseballPersonaEngine>(); }
+std::shared_ptr<ITavrelEngine> BaseballSport::MakeTavrelEngine() const { return std::make_shared<BaseballTavrelEngine>(); }
 
 void BaseballSport::Init() {
     SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(BaseballBatter));

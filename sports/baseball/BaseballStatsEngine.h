@@ -27,6 +27,25 @@ template <class List, class Value> typename List::value_type GetBest(const List&
     return best == players.end() ? nullptr : *best;
 }
 
+// Whom the league's votes are about, the best first, each with his club. A short season asks for half as much.
+using TeamAndPlayer = std::pair<std::shared_ptr<SportsTeam>, std::shared_ptr<SportsPlayer>>;
+using TeamsAndPlayers = std::vector<TeamAndPlayer>;
+int ShareOfSeason(const BaseballSeason& season, int games);
+TeamsAndPlayers GetAllStarBatters(const BaseballSeason& season, bool forYoungPlayers);
+TeamsAndPlayers GetAllStarPitchers(const BaseballSeason& season, bool forYoungPlayers);
+BaseballTeam::BatterList GetBatterMvpCandidates(const BaseballSeason& season);              // who comes next
+BaseballTeam::PitcherList GetPitcherMvpCandidates(const BaseballSeason& season);
+BaseballTeam::PlayerList GetTripleCrowns(const BaseballSeason& season);                     // average, RBI, home runs, ERA, wins, strikeouts; nobody in a place without anybody
+
+template <class List, class Value> List SortByBest(List players, const Value& value) {
+    std::ranges::stable_sort(players, std::greater(), [&](auto& player) { return value(*player); });
+    return players;
+}
+template <class List> List Best(List players, std::size_t count) {
+    players.resize(std::min(players.size(), count));
+    return players;
+}
+
 // What a club needs most, as a coach reads its figures.
 enum AdviceImportance : int { Optimization, Low, High };
 enum AdviceType : int { Avg, Era, Ops, Coaching, Bullpen };

@@ -64,10 +64,12 @@ bool BasketballAwarder::CanWin(const Season& season, LeagueDay::Event award, con
     return Awarder::CanWin(season, award, player) && player.SeasonGames >= season.CurrentDay / 2;
 }
 
-double BasketballAwarder::GetMerit(LeagueDay::Event award, const SportsPlayer& sportsPlayer) const {
-    if (award != LeagueDay::DefenderOfYear) return Awarder::GetMerit(award, sportsPlayer);
-    const auto& player = dynamic_cast<const BasketballPlayer&>(sportsPlayer);
-    return player.GetSeasonStealsPerGame() + player.DefenseRating / 30.0 + player.GetSeasonBlocksPerGame() + player.GetSeasonReboundsPerGame() / 3;
+Awarder::Merit BasketballAwarder::GetMerit(const Season& season, LeagueDay::Event award) const {
+    if (award != LeagueDay::DefenderOfYear) return Awarder::GetMerit(season, award);
+    return [](const SportsPlayer& sportsPlayer) {
+        const auto& player = dynamic_cast<const BasketballPlayer&>(sportsPlayer);
+        return player.GetSeasonStealsPerGame() + player.DefenseRating / 30.0 + player.GetSeasonBlocksPerGame() + player.GetSeasonReboundsPerGame() / 3;
+    };
 }
 
 void BasketballAwarder::OnElected(Season& season, LeagueDay::Event award, const SportsPlayer& winner, SportsTeam& team) const {

@@ -10,7 +10,7 @@ public:
 
 protected:
     bool CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const override;
-    double GetMerit(LeagueDay::Event award, const SportsPlayer& player) const override;
+    Merit GetMerit(const Season& season, LeagueDay::Event award) const override;
     void OnElected(Season& season, LeagueDay::Event award, const SportsPlayer& winner, SportsTeam& team) const override;
     double GetCoachScore(Season& season, const SportsTeam& team) const override;
 };

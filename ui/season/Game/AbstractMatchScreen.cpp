@@ -7,6 +7,7 @@
 #include "IAnalyticsSender.h"
 #include "IDataSaver.h"
 #include "IPersonaEngine.h"
+#include "ITavrelEngine.h"
 #include "JsonConverter.h"
 #include "LeagueServices.h"
 #include "Logger.h"
@@ -105,6 +106,7 @@ void AbstractMatchScreen::CloseGame() {
         container.AnalyticsSender->OnLevelComplete(result->GetWinnerTeamId() == coachTeam->Id, season->CurrentDay);
         SpeakAbout(*result, *season->GetTeamById(result->homeTeamId), *season->GetTeamById(result->visitorTeamId));
         season->UpdateTeamsFromGame(*result, LeagueServices::Current());
+        Guarded([&] { container.GetTavrelEngine().CreateArticleAboutGamescore(*season, *result, args.GameDayId); });
         season->PrepareToFinishDay();
         AccomplishChallenges(*result);
         PlayerGoalsEngine::GetInstance().OnGamePlayed(*coachTeam, std::bind_front(&AbstractMatchScreen::CountForGoal, this, std::cref(*result)));

@@ -1,6 +1,8 @@
 #include "GameScoreScreen.h"
 #include "ColorUtils.h"
+#include "DataContainer.h"
 #include "FxManager.h"
+#include "ITavrelEngine.h"
 #include "LeagueRules.h"
 #include "NavigationArgs.h"
 #include "OsTaskHelper.h"
@@ -59,6 +61,7 @@ void GameScoreScreen::UpdateGamescoreUi() {
     stats.Set(StatsSummaryRow::Of(tables.Summary(*currentGamescore)));
     periods.Set(PeriodScoreRow::Of(*currentGamescore, home, away));
     HonourPlayers();
+    FindReport();
     emit Changed();
 }
 
@@ -103,6 +106,11 @@ void GameScoreScreen::HonourPlayers() {
         player.name += " - " + ShortName(team);
         notablePlayers << QVariant::fromValue(player);
     }
+}
+
+void GameScoreScreen::FindReport() {
+    const auto article = IsOurs() && !gameDayId.isEmpty() ? DataContainer::Instance().GetTavrelEngine().GetArticleById(gameDayId) : nullptr;
+    if (article) report = article->Title, reporter = GetString("tavrel_written_by", article->Author);
 }
 
 void GameScoreScreen::OpenBoxscore() {

@@ -22,6 +22,8 @@ class GameScoreScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString awayScorers MEMBER awayScorers NOTIFY Changed)
     Q_PROPERTY(QVariantList notablePlayers MEMBER notablePlayers NOTIFY Changed)
     Q_PROPERTY(bool hasBoxscore MEMBER hasBoxscore NOTIFY Changed)
+    Q_PROPERTY(QString report MEMBER report NOTIFY Changed)
+    Q_PROPERTY(QString reporter MEMBER reporter NOTIFY Changed)
     Q_PROPERTY(RowsModel* stats READ GetStats CONSTANT)
     Q_PROPERTY(RowsModel* periods READ GetPeriods CONSTANT)
 public:
@@ -30,6 +32,7 @@ public:
 
     Q_INVOKABLE void OnShareGameScoreClick();
     Q_INVOKABLE void OpenBoxscore();
+    Q_INVOKABLE void OnReportClick() { DisplayTavrelArticle(gameDayId); }
 
     RowsModel* GetStats() { return &stats; }
     RowsModel* GetPeriods() { return &periods; }
@@ -41,11 +44,13 @@ private:
     QString DescribeStep(int placeBefore) const;
     QString DescribeCup(bool hasWon);
     void HonourPlayers();
+    void FindReport();
     void PlayPostGameSounds();
 
     std::shared_ptr<GameScore> currentGamescore;
     std::shared_ptr<SportsTeam> homeTeam, visitorTeam;
     QString gameDayId, score, background, summary, table, homeScorers, awayScorers;
+    QString report, reporter;                           // what the paper wrote about the user's match, if it did
     QColor color;                                       // the user's, if it is his match
     ClubView home, away;
     QVariantList notablePlayers;

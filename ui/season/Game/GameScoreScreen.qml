@@ -92,6 +92,23 @@ ScreenPage {
     }
 
     Card {
+        visible: screen.report !== ""
+        horizontalPadding: 0
+        verticalPadding: 0
+
+        ListCell {
+            objectName: "ReportButton"
+            anchors.fill: parent
+            text: screen.report
+            detail: screen.reporter
+            opens: "Inbox/Tavrel"
+            chevron: true
+            leading: IconDisc { name: "article" }
+            onClicked: screen.OnReportClick()
+        }
+    }
+
+    Card {
         visible: screen.notablePlayers.length > 0
         horizontalPadding: 0
         verticalPadding: Theme.s2

@@ -5,6 +5,8 @@
 #include "MyPlayerEngine.h"
 #include "NavigationArgs.h"
 #include "Season.h"
+#include "Sport.h"
+#include "SportTables.h"
 #include "SportsTeam.h"
 
 namespace {
@@ -34,6 +36,8 @@ const std::vector<InboxScreen::Action>& InboxScreen::GetActions() {
         {Postman::BALLPARK_TAG, "clubhouse_stadium", "Stadium/StadiumMain", [](auto& screen) { screen.NavigateToScreen("Stadium/StadiumMain"); }},
         {Postman::DRAFT_RANKINGS_TAG, "inbox_draft_rankings_action", "Inbox/Tavrel", openArticle, hasArticle},
         {Postman::POWER_RANKINGS_TAG, "inbox_power_rankings", "Inbox/Tavrel", openArticle, hasArticle},
+        {Postman::MVP_BATTERS_RACE_TAG, "inbox_rankings", "Lineup/Rankings", [](auto& screen) { screen.OpenRankings(0); }},
+        {Postman::MVP_PITCHERS_RACE_TAG, "inbox_rankings", "Lineup/Rankings", [](auto& screen) { screen.OpenRankings(1); }},
         {Postman::LEGENDS_CONTEST_TAG, "season_legends_contest", "Inbox/Tavrel", openArticle, hasArticle},
         {Postman::POSITION_PLAYERS_YEAR_TAG, "awards_position_players_year", "Inbox/Tavrel", openArticle, hasArticle},
         {Postman::DEFENSIVE_PLAYERS_YEAR_TAG, "awards_defense_players_year", "Inbox/Tavrel", openArticle, hasArticle},
@@ -41,6 +45,13 @@ const std::vector<InboxScreen::Action>& InboxScreen::GetActions() {
         {Postman::BALLPARK_AWARDS_TAG, "stadium_awards", "Inbox/Tavrel", openArticle, hasArticle},
     };
     return actions;
+}
+
+// At the first one of such players.
+void InboxScreen::OpenRankings(int kind) {
+    const auto rankings = Sport::Current().Tables().Rankings();
+    const auto first = std::ranges::find(rankings, kind, &SportTables::Ranking::Kind);
+    NavigateToScreen("Lineup/Rankings", RankingsArgs{.IndexToNavigateTo = int(first - rankings.begin()) % int(rankings.size())});
 }
 
 const InboxScreen::Action* InboxScreen::FindAction() const {

@@ -38,6 +38,7 @@ private:
     const Action* FindAction() const;
     void UpdateUi();
     bool IsAboutTodaysBids() const;
+    void OpenRankings(int kind);
 
     PostmanMessage message;
     MessageRow selected;

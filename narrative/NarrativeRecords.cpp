@@ -1,4 +1,0 @@
-#include "Saved.h"
-#include "VoskEngine.h"
-
-SAVED(VoskMetadata)
