@@ -6,6 +6,7 @@
 #include "IPostmanEngine.h"
 #include "ITavrelEngine.h"
 #include "IStringProvider.h"
+#include "Scenario.h"
 #include "Season.h"
 #include "SportData.h"
 #include "SportTables.h"
@@ -42,6 +43,7 @@ std::shared_ptr<SeasonConfig> Sport::MakeConfig() const { return std::make_share
 std::shared_ptr<TeamData> Sport::ReadTeamData() const { return std::make_shared<TeamData>(SportData::Read<TeamData>("teams")); }
 
 // They are listed from west to east, and so are the conferences.
+std::vector<Scenario> Sport::FindOwnScenarios() const { return {}; }
 std::vector<City> Sport::GetCities(const SeasonConfig& config) const {
     static constexpr int FROM_WEST_TO_EAST[] = {SportsTeam::CONFERENCE_WEST, SportsTeam::CONFERENCE_CENTRAL, SportsTeam::CONFERENCE_EAST};
     auto cities = DataContainer::Instance().GetTeamData().listCities;

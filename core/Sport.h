@@ -14,6 +14,7 @@ class MinorTeam;
 class SportTables;
 class WorldCup;
 struct City;
+struct Scenario;
 struct ScoutingMetadata;
 struct SeasonStatsHistory;
 struct SportsSeasonHistory;
@@ -43,6 +44,8 @@ public:
     virtual std::shared_ptr<SeasonConfig> MakeConfig() const;
     virtual QStringList GetCountries() const { return {}; }                             // with a league of their own
     virtual void SetCountry(SeasonConfig&, const QString& /*country*/) const {}
+    virtual std::vector<Scenario> FindOwnScenarios() const;                             // files of the user's
+    virtual QString GetScenariosFolder() const { return {}; }                           // where he may put them
     virtual std::vector<City> GetCities(const SeasonConfig& config) const;              // where its clubs may be at home
     virtual SportsTeam::Rosters ReadRosters(const SeasonConfig&) const { return {}; }
     virtual std::shared_ptr<SportsSeasonHistory> DescribeYear(Season& season, const SportsTeam& coachTeam, int year) const = 0;
@@ -64,6 +67,7 @@ public:
     virtual bool HasOnlinePlay() const { return false; }
     virtual bool HasPlayersPast() const { return true; }                                        // what a player did season by season
     virtual std::shared_ptr<WorldCup> MakeWorldCup() const { return nullptr; }                   // where nations play each other
+    virtual std::shared_ptr<WorldCup> MakeAlumniCup() const { return nullptr; }                  // … or former students
 
     // The running game.
     virtual void Init() {}                              // reads its resources

@@ -79,6 +79,7 @@ std::shared_ptr<Season> LeagueGenerator::CreateNewSeason(const std::shared_ptr<S
     season->LegendsContestCity = ListExtensions::Sample(season->GetListTeams())->City;
     season->GetFreeAgentsTeam();
     for (auto& player : season->GetAllListPlayers()) player->Gender = season->GetPlayersGender();
+    season->OnFounded(*playerTeam);
     if (config->IsGodMode) playerTeam->SetTeamMoney(std::max(playerTeam->TeamMoney(), rules.GodModeMoney));
     season->GenerateDaysForSeason(season->DaysInSeason());      // the first year has no preseason
 

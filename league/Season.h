@@ -82,6 +82,7 @@ public:
     virtual void OnDayPlayed() {}
     virtual void OnFinalPlayed(const GameScore& game);                                   // the last of them decides who was the best of the cup
     virtual std::shared_ptr<SportsPlayer> FindCupMvp(const GameScore& lastMatch) const;  // of the champions; nobody when the match doesn't tell
+    virtual void OnFounded(SportsTeam& /*playerTeam*/) {}                                // all clubs are there
     virtual void SendOwnNews(SportsTeam& /*playerTeam*/, const LeagueServices&) {}      // on each day of the league, beside the calendar's
     virtual void OnContractDecided(const SportsPlayer&, bool /*hasSigned*/) {}          // about an offer of the user's
     virtual void OnOffseasonStarted(SportsTeam& /*computerTeam*/) {}

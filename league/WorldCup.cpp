@@ -29,10 +29,13 @@ std::shared_ptr<SportsTeam> WorldCup::GetCoachTeam() const {
     return CoachedContinentIdByPlayer < 0 || CoachedContinentIdByPlayer >= int(teams.size()) ? nullptr : teams[CoachedContinentIdByPlayer];
 }
 
+bool WorldCup::IsFromHome(const SportsPlayer& player) const {
+    return player.ContinentId == (CoachedContinentIdByPlayer == US_CONTINENT_ID ? -1 : CoachedContinentIdByPlayer);
+}
+
 bool WorldCup::CanPlayForCoach(const SportsPlayer& player) const {
-    const int home = CoachedContinentIdByPlayer == US_CONTINENT_ID ? -1 : CoachedContinentIdByPlayer;
     const auto team = GetCoachTeam();
-    return team && player.ContinentId == home && !team->HasPlayer(player);
+    return team && IsFromHome(player) && !team->HasPlayer(player);
 }
 
 void WorldCup::StartCup() {
@@ -127,8 +130,11 @@ void WorldCup::FinishWorldCup(Season& season, const LeagueServices& services) {
     CurrentStep = FINISHED;
     ChampionTeamId = std::ranges::max_element(ListTeamStats, {}, &SportsTeamStats::PlayoffsWins)->TeamId;
     const auto champion = GetTeamById(ChampionTeamId);
-    services.Persona.AddWorldCupChampionMessage(*champion);
-    services.Postman.AddWorldCupChampionMessage(*champion);
+    OnChampion(season, *champion);
+    if (IsWorldCup()) {
+        services.Persona.AddWorldCupChampionMessage(*champion);
+        services.Postman.AddWorldCupChampionMessage(*champion);
+    }
     const auto club = season.GetTeamById(services.PlayerTeamId);
-    if (club && champion == GetCoachTeam()) club->AddAwardTitle(SportsTeam::AWARD_WORLD_CUP);
+    if (club && champion == GetCoachTeam()) club->AddAwardTitle(IsWorldCup() ? SportsTeam::AWARD_WORLD_CUP : SportsTeam::AWARD_ALUMNI_CUP);
 }

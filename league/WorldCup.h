@@ -42,13 +42,18 @@ public:
     std::shared_ptr<SportsTeam> GetCoachTeam() const;
     bool CanPlayForCoach(const SportsPlayer& player) const;
 
-    void StartCup();
+    virtual bool IsWorldCup() const { return true; }                                // or of universities
+    virtual void StartCup();
     bool IsWhole() const;                                                           // a record that was read can be played on
     std::shared_ptr<SportsTeam> GetTeamById(const QString& teamId) const;
     SportsTeamStats* GetTeamStatsById(const QString& teamId);
     std::shared_ptr<GameDay> GetCurrentGameDay() const;                             // none when the cup is over
     void GenerateCurrentDayGames();
     void StartNextStep(Season& season, const LeagueServices& services);             // when the day's games are played
+
+protected:
+    virtual bool IsFromHome(const SportsPlayer& player) const;                      // of the selection that the user coaches
+    virtual void OnChampion(Season&, const SportsTeam& /*champion*/) const {}
 
 private:
     void GenerateGameDays();

@@ -8,6 +8,7 @@
 SAVED(VictoryCondition, Type, ConditionIntValue, ConditionStringValue, OtherCityThatMustReachedPlayoffs)
 SAVED(Scenario, Id, Name, Description, RosterToUse, Background, Foreground, UseCityBackground, SeasonConfig, HasVictoryConditions,
       ListVictoryConditions)
+UNSAVED(Scenario, Problem)
 SAVED(ScenarioMetadatas, ListScenarios)
 
 bool VictoryCondition::IsConditionSatisfied(const Season& season, const QString& coachTeamId) const {

@@ -26,6 +26,7 @@ struct Scenario {
     std::shared_ptr<::SeasonConfig> SeasonConfig;
     bool HasVictoryConditions = false;
     std::vector<VictoryCondition> ListVictoryConditions;
+    QString Problem;                                    // why nobody can play it: it is the user's own, and has a mistake
 
     bool IsWon(const Season& season, const QString& coachTeamId) const;
 };

@@ -17,11 +17,22 @@ WorldCupEngine& WorldCupEngine::GetInstance() {
 }
 
 bool WorldCupEngine::IsOpen(const Season& season) {
-    return GetCurrentWorldCup() || (season.IsWorldCupAvailable() && Sport::Current().MakeWorldCup());
+    return GetCurrentWorldCup() || MakeNext(season);
+}
+
+// The nations' comes first; the universities' has the years between.
+std::shared_ptr<WorldCup> WorldCupEngine::MakeNext(const Season& season) {
+    const auto cup = season.IsWorldCupAvailable() ? Sport::Current().MakeWorldCup() : nullptr;
+    return cup || !season.IsAlumniCupAvailable() ? cup : Sport::Current().MakeAlumniCup();
+}
+
+bool WorldCupEngine::IsForNations(const Season& season) {
+    const auto cup = GetCurrentWorldCup() ? GetCurrentWorldCup() : MakeNext(season);
+    return !cup || cup->IsWorldCup();
 }
 
 std::shared_ptr<WorldCup> WorldCupEngine::CreateWorldCup(const Season& season) {
-    currentWorldcup = Sport::Current().MakeWorldCup();
+    currentWorldcup = MakeNext(season);
     currentWorldcup->GenerateTeams(season, ScoutingEngine::GetInstance().ScoutingMetadata);
     SaveWorldCup();
     return currentWorldcup;
@@ -49,8 +60,10 @@ void WorldCupEngine::SaveWorldCup() { DataContainer::Instance().DataSaver->Save(
 void WorldCupEngine::DeleteWorldCup(Season& season) {
     auto& container = DataContainer::Instance();
     const IDataSaver::Together together(*container.DataSaver);
+    const bool wasForNations = IsForNations(season);
     currentWorldcup = nullptr;
     container.DataSaver->Delete(PREFS_WORLD_CUP, true);
-    season.OnWorldCupPlayed();
+    if (wasForNations) season.OnWorldCupPlayed();
+    else season.OnAlumniCupPlayed();
     container.SaveSeason(false);
 }

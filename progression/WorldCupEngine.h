@@ -10,6 +10,7 @@ public:
     static WorldCupEngine& GetInstance();
 
     bool IsOpen(const Season& season);                              // one can be started, or gone on with
+    bool IsForNations(const Season& season);                        // or for universities
     std::shared_ptr<WorldCup> CreateWorldCup(const Season& season);
     std::shared_ptr<WorldCup> GetCurrentWorldCup();
     void PlayDay(Season& season);                                   // all games of it
@@ -18,5 +19,7 @@ public:
     void RestartGame() { currentWorldcup = nullptr; }
 
 private:
+    static std::shared_ptr<WorldCup> MakeNext(const Season& season);        // none this year
+
     std::shared_ptr<WorldCup> currentWorldcup;
 };

@@ -24,7 +24,7 @@ public:
     double BaseBattingAverage = 0, BaseHits = 0, BaseDoubles = 0, BaseTriples = 0, BaseHomeruns = 0, BaseSteals = 0;
 
     static std::shared_ptr<BaseballBatter> GenerateBatter(const QString& name, PositionType position, int level, double initialCoeff = 0);
-    void OnPlayerGenerated() override { BaseCareerOps = CareerOps(); }
+    void OnPlayerGenerated() override { if (BaseCareerOps == 0) BaseCareerOps = CareerOps(); }
 
     bool IsPitcher() const override { return false; }
     QString GetPositionLetter() const override { return POSITIONS_LIST[preferedPosition]; }

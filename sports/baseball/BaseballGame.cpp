@@ -6,7 +6,7 @@
 #include "NumberExtensions.h"
 #include "Saved.h"
 
-SAVED(BaseballGameConfig, UserTeamId, IsHardMode, IsExtremeMode, IsRetroMode, DdaLevel, BalanceLevel)
+SAVED(BaseballGameConfig, UserTeamId, IsHardMode, IsExtremeMode, IsRetroMode, IsSuperLegendsMode, DdaLevel, BalanceLevel)
 SAVED(BaseballGame, Home, Visitor, GameConfig, IsFinished, IsHomeAtBat, currentInning, numberOfOuts, Bases, runnersFromErrors)
 
 using namespace BaseballGameConsts;
@@ -120,6 +120,7 @@ GameHit::Result BaseballGame::GetHitResult() const {
     double points = 0;
     if (attack.Team->CoachingStyle == BaseballTeam::COACHING_FOCUS_BATTERS) points += COACHING_BATTER_BONUS;
     if (defense.Team->CoachingStyle == BaseballTeam::COACHING_FOCUS_PITCHERS) points -= COACHING_PITCHER_BONUS;
+    if (GameConfig.IsSuperLegendsMode) points += 25 * (int(attack.CurrentBatter().IsLegendary()) - int(defense.CurrentPitcher().IsLegendary()));
     const bool isUserAtBat = attack.TeamId == GameConfig.UserTeamId;
     if (isUserAtBat) points -= (GameConfig.IsHardMode ? 25 : 0) + (GameConfig.IsExtremeMode ? 30 : 0) + 5 * GameConfig.DdaLevel;
     else if (defense.TeamId == GameConfig.UserTeamId) points += (GameConfig.IsHardMode ? 25 : 0) + (GameConfig.IsExtremeMode ? 40 : 0) + 5 * GameConfig.DdaLevel;

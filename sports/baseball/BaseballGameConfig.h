@@ -6,6 +6,7 @@ struct BaseballGameConfig {
     QString UserTeamId;                     // only his matches are harder or easier
     bool IsHardMode = false, IsExtremeMode = false;
     bool IsRetroMode = false;               // home runs are rare
+    bool IsSuperLegendsMode = false;        // legends are as good as people say
     int DdaLevel = 0;                       // by how much the league follows his success
     int BalanceLevel = 0;                   // -3 to 3: what the league's batters have become, its pitchers make up for
 

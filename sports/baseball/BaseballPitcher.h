@@ -19,7 +19,7 @@ public:
     double BaseCareerEra = 0, BaseCareerWhip = 0, BaseCareerStrikeoutsPerPa = 0, BaseCareerWalksPerPa = 0;
 
     static std::shared_ptr<BaseballPitcher> GeneratePitcher(const QString& name, int level, bool isStarter, double initialCoeff = 0);
-    void OnPlayerGenerated() override { BaseCareerEra = Era(); }
+    void OnPlayerGenerated() override { if (BaseCareerEra == 0) BaseCareerEra = Era(); }
     void MakeReallyBad() { CareerFigures.Runs = int(CareerFigures.Runs * 1.5); }
 
     bool IsPitcher() const override { return true; }

@@ -1,5 +1,6 @@
 #include "BaseballSeason.h"
 #include "BaseballAwarder.h"
+#include "BaseballCustomRoster.h"
 #include "BaseballGame.h"
 #include "BaseballGameConsts.h"
 #include "BaseballNewsRoom.h"
@@ -31,6 +32,7 @@ BaseballGameConfig BaseballSeason::GetGameConfig(const GameScore& game) const {
     BaseballGameConfig config = game.IsPlayedBy(userTeamId) ? BaseballGameConfig(*SeasonConfig, userTeamId) : BaseballGameConfig();
     if (SeasonConfig->IsDynamicDifficultyOn && game.IsPlayedBy(userTeamId)) config.DdaLevel = DdaLevel;
     if (const auto* options = dynamic_cast<const BaseballSeasonConfig*>(SeasonConfig.get())) config.IsRetroMode = options->IsRetroMode;
+    config.IsSuperLegendsMode = SeasonConfig->IsSuperLegendsMode;
     config.BalanceLevel = ShouldBalancePitching;
     return config;
 }
@@ -101,6 +103,46 @@ void BaseballSeason::UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam&
     if (!IsPreseason && !IsInPlayoffs() && CurrentDay == HALF_TIME) team.ApplyEnergyBonus(REST);
     const auto opponent = GetTeamById(game.homeTeamId == team.Id ? game.visitorTeamId : game.homeTeamId);
     if (!IsPreseason && opponent) BaseballNewsRoom::OnGamePlayed(*this, dynamic_cast<const BaseballGameScore&>(game), team, *opponent);
+}
+
+// What a scenario makes of the league.
+void BaseballSeason::OnFounded(SportsTeam& playerTeam) {
+    if (BaseballCustomRoster::IsCustom(SeasonConfig->ScenarioId)) BaseballCustomRoster::Read(SeasonConfig->ScenarioId).ChangeClubs(*this);
+    if (SeasonConfig->IsSuperLegendsMode) SpreadLegends();
+    if (SeasonConfig->IsUsingFantasyDraft) PlayFantasyDraftClass();
+    if (SeasonConfig->HasLimitedPayroll && SeasonConfig->MaxPayroll > 0) playerTeam.SetTeamMoney(SeasonConfig->MaxPayroll);
+}
+
+// Everybody is dealt anew, a man for each club in turn. Whoever is full is passed over.
+void BaseballSeason::PlayFantasyDraftClass() {
+    constexpr std::size_t FULL = 26;
+    const auto players = GetAllListPlayers();
+    for (auto& team : ListTeams) team->SetListAllPlayers({});
+    TeamList queue;
+    for (auto& player : players) {
+        if (queue.empty()) {
+            std::ranges::copy_if(ListTeams, std::back_inserter(queue), [](auto& team) { return team->GetListAllPlayers().size() < FULL; });
+            ListExtensions::Shuffle(queue);
+        }
+        queue.back()->AddNewPlayer(player, false);
+        queue.pop_back();
+    }
+    for (auto& team : ListTeams) {
+        team->FillEmptyPlayerSpots(DataContainer::Instance().GetListLastNames());
+        team->OrganizePositions();
+        team->SetTeamMoney(std::max(team->TeamMoney(), team->currentPayroll()));
+    }
+}
+
+// One for each club, for as long as there are any.
+void BaseballSeason::SpreadLegends() {
+    constexpr int YEARS = 5;
+    auto legends = Sport::Of(GameType::Baseball).GetLegends();
+    ListExtensions::Shuffle(legends);
+    for (std::size_t i = 0; i < std::min(legends.size(), ListTeams.size()); ++i) {
+        Sign(*ListTeams[i], legends[i], YEARS);
+        ListTeams[i]->OrganizePositions();
+    }
 }
 
 void BaseballSeason::SendOwnNews(SportsTeam& playerTeam, const LeagueServices& services) { BaseballNewsRoom::SendNewsMessages(*this, playerTeam, services); }

@@ -28,6 +28,7 @@ public:
     QString GetSeasonMvpId() const override { return MvpBatterId; }
     void OnDayPlayed() override { BalancePitching(); }
     std::shared_ptr<SportsPlayer> FindCupMvp(const GameScore& lastMatch) const override;
+    void OnFounded(SportsTeam& playerTeam) override;
     void SendOwnNews(SportsTeam& playerTeam, const LeagueServices& services) override;
     void OnContractDecided(const SportsPlayer& player, bool hasSigned) override;
     void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats) override;
@@ -45,4 +46,6 @@ protected:
 private:
     void Sign(SportsTeam& team, const std::shared_ptr<SportsPlayer>& player, int years) const;
     void BalancePitching();
+    void PlayFantasyDraftClass();
+    void SpreadLegends();
 };

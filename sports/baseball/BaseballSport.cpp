@@ -1,5 +1,6 @@
 #include "BaseballSport.h"
 #include "BaseballAwarder.h"
+#include "BaseballCustomRoster.h"
 #include "BaseballDataContainer.h"
 #include "BaseballDraftClass.h"
 #include "BaseballGame.h"
@@ -12,10 +13,12 @@
 #include "BaseballSeasonHistory.h"
 #include "BaseballTables.h"
 #include "BaseballTavrelEngine.h"
+#include "BaseballWorldCup.h"
 #include "FreeAgentFinder.h"
 #include "JsonConverter.h"
 #include "RandomEvents.h"
 #include "RandomExtension.h"
+#include "Scenario.h"
 #include "ScoutingMetadata.h"
 #include "TableTexts.h"
 
@@ -42,7 +45,11 @@ std::shared_ptr<MinorTeam> BaseballSport::MakeMinorTeam() const { return std::ma
 std::shared_ptr<DraftClass> BaseballSport::MakeDraftClass() const { return std::make_shared<BaseballDraftClass>(); }
 std::shared_ptr<CommonDraftEngine> BaseballSport::MakeDraftEngine() const { return std::make_shared<BaseballDraftEngine>(); }
 
-SportsTeam::Rosters BaseballSport::ReadRosters(const SeasonConfig&) const {
+std::vector<Scenario> BaseballSport::FindOwnScenarios() const { return BaseballCustomRoster::FindScenarios(); }
+QString BaseballSport::GetScenariosFolder() const { return BaseballCustomRoster::GetFolder(); }
+
+SportsTeam::Rosters BaseballSport::ReadRosters(const SeasonConfig& config) const {
+    if (BaseballCustomRoster::IsCustom(config.ScenarioId)) return BaseballCustomRoster::Read(config.ScenarioId).TransformModDataIntoListExistingPlayers();
     return JsonConverter::FromResFile<SportsTeam::Rosters>("Data/baseball/rosters");
 }
 
@@ -57,6 +64,9 @@ std::shared_ptr<SportsSeasonHistory> BaseballSport::DescribeYear(Season& season,
 std::shared_ptr<SeasonStatsHistory> BaseballSport::DescribePlayers(Season& season, const SportsTeam& coachTeam, int year) const {
     return std::make_shared<BaseballSeasonStatsHistory>(dynamic_cast<BaseballSeason&>(season), year, coachTeam.Id);
 }
+
+std::shared_ptr<WorldCup> BaseballSport::MakeWorldCup() const { return std::make_shared<BaseballWorldCup>(); }
+std::shared_ptr<WorldCup> BaseballSport::MakeAlumniCup() const { return std::make_shared<BaseballAlumniCup>(); }
 
 std::shared_ptr<IPostmanEngine> BaseballSport::MakePostmanEngine() const { return std::make_shared<BaseballPostmanEngine>(); }
 std::shared_ptr<IPersonaEngine> BaseballSport::MakePersonaEngine() const { return std::make_shared<BaseballPersonaEngine>(); }

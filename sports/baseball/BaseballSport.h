@@ -8,12 +8,17 @@ public:
     std::shared_ptr<SportsTeam> MakeTeam(const QString& city, const QString& name, const QString& color) const override;
     std::shared_ptr<Season> MakeSeason() const override;
     std::shared_ptr<SeasonConfig> MakeConfig() const override;
+    std::vector<Scenario> FindOwnScenarios() const override;
+    QString GetScenariosFolder() const override;
     SportsTeam::Rosters ReadRosters(const SeasonConfig& config) const override;
     std::shared_ptr<SportsSeasonHistory> DescribeYear(Season& season, const SportsTeam& coachTeam, int year) const override;
     std::shared_ptr<SeasonStatsHistory> DescribePlayers(Season& season, const SportsTeam& coachTeam, int year) const override;
     std::shared_ptr<MinorTeam> MakeMinorTeam() const override;
     std::shared_ptr<DraftClass> MakeDraftClass() const override;
     std::shared_ptr<CommonDraftEngine> MakeDraftEngine() const override;
+
+    std::shared_ptr<WorldCup> MakeWorldCup() const override;
+    std::shared_ptr<WorldCup> MakeAlumniCup() const override;
 
     std::shared_ptr<IPostmanEngine> MakePostmanEngine() const override;
     std::shared_ptr<IPersonaEngine> MakePersonaEngine() const override;

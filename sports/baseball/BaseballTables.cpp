@@ -239,18 +239,48 @@ std::vector<SportTables::Tag> BaseballTables::SearchTags() const {
 
 std::vector<SportTables::Winner> BaseballTables::Winners(const SportsSeasonHistory& past) const {
     const auto& year = dynamic_cast<const BaseballSeasonHistory&>(past);
-    return {{Text("history_stats_mvp"), year.MvpBatter.Name, year.MvpBatter.TeamId},
-            {Text("history_stats_mvp_pitcher"), year.MvpPitcher.Name, year.MvpPitcher.TeamId},
-            {Text("history_stats_homeruns"), year.Homeruns.Name, year.Homeruns.TeamId}};
+    const auto with = [](const char* text, const QString& value) { return Text(text) + " (" + value + ")"; };
+    return {{Text("history_stats_mvp"), year.BatterMvpName, year.BatterMvpAndTeamId.second},
+            {Text("history_stats_mvp_pitcher"), year.PitcherMvpName, year.PitcherMvpAndTeamId.second},
+            {with("history_stats_homeruns", Whole(year.MostHomeruns)), year.HomerunsChampionName, year.HomerunsChampionAndTeamId.second},
+            {with("history_stats_average", Rate(year.BestAvg)), year.AvgChampionName, year.AvgChampionAndTeamId.second},
+            {with("history_stats_era", ToDoublePercentageString(year.BestEra)), year.EraChampionName, year.EraChampionAndTeamId.second},
+            {with("history_stats_strikeouts", Whole(year.MostStrikeouts)), year.StrikeoutsChampionName, year.StrikeoutsChampionAndTeamId.second}};
 }
 
+// Of a season, then of a career.
 std::vector<SportTables::Feat> BaseballTables::Feats(const SportsSeasonHistory& past) const {
-    const auto& year = dynamic_cast<const BaseballSeasonHistory&>(past);
+    using History = BaseballSeasonHistory;
+    const auto& year = dynamic_cast<const History&>(past);
     std::vector<Feat> feats;
-    for (auto& [text, leader] : {std::pair("records_most_homeruns", year.Homeruns), {"records_most_hits", year.Hits}, {"records_most_steals", year.Steals},
-                                 {"records_most_strikeouts", year.Strikeouts}, {"records_most_pitcher_wins", year.Wins}})
-        feats.push_back({Text(text), double(leader.Count), leader.Name, leader.TeamId});
+    const auto add = [&](const char* text, double value, const QString& name, const QString& teamId, Format shown = Count, bool isLowestBest = false) {
+        if (!name.isEmpty()) feats.push_back({Text(text), value, name, teamId, isLowestBest, shown});
+    };
+    const auto note = [&](const char* text, History::HistoryType type, Format shown = Count) {
+        if (const auto* record = year.GetRecordByType(type)) add(text, record->RecordValue, record->PlayerName, record->TeamId, shown, type == History::CareerEra);
+    };
+    add("records_most_homeruns", year.MostHomeruns, year.HomerunsChampionName, year.HomerunsChampionAndTeamId.second);
+    add("records_best_average", year.BestAvg, year.AvgChampionName, year.AvgChampionAndTeamId.second, Average);
+    add("records_best_ops", year.BestOps, year.OpsChampionName, year.OpsChampionAndTeamId.second, Average);
+    note("records_most_doubles", History::BatterDoubles);
+    note("records_most_triples", History::BatterTriples);
+    add("records_most_steals", year.MostSteals, year.StealsChampionName, year.StealsChampionAndTeamId.second);
+    note("records_best_batter_war", History::BatterWar, Decimal);
+    add("records_best_era", year.BestEra, year.EraChampionName, year.EraChampionAndTeamId.second, TwoDecimals, true);
+    add("records_best_whip", year.BestWhip, year.WhipChampionName, year.WhipChampionAndTeamId.second, TwoDecimals, true);
+    add("records_most_strikeouts", year.MostStrikeouts, year.StrikeoutsChampionName, year.StrikeoutsChampionAndTeamId.second);
+    note("records_most_pitcher_wins", History::Wins);
+    note("records_best_game_score", History::PitcherGameScore);
+    note("records_best_pitcher_war", History::PitcherWar, Decimal);
     for (auto& team : year.ListTeamStats) feats.push_back({Text("records_most_wins"), double(team.Wins), "", team.TeamId});
+    note("records_career_homeruns", History::CareerHr);
+    note("records_career_hits", History::CareerHits);
+    note("records_career_steals", History::CareerSteals);
+    note("records_career_ops", History::CareerOps, Average);
+    note("records_career_strikeouts", History::CareerK);
+    note("records_career_wins", History::CareerWins);
+    note("records_career_saves", History::CareerSaves);
+    note("records_career_era", History::CareerEra, TwoDecimals);
     return feats;
 }
 

@@ -3,13 +3,11 @@
 #include "ListExtensions.h"
 #include "Saved.h"
 #include "ScoutingMetadata.h"
+#include "SelectionsOf.h"
 #include "SoccerGame.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
 #include "SoccerTeamData.h"
-
-#include <numeric>
-#include <span>
 
 SAVED(SoccerWorldCup, ListTeams, listGameDays)
 
@@ -20,12 +18,6 @@ using PositionType = SoccerPlayer::PositionType;
 
 constexpr std::pair<PositionType, int> SQUAD[] = {
     {SoccerPlayer::Goalkeeper, SoccerWorldCup::KEEPERS}, {SoccerPlayer::Defense, 6}, {SoccerPlayer::Middle, 6}, {SoccerPlayer::Attack, 4}};
-
-int Rating(const std::shared_ptr<SoccerPlayer>& player) { return player->GetPlayerRating(); }
-
-double AverageRating(std::span<const std::shared_ptr<SoccerPlayer>> players) {
-    return std::accumulate(players.begin(), players.end(), 0.0, [](double sum, auto& player) { return sum + Rating(player); }) / double(players.size());
-}
 
 int PlayersContinentId(const Continent& nation) { return nation.Id == WorldCup::US_CONTINENT_ID ? -1 : nation.Id; }
 
@@ -61,43 +53,24 @@ Continent GetHome(const Season& season) {
 }
 
 void SoccerWorldCup::GenerateTeams(const Season& season, const ScoutingMetadata& metadata) {
-    constexpr int MAX_GAP = 2;
     auto nations = metadata.ListContinents;
     nations.resize(US_CONTINENT_ID);
     nations.push_back(GetHome(season));
     auto known = CastList<SoccerPlayer>(season.GetAllListPlayers());
     std::erase_if(known, [](auto& player) { return player->IsInjured(); });
-    std::ranges::stable_sort(known, std::greater(), Rating);
+    std::ranges::stable_sort(known, std::greater(), [](auto& player) { return player->GetPlayerRating(); });
 
-    // Line by line, the best first: so the same place means the same man in each squad.
-    for (auto& nation : nations) {
+    const SelectionsOf<SoccerPlayer> selections{[&](auto& player, int i) { return player.ContinentId == PlayersContinentId(nations[i]); },
+                                                [&](auto& model, int i) { return Invent(nations[i], model); }};
+    std::vector<SelectionsOf<SoccerPlayer>::Line> lines;
+    for (auto [position, count] : SQUAD) lines.push_back({[position](auto& player) { return player.Position == position; }, count});
+    const auto squads = selections.Choose(known, int(nations.size()), lines);
+    for (std::size_t i = 0; i < nations.size(); ++i) {
+        const auto& nation = nations[i];
         const auto team = ListTeams.emplace_back(std::make_shared<SoccerTeam>("", nation.WorldCupTeamName, nation.WorldCupTeamColor));
         team->Logo = nation.WorldCupTeamLogo;
         team->CoachName = ListExtensions::Sample(nation.ListNames);
-        for (auto [position, count] : SQUAD) {
-            PlayerList all, own;
-            std::ranges::copy_if(known, std::back_inserter(all), [&](auto& player) { return player->Position == position; });
-            std::ranges::copy_if(all, std::back_inserter(own), [&](auto& player) { return player->ContinentId == PlayersContinentId(nation); });
-            for (int i = 0; i < count; ++i) team->ListPlayers.push_back(i < int(own.size()) ? Copy(*own[i]) : Invent(nation, *all[all.size() / 2]));
-        }
-    }
-
-    int first = 0;
-    for (auto [position, count] : SQUAD) {
-        const auto line = [first, count](const std::shared_ptr<SoccerTeam>& team) { return std::span(team->ListPlayers).subspan(first, count); };
-        const auto strength = [&](auto& team) { return AverageRating(line(team)); };
-        const auto strongest = *std::ranges::max_element(ListTeams, {}, strength);
-        for (std::size_t i = 0; i < ListTeams.size(); ++i)
-            for (int newcomers = 0; newcomers < count && strength(ListTeams[i]) < strength(strongest) - MAX_GAP; ++newcomers) {
-                const auto best = line(strongest), own = line(ListTeams[i]);
-                int weakest = 0;
-                for (int place = 1; place < count; ++place)
-                    if (Rating(best[place]) - Rating(own[place]) > Rating(best[weakest]) - Rating(own[weakest])) weakest = place;
-                own[weakest] = Invent(nations[i], *best[weakest]);
-            }
-        first += count;
-    }
-    for (auto& team : ListTeams) {
+        team->ListPlayers = squads[i];
         for (int number = 0; auto& player : team->ListPlayers) player->JerseyNumber = ++number;
         team->ApplyEnergyBonus(100);
         team->OrganizePositions();

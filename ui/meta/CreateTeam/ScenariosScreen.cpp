@@ -4,13 +4,14 @@
 #include "NavigationArgs.h"
 #include "ScreenManager.h"
 #include "SeasonConfig.h"
+#include "Sport.h"
 #include "TeamUiUtils.h"
 
 namespace {
 
 ScenarioRow Describe(const Scenario& scenario) {
     const SeasonConfig& config = *scenario.SeasonConfig;
-    const QString limit = config.IsTimeLimited ? QuindrelComponent::GetString("scenarios_time_limited", config.MaxSeasons) : QString();
+    const QString limit = !scenario.Problem.isEmpty() ? scenario.Problem : config.IsTimeLimited ? QuindrelComponent::GetString("scenarios_time_limited", config.MaxSeasons) : QString();
     return {scenario.Id, scenario.Name, limit, TeamUiUtils::GetTeamBackground(scenario.Background, "#002244")};
 }
 
@@ -18,12 +19,20 @@ ScenarioRow Describe(const Scenario& scenario) {
 
 void ScenariosScreen::OnNavigateTo(INavigationArgs, bool) {
     std::vector<ScenarioRow> rows;
-    std::ranges::transform(DataContainer::Instance().ScenarioMetadatas.ListScenarios, std::back_inserter(rows), Describe);
+    auto& known = DataContainer::Instance().ScenarioMetadatas.ListScenarios;
+    const Sport& sport = Sport::Current();
+    folder = sport.GetScenariosFolder();
+    const auto own = sport.FindOwnScenarios();          // the files may have changed
+    std::erase_if(known, [](auto& scenario) { return scenario.SeasonConfig->IsModdedConfig; });
+    known.insert(known.end(), own.begin(), own.end());
+    std::ranges::transform(known, std::back_inserter(rows), Describe);
     scenarios.Set(std::move(rows));
+    emit Changed();
 }
 
 void ScenariosScreen::OnScenarioClick(const QString& id) {
     const Scenario& scenario = *DataContainer::Instance().ScenarioMetadatas.GetScenarioById(id);
+    if (!scenario.Problem.isEmpty()) return Toast(scenario.Problem);
     selected = Describe(scenario);
     description = scenario.Description;
     conditions.clear();

@@ -14,6 +14,7 @@ class ScenariosScreen : public AbstractScreen {
     Q_PROPERTY(ScenarioRow selected MEMBER selected NOTIFY Changed)
     Q_PROPERTY(QString description MEMBER description NOTIFY Changed)
     Q_PROPERTY(QStringList conditions MEMBER conditions NOTIFY Changed)
+    Q_PROPERTY(QString folder MEMBER folder NOTIFY Changed)
     Q_PROPERTY(GamePopup* details READ GetDetails CONSTANT)
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
@@ -28,7 +29,7 @@ public:
 private:
     Rows<ScenarioRow> scenarios;
     ScenarioRow selected;
-    QString description;
+    QString description, folder;            // where the user may put some of his own
     QStringList conditions;
     GamePopup details{this};
 };

@@ -40,6 +40,16 @@ ScreenPage {
         }
     }
 
+    AppText {
+        objectName: "FolderHint"
+        Layout.fillWidth: true
+        visible: screen.folder !== ""
+        text: Texts.Get("roster_folder_hint") + "\n" + screen.folder
+        color: Theme.inkSoft
+        font: Theme.label
+        wrapMode: Text.WrapAnywhere
+    }
+
     PopupView {
         popup: screen.details
         title: screen.selected.name

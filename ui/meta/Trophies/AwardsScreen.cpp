@@ -65,6 +65,7 @@ void AwardsScreen::UpdateUi() {
     std::vector<TrophyRow> rows;
     for (auto& trophy : SHELF) rows.push_back({GetString(trophy.name), trophy.icon, trophy.count(*selectedTeam)});
     if (const int cups = selectedTeam->GetAwardsCount(SportsTeam::AWARD_WORLD_CUP)) rows.push_back({GetString("awards_world_cup"), "public", cups});
+    if (const int cups = selectedTeam->GetAwardsCount(SportsTeam::AWARD_ALUMNI_CUP)) rows.push_back({GetString("awards_alumni_cup"), "school", cups});
     const auto* stadium = StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(selectedTeam->Id);
     if (stadium && !stadium->ListAwards.empty()) {
         const QStringList names = GetStringArray("stadium_award_names");

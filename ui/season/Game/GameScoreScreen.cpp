@@ -110,7 +110,7 @@ void GameScoreScreen::HonourPlayers() {
 
 void GameScoreScreen::FindReport() {
     const auto article = IsOurs() && !gameDayId.isEmpty() ? DataContainer::Instance().GetTavrelEngine().GetArticleById(gameDayId) : nullptr;
-    if (article) report = article->Title, reporter = GetString("tavrel_written_by", article->Author);
+    if (article) report = article->Title;
 }
 
 void GameScoreScreen::OpenBoxscore() {

@@ -23,7 +23,6 @@ class GameScoreScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QVariantList notablePlayers MEMBER notablePlayers NOTIFY Changed)
     Q_PROPERTY(bool hasBoxscore MEMBER hasBoxscore NOTIFY Changed)
     Q_PROPERTY(QString report MEMBER report NOTIFY Changed)
-    Q_PROPERTY(QString reporter MEMBER reporter NOTIFY Changed)
     Q_PROPERTY(RowsModel* stats READ GetStats CONSTANT)
     Q_PROPERTY(RowsModel* periods READ GetPeriods CONSTANT)
 public:
@@ -50,7 +49,7 @@ private:
     std::shared_ptr<GameScore> currentGamescore;
     std::shared_ptr<SportsTeam> homeTeam, visitorTeam;
     QString gameDayId, score, background, summary, table, homeScorers, awayScorers;
-    QString report, reporter;                           // what the paper wrote about the user's match, if it did
+    QString report;                                     // its headline, if the paper wrote about the match
     QColor color;                                       // the user's, if it is his match
     ClubView home, away;
     QVariantList notablePlayers;

@@ -93,18 +93,13 @@ ScreenPage {
 
     Card {
         visible: screen.report !== ""
-        horizontalPadding: 0
-        verticalPadding: 0
 
-        ListCell {
-            objectName: "ReportButton"
+        ColumnLayout {
             anchors.fill: parent
-            text: screen.report
-            detail: screen.reporter
-            opens: "Inbox/Tavrel"
-            chevron: true
-            leading: IconDisc { name: "article" }
-            onClicked: screen.OnReportClick()
+            spacing: Theme.s1
+
+            AppText { Layout.fillWidth: true; text: screen.report; font: Theme.heading; wrapMode: Text.Wrap }
+            AppButton { objectName: "ReportButton"; kind: AppButton.Plain; text: Texts.Get("match_report"); opens: "Inbox/Tavrel"; onClicked: screen.OnReportClick() }
         }
     }
 

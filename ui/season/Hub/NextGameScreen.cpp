@@ -102,6 +102,7 @@ void NextGameScreen::UpdateHeaderUi() {
     hasWaitingScout = season->Rules().HasScoutsAbroad() && (season->IsInternationalScoutingOpen() || season->IsOffseason) &&
                       ScoutingEngine::GetInstance().IsAnyScoutWaiting();
     worldCup = GetWorldCupHint();
+    worldCupName = GetString(worldCup.isEmpty() || WorldCupEngine::GetInstance().IsForNations(*season) ? "world_cup" : "alumni_cup");
     hasChallenges = !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
     waitingRewards = ChallengesEngine::GetInstance().GetWaitingChallenges(false);
     emit Changed();
@@ -111,7 +112,7 @@ void NextGameScreen::UpdateHeaderUi() {
 QString NextGameScreen::GetWorldCupHint() const {
     auto& engine = WorldCupEngine::GetInstance();
     if (IsInMyPlayerMode() || IsInArcadeMode() || !engine.IsOpen(*season)) return {};
-    return GetString(engine.GetCurrentWorldCup() ? "world_cup_running_hint" : "world_cup_hub_hint");
+    return GetString(engine.GetCurrentWorldCup() ? "world_cup_running_hint" : engine.IsForNations(*season) ? "world_cup_hub_hint" : "alumni_cup_hub_hint");
 }
 
 void NextGameScreen::UpdateMyFranchisePlayerUi() {

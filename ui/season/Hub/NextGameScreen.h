@@ -46,6 +46,7 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool hasBeginnerGuide MEMBER hasBeginnerGuide NOTIFY Changed)
     Q_PROPERTY(bool hasWaitingScout MEMBER hasWaitingScout NOTIFY Changed)
     Q_PROPERTY(QString worldCup MEMBER worldCup NOTIFY Changed)
+    Q_PROPERTY(QString worldCupName MEMBER worldCupName NOTIFY Changed)
     Q_PROPERTY(bool hasNextSteps MEMBER hasNextSteps NOTIFY Changed)
     Q_PROPERTY(NextStepsCard* nextSteps READ GetNextSteps CONSTANT)
     Q_PROPERTY(OffseasonCard* offseasonCard READ GetOffseasonCard CONSTANT)
@@ -120,7 +121,7 @@ private:
     int trainingPoints = 0, unreadMessages = 0, unreadNews = 0, waitingRewards = 0;
     ClubView club, home, away;
     QString place, series, homeForm, awayForm, homeRecord, awayRecord;
-    QString background, nextGameTitle, gameLabel, playLabel, stadium, worldCup;
+    QString background, nextGameTitle, gameLabel, playLabel, stadium, worldCup, worldCupName;
     QString myPlayer, myPlayerHint;                             // whom the user plays; nobody elsewhere
     int myPlayerRating = 0;
     NextStepsCard nextSteps{this};

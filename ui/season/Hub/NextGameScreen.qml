@@ -177,7 +177,7 @@ ScreenPage {
         ListCell {
             objectName: "WorldCupButton"
             anchors.fill: parent
-            text: Texts.Get("world_cup")
+            text: screen.worldCupName
             detail: screen.worldCup
             opens: "WorldCup/WorldCup"
             chevron: true

@@ -118,7 +118,8 @@ void LineupScreen::DisplayRoster() {
     const SportTables& tables = Sport::Current().Tables();
     auto players = selectedTeam->GetListAllPlayers();
     std::ranges::stable_sort(players, {}, [&](auto& player) { return std::pair(!tables.IsPlaying(*player), tables.PositionOf(*player)); });
-    if (continentToFilterId) std::erase_if(players, [&](auto& player) { return player->ContinentId != *continentToFilterId; });
+    if (const auto cup = continentToFilterId ? WorldCupEngine::GetInstance().GetCurrentWorldCup() : nullptr)
+        std::erase_if(players, [&](auto& player) { return !cup->CanPlayForCoach(*player); });
     if (filteredPosition) std::erase_if(players, [&](auto& player) { return tables.PositionOf(*player) != *filteredPosition; });
     std::vector<LineupRow> rows;
     for (auto& player : players) rows.emplace_back(*player, selectedTeam->Color, isRosterMode, isFreeAgents);

@@ -5,6 +5,7 @@
 #include "PlayerUiHelper.h"
 #include "ScoutingEngine.h"
 #include "Season.h"
+#include "Sport.h"
 #include "SportsTeam.h"
 #include "TeamUiUtils.h"
 #include "WorldCup.h"
@@ -23,12 +24,16 @@ void WorldCupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     UpdateUi();
 }
 
+QString WorldCupScreen::GetBall() const { return Sport::GetIcon(Sport::CurrentType()); }
+QString WorldCupScreen::Say(const char* what) const { return GetString(QString(worldCup->IsWorldCup() ? "world_cup" : "alumni_cup") + what); }
+
 void WorldCupScreen::UpdateUi() {
+    name = Say("");
     if (worldCup->CurrentStep == WorldCup::FINISHED) UpdateChampionUi();
     else if (worldCup->HasStarted) return UpdateCurrentGameUi();
     else if (worldCup->GetCoachTeam()) UpdateSquadUi();
     else if (hasAcceptedToStart) DisplayTeamOffers();
-    else page = Invitation, hint = GetString("world_cup_start_hint");
+    else page = Invitation, hint = Say("_start_hint");
     emit Changed();
 }
 
@@ -42,8 +47,8 @@ void WorldCupScreen::DisplayTeamOffers() {
     const auto& continents = ScoutingEngine::GetInstance().ScoutingMetadata.ListContinents;
     std::vector<WorldCupTeamRow> rows;
     for (int id : worldCup->GetListInterestedTeamsForCoach(*coachTeam))
-        rows.push_back({id, TeamUiUtils::GetTeamLogo(*teams[id]), id == WorldCup::US_CONTINENT_ID ? GetString("world_cup_home") : continents[id].Name,
-                        teams[id]->Name});
+        rows.push_back({id, TeamUiUtils::GetTeamLogo(*teams[id]), !worldCup->IsWorldCup() ? teams[id]->Name : id == WorldCup::US_CONTINENT_ID ? GetString("world_cup_home") : continents[id].Name,
+                        worldCup->IsWorldCup() ? teams[id]->Name : GetString("alumni_cup_coach", teams[id]->CoachName)});
     offers.Set(std::move(rows));
     page = TeamOffers;
     hint = GetString("world_cup_pick_team_hint");
@@ -60,7 +65,7 @@ void WorldCupScreen::UpdateSquadUi() {
     selection = TeamUiUtils::GetClub(*team);
     squad = GetString("world_cup_squad", int(team->GetListAllPlayers().size()));
     page = Squad;
-    hint = GetString("world_cup_pick_lineup_hint");
+    hint = Say("_pick_lineup_hint");
 }
 
 void WorldCupScreen::OnSeeLineupClick() { NavigateToScreen("Lineup/Lineup", LineupArgs{.WorldCupTeamId = worldCup->GetCoachTeam()->Id}); }
@@ -131,6 +136,7 @@ void WorldCupScreen::UpdateCurrentGameUi() {
     hint = GetString(worldCup->CurrentStep == WorldCup::CHAMPIONSHIP  ? "world_cup_games_championship_hint"
                      : worldCup->CurrentStep == WorldCup::FIRST_ROUND ? "world_cup_games_playoffs_first_hint"
                                                                       : "world_cup_games_finale_hint");
+    if (worldCup->CurrentStep == WorldCup::FINALE) hint = Say("_games_finale_hint");
     emit Changed();
 }
 
@@ -162,9 +168,9 @@ void WorldCupScreen::UpdateChampionUi() {
     const auto team = worldCup->GetTeamById(worldCup->ChampionTeamId);
     champion = TeamUiUtils::GetClub(*team);
     hasWon = team == worldCup->GetCoachTeam();
-    hint = GetString(hasWon ? "world_cup_result_champion_coach" : "world_cup_result_champion_not_coach");
+    hint = Say(hasWon ? "_result_champion_coach" : "_result_champion_not_coach");
     page = Champion;
-    if (!hasWon) return;
+    if (!hasWon || !worldCup->IsWorldCup()) return;
     SendEvent("EVENT_WORLD_CUP_WIN");
     ChallengesEngine::GetInstance().AccomplishStarterChallenge(WIN_WORLD_CUP);
 }

@@ -14,6 +14,8 @@ class WorldCupScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(Page page MEMBER page NOTIFY Changed)
+    Q_PROPERTY(QString name MEMBER name NOTIFY Changed)
+    Q_PROPERTY(QString ball READ GetBall CONSTANT)
     Q_PROPERTY(QString hint MEMBER hint NOTIFY Changed)
     Q_PROPERTY(RowsModel* offers READ GetOffers CONSTANT)
     Q_PROPERTY(ClubView selection MEMBER selection NOTIFY Changed)
@@ -44,11 +46,13 @@ public:
     Q_INVOKABLE void OnFinishCupForGood();
     Q_INVOKABLE void OnHelpClick() { GoToHelpPage(22); }
 
+    QString GetBall() const;
     RowsModel* GetOffers() { return &offers; }
     TeamPickerPopup* GetTeamPicker() { return &teamPicker; }
     GenericStringPickerPopup* GetPlayerPicker() { return &playerPicker; }
 
 private:
+    QString Say(const char* what) const;                // each cup in its own words
     void UpdateUi();
     void DisplayTeamOffers();
     void UpdateSquadUi();
@@ -62,7 +66,7 @@ private:
     bool hasAcceptedToStart = false;
 
     Page page = Invitation;
-    QString hint, squad, homeRecord, visitorRecord;
+    QString name, hint, squad, homeRecord, visitorRecord;
     Rows<WorldCupTeamRow> offers;
     ClubView selection, home, visitor, champion;
     bool hasWon = false;

@@ -10,7 +10,7 @@ ScreenPage {
     id: page
 
     screen: screen
-    title: Texts.Get("world_cup")
+    title: screen.name
     actions: IconButton {
         objectName: "HelpButton"
         iconName: "help_outline"
@@ -47,7 +47,7 @@ ScreenPage {
 
     StepTrail {
         Layout.fillWidth: true
-        icons: ["public", "how_to_reg", "groups", "sports_soccer", "emoji_events"]
+        icons: ["public", "how_to_reg", "groups", screen.ball, "emoji_events"]
         current: screen.page
     }
 
