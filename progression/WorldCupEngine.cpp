@@ -17,13 +17,15 @@ WorldCupEngine& WorldCupEngine::GetInstance() {
 }
 
 bool WorldCupEngine::IsOpen(const Season& season) {
-    return GetCurrentWorldCup() || MakeNext(season);
+    if (GetCurrentWorldCup()) return true;
+    const auto next = MakeNext(season);
+    return next && (next->IsWorldCup() ? season.IsWorldCupAvailable() : season.IsAlumniCupAvailable());
 }
 
 // The nations' comes first; the universities' has the years between.
 std::shared_ptr<WorldCup> WorldCupEngine::MakeNext(const Season& season) {
-    const auto cup = season.IsWorldCupAvailable() ? Sport::Current().MakeWorldCup() : nullptr;
-    return cup || !season.IsAlumniCupAvailable() ? cup : Sport::Current().MakeAlumniCup();
+    const auto alumnis = season.IsWorldCupAvailable() || !season.IsAlumniCupAvailable() ? nullptr : Sport::Current().MakeAlumniCup();
+    return alumnis ? alumnis : Sport::Current().MakeWorldCup();
 }
 
 bool WorldCupEngine::IsForNations(const Season& season) {

@@ -90,6 +90,7 @@ BaseballCustomRoster BaseballCustomRoster::Read(const QString& scenarioId) {
 
 std::vector<Scenario> BaseballCustomRoster::FindScenarios() {
     std::vector<Scenario> found;
+    QDir().mkpath(GetFolder());         // so that whoever looks for it finds it
     for (auto& file : QDir(GetFolder()).entryInfoList({"*.json"}, QDir::Files, QDir::Name)) {
         Scenario scenario{.Id = PREFIX + file.fileName(), .Name = file.completeBaseName(), .Background = "epic_game_background"};
         const auto config = std::make_shared<BaseballSeasonConfig>();

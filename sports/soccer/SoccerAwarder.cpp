@@ -52,8 +52,9 @@ bool SoccerAwarder::CanWin(const Season& season, LeagueDay::Event award, const S
     }
 }
 
-double SoccerAwarder::GetMerit(LeagueDay::Event award, const SportsPlayer& player) const {
-    return award == LeagueDay::DefenderOfYear ? dynamic_cast<const SoccerPlayer&>(player).SeasonInterceptions : Awarder::GetMerit(award, player);
+Awarder::Merit SoccerAwarder::GetMerit(const Season& season, LeagueDay::Event award) const {
+    if (award != LeagueDay::DefenderOfYear) return Awarder::GetMerit(season, award);
+    return [](const SportsPlayer& player) { return dynamic_cast<const SoccerPlayer&>(player).SeasonInterceptions; };
 }
 
 void SoccerAwarder::Announce(LeagueDay::Event award, const Squad& winners, const LeagueServices& services) const {

@@ -12,7 +12,7 @@ public:
 protected:
     int GetTitle(LeagueDay::Event award, const SportsPlayer& winner) const override;
     bool CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const override;
-    double GetMerit(LeagueDay::Event award, const SportsPlayer& player) const override;
+    Merit GetMerit(const Season& season, LeagueDay::Event award) const override;
     void Announce(LeagueDay::Event award, const Squad& winners, const LeagueServices& services) const override;
     void OnElected(Season& season, LeagueDay::Event award, const SportsPlayer& winner, SportsTeam& team) const override;
     double GetCoachScore(Season& season, const SportsTeam& team) const override;

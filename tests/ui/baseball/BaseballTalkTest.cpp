@@ -74,4 +74,12 @@ TEST_F(BaseballTalkTest, ClubsTradeUntilTheDeadline) {
     Tap("ValidateTradeButton");
     EXPECT_TRUE(Club().GetPlayerById(before[1].listProposingTeamPlayersId[0]));
     EXPECT_FALSE(Club().GetPlayerById(before[1].listWantedPlayersId[0]));
+
+    auto& other = *std::ranges::find_if(Season().ListTeams, [](auto& team) { return team->Id != Club().Id; });
+    const auto wanted = *std::ranges::min_element(other->listBatters, {}, [](auto& batter) { return batter->GetPlayerRating(); });
+    Open("Clubhouse/Trades", LineupResultArgs{other->Id, wanted->Id});
+    Tap("MakeItWorkButton");
+    SavePicture("BaseballMadeToWork");
+    Tap("ValidateTradeButton");
+    EXPECT_TRUE(Club().GetPlayerById(wanted->Id));
 }
