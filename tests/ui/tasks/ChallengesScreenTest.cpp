@@ -48,7 +48,7 @@ TEST_F(ChallengesScreenTest, TheFirstSeasonIsFullOfThem) {
     EXPECT_FALSE(Shows("EventsUnreadChip"));
     Tap("LineupButton"), GoBack();
     EXPECT_TRUE(Shows("EventsUnreadChip"));
-    while (season->CurrentDay < 4) GoOn();
+    while (season->CurrentDay < 6) GoOn();
     const SoccerTeam& team = *season->ListTeams[0];
     Open("Lineup/PlayerTraining", PlayerDetailsArgs{.TeamId = team.Id, .PlayerId = team.ListPlayers[0]->Id});
     Tap("TrainButton1"), Tap("Train"), GoBack();
