@@ -29,9 +29,10 @@ void FootballFieldPersonaEngine::OnPlay(const FootballGame& game) {
     QStringList stoppers;
     for (const int defender : last.Defenders) stoppers << nameOf(defence, defender);
     const bool isRun = last.Type == Action::Rush || last.Type == Action::RushFailed;
+    const int lostAfterCatch = last.Type == Action::PassAndRush ? std::min(0, last.RushYards) : 0;
     const QString runner = nameOf(attack, last.Runner);
     const Tokens tokens = {{"QUARTERBACK", nameOf(attack, last.Passer)}, {"RECEIVER", runner}, {"PLAYER", runner}, {"RUSHYARDS", Yards(last.RushYards)},
-                           {"YARDS", Yards(isRun ? last.RushYards : last.Yards)}, {"OFFENSE", callOf(last.OffenseId, true)},
+                           {"YARDS", Yards(isRun ? last.RushYards : last.Yards + lostAfterCatch)}, {"OFFENSE", callOf(last.OffenseId, true)},
                            {"DEFENSE", callOf(last.DefenseId, false)}, {"DEFENDER", stoppers.value(0)}, {"SACKERS", stoppers.join(" and ")}};
 
     const auto& data = onFieldData;

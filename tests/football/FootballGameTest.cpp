@@ -183,6 +183,16 @@ TEST_F(FootballGameTest, AMatchGoesOnAfterARestart) {
     EXPECT_EQ(restored->Home.Team->GetListPlayersOnOffense()[0]->SeasonGames, 1);
 }
 
+TEST_F(FootballGameTest, WhoIsPushedBackAfterTheCatchHasGainedLess) {
+    FootballFieldPersonaEngine commentator({.listPassSuccessfulMessages = {{"YARDS"}}}, 3);
+    FootballGame game = NewGame();
+    game.LastAction.Type = FootballGameAction::PassAndRush;
+    game.LastAction.Passer = 0, game.LastAction.Runner = 1;
+    game.LastAction.Yards = 21, game.LastAction.RushYards = -4;
+    commentator.OnPlay(game);
+    EXPECT_EQ(commentator.GetMessages().at(0), "17 yards");
+}
+
 TEST_F(FootballGameTest, AllLinesAreHeardBeforeOneReturns) {
     FootballFieldPersonaEngine commentator({.listPassFailedMessages = {{"wide"}, {"high"}, {"short"}}}, 3);
     FootballGame game = NewGame();
