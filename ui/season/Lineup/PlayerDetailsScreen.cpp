@@ -42,7 +42,7 @@ const std::vector<PlayerDetailsScreen::MenuEntry>& PlayerDetailsScreen::GetMenuE
         {[](const Screen& s) { return when(!s.isGameInProgress && !s.detailsArgs.IsMinorTeam && !s.detailsArgs.IsFreeAgents, "player_rename"); }, "",
          &Screen::OnRenameClick},
         {[](const Screen&) { return GetString("player_edit_avatar"); }, "Lineup/AvatarCreator", &Screen::OnEditAvatarClick},
-        {[](const Screen& s) { return when(s.isEditable && !s.detailsArgs.IsMinorTeam && !s.IsInArcadeMode(), s.IsOnTradeBlock() ? "remove_trade_block" : "add_trade_block"); },
+        {[](const Screen& s) { return when(s.isEditable && !s.detailsArgs.IsMinorTeam && s.DoClubsMakeOffers(), s.IsOnTradeBlock() ? "remove_trade_block" : "add_trade_block"); },
          "", &Screen::OnAddOrRemoveToTradeBlock},
         {[](const Screen& s) { return when(s.CanBeFavorite(), s.IsFavorite() ? "favorite_player_title" : "favorite_player_make"); }, "Lineup/FavoritePlayer",
          &Screen::OnFavoritePlayerClick},
@@ -155,6 +155,10 @@ QStringList PlayerDetailsScreen::GetListTitlesToDisplay() const {
     if (selectedPlayer->IsCoverAthlete) titles << GetString("cover_athlete");
     if (PlayerGoalsEngine::GetInstance().GetPlayerCurrentLevel(*selectedPlayer) > 0) titles << GetString("favorite_player_award");
     return titles;
+}
+
+bool PlayerDetailsScreen::DoClubsMakeOffers() const {
+    return !IsInArcadeMode() && std::ranges::count(season->Rules().Calendar, LeagueDay::Trades, &LeagueDay::What) > 0;
 }
 
 bool PlayerDetailsScreen::IsOnTradeBlock() const {

@@ -96,6 +96,7 @@ private:
     void SetGameMenuOptions();
     QVariantList DescribeContract() const;
     QStringList GetListTitlesToDisplay() const;
+    bool DoClubsMakeOffers() const;
     bool IsOnTradeBlock() const;
     bool IsFavorite() const;
     bool CanBeFavorite() const;
