@@ -4,12 +4,14 @@
 #include "ChroniclerEngine.h"
 #include "DataContainer.h"
 #include "DraftClass.h"
+#include "ExpeditionEngine.h"
 #include "IPostmanEngine.h"
 #include "JsonConverter.h"
 #include "ListExtensions.h"
 #include "Logger.h"
 #include "MinorTeam.h"
 #include "ScoutingEngine.h"
+#include "StadiumEngine.h"
 #include "StringExtensions.h"
 #include "UniversityEngine.h"
 #include "VoskEngine.h"
@@ -137,7 +139,32 @@ std::optional<Subject> FindSubject(BaseballSeason& season, TavrelMagazineSample:
         if (continent == continents.end()) return {};
         return Subject{{{"SCOUT", scout.Name.toHtmlEscaped()}, {"OCITY", scout.OriginCity.toHtmlEscaped()}, {"CONTINENT", continent->Name.toHtmlEscaped()}, {"TEAM", Full(*coachTeam)}}, scout};
     }
-    default: return {};         // nobody at the club does that yet
+    // Who comes for more than the game.
+    case Piece::StadiumChef: case Piece::StadiumTouristGuest: {
+        auto& engine = StadiumEngine::GetInstance();
+        const auto* stadium = coachTeam ? engine.StadiumContainer.GetStadiumByTeamId(coachTeam->Id) : nullptr;
+        if (!stadium) return {};
+        Tokens tokens = {{"PARK", stadium->Name.toHtmlEscaped()}, {"TEAM", Full(*coachTeam)}};
+        if (type == Piece::StadiumTouristGuest) {
+            const auto* guest = engine.GetGuest(*stadium);
+            if (!guest) return {};
+            tokens.insert(tokens.end(), {{"FNAME", guest->FirstName}, {"NAME", guest->Name}});
+            return Subject{tokens, *guest};
+        }
+        const auto* food = engine.StadiumData.GetFoodById(ListExtensions::Sample(stadium->ListFoodItems));
+        if (!stadium->Chef || !food) return {};
+        tokens.insert(tokens.end(), {{"CHEF", stadium->Chef->Name.toHtmlEscaped()}, {"FOOD", food->Name.toHtmlEscaped()}});
+        return Subject{tokens, *stadium->Chef};
+    }
+    case Piece::Expedition: {
+        auto& expeditions = ExpeditionEngine::GetInstance();
+        const auto* expedition = expeditions.GetCurrentExpedition();
+        const auto crew = expeditions.GetListCrewArcheologists();
+        if (!expedition || crew.empty() || !coachTeam) return {};
+        const auto& digger = crew[RandomExtension::NextInt(int(crew.size()) - 1)];
+        return Subject{{{"CITY", expedition->City}, {"TEAM", Full(*coachTeam)}, {"FNAME", digger.FirstName.toHtmlEscaped()}, {"NAME", digger.Name.toHtmlEscaped()}}, digger};
+    }
+    default: return {};         // nobody at the club does that
     }
 }
 
