@@ -179,7 +179,7 @@ TEST_F(BaseballRoadTest, ABatterLearnsAnotherPosition) {
     Club().TrainingPoints = 20000;
     const auto batter = Club().getBatterByPosition(BaseballBatter::ShortStop);
     Open("Lineup/PlayerTraining", PlayerDetailsArgs{.TeamId = Club().Id, .PlayerId = batter->Id});
-    Tap("TrainButton4"), Tap("Third base");
+    Tap("TrainButton4"), Tap("Third baseman");
     SavePicture("BaseballPosition");
     Tap("Train");
     EXPECT_EQ(batter->preferedPosition, BaseballBatter::ThirdBase);

@@ -57,6 +57,10 @@ TEST_F(GroundScreensTest, TheCupGetsAStatue) {
     Ground().Money = 400;
     OpenGround();
     SavePicture("StadiumOfBaseball");
+    Tap("ReportButton");
+    EXPECT_TRUE(Shows("Tourists")) << "they say what they miss";
+    SavePicture("StadiumReportOfBaseball");
+    GoBack();
     Tap("SouvenirsButton"), Tap("AddSouvenir3"), Tap(club->City + " " + club->Name), Tap("MonumentType0");
     SavePicture("SouvenirCreate");
     Tap("Build it for €300k");

@@ -13,6 +13,8 @@ void StadiumReportScreen::UpdateUi() {
     for (const auto ranking : Engine().GetRankings()) places << Strings::getOrdinalFor(Engine().GetPlace(*stadium, ranking));
     prices = GetString(stadium->GetAveragePrice() == Stadium::StadiumPrice::LOW ? "stadium_prices_low" : "stadium_prices_medium");
 
+    tourists = Engine().AreTouristsEnabled() ? Engine().GetTouristReport(*stadium) : "";
+
     canBuild = stadium->CanPayExtension() && season->IsOffseason;
     const char* state = canBuild ? "stadium_extension_label" : stadium->CanPayExtension() ? "stadium_extension_label_offseason" : "stadium_extension_not_enough_money";
     extension = stadium->CanBuildExtension() ? GetString(state, stadium->Name, ToMoney(stadium->GetExtensionPrice())) : "";

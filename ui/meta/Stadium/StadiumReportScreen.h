@@ -13,6 +13,7 @@ class StadiumReportScreen : public StadiumBaseScreen {
     Q_PROPERTY(QString ticketHolders MEMBER ticketHolders NOTIFY Changed)
     Q_PROPERTY(QStringList places MEMBER places NOTIFY Changed)
     Q_PROPERTY(QString prices MEMBER prices NOTIFY Changed)
+    Q_PROPERTY(QString tourists MEMBER tourists NOTIFY Changed)
     Q_PROPERTY(QString extension MEMBER extension NOTIFY Changed)
     Q_PROPERTY(bool canBuild MEMBER canBuild NOTIFY Changed)
     Q_PROPERTY(StadiumPricesSheet* pricesSheet READ GetPricesSheet CONSTANT)
@@ -28,7 +29,7 @@ public:
 private:
     void UpdateUi() override;
 
-    QString lastAttendance, averageAttendance, ticketHolders, prices, extension;
+    QString lastAttendance, averageAttendance, ticketHolders, prices, tourists, extension;
     QStringList places;
     bool canBuild = false;
     StadiumPricesSheet pricesSheet{this};

@@ -49,6 +49,8 @@ ScreenPage {
         }
     }
 
+    Notice { objectName: "Tourists"; text: screen.tourists; iconName: "luggage" }
+
     Card {
         visible: screen.extension !== ""
 
