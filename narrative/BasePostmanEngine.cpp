@@ -59,7 +59,7 @@ bool BasePostmanEngine::Forget(const std::function<bool(const PostmanMessage&)>&
     const auto kept = std::ranges::stable_partition(messages, std::not_fn(isForgotten)).begin();
     if (kept == messages.end()) return false;
     for (auto message = kept; message != messages.end(); ++message)
-        if (!message->tagId.isEmpty()) press.DeleteArticle(message->tagId);
+        if (!message->tagId.isEmpty() && message->tag != TRADES_TAG) press.DeleteArticle(message->tagId);
     messages.erase(kept, messages.end());
     SaveMessages();
     return true;

@@ -1,6 +1,7 @@
 #include "BaseballDataContainer.h"
 #include "BaseballSeason.h"
 #include "DataContainer.h"
+#include "IPostmanEngine.h"
 #include "NavigationArgs.h"
 #include "ScreenTest.h"
 #include "VoEngine.h"
@@ -65,6 +66,7 @@ TEST_F(BaseballTalkTest, ClubsTradeUntilTheDeadline) {
     Settle();
     const auto before = offers();
     ASSERT_GT(before.size(), 1u);
+    DataContainer::Instance().GetPostmanEngine().DeleteAllMessages();      // offers outlive their letters
     Open("Clubhouse/TradesList");
     SavePicture("BaseballOffers");
     Tap("RefuseButton", Find("Offer0"));
