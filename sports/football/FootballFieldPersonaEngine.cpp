@@ -14,7 +14,7 @@ using Action = FootballGameAction;
 
 namespace {
 
-QString Yards(int count) { return QString::number(count) + (std::abs(count) == 1 ? " yard" : " yards"); }
+QString Yards(int count) { return (count < 0 ? "−" : "") + QString::number(std::abs(count)) + (std::abs(count) == 1 ? " yard" : " yards"); }
 
 }
 

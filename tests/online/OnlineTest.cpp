@@ -188,6 +188,11 @@ TEST_F(OnlineTest, SurvivesNonsense) {
     QObject::connect(&fake, &QTcpServer::newConnection, [&] {
         QTcpSocket* client = fake.nextPendingConnection();
         QObject::connect(client, &QTcpSocket::readyRead, client, [&, client] {
+            // Who hangs up before the question is over cuts off his own answer.
+            const QByteArray question = client->peek(client->bytesAvailable()).toLower();
+            const auto end = question.indexOf("\r\n\r\n"), length = question.indexOf("content-length: ");
+            const auto body = length < 0 ? 0 : question.mid(length + 16, 12).split('\r')[0].toInt();
+            if (end < 0 || question.size() < end + 4 + body) return;
             client->write(answer);
             client->disconnectFromHost();
         });
