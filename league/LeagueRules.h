@@ -69,6 +69,7 @@ struct LeagueRules {
     double BigSigningMoney = 0;                             // whoever earns more is named when the market has closed; 0: nobody
     double GodModeMoney = 250;
     int PointsToKeepCoach = 0;
+    int ScoreOfWin = 10;                                    // in what a coach's year is worth
     bool DoWinnersTrain = true;                             // clubs run by the computer, each time they win
     double RealNeed = 1;                                    // a position that weighs more is worth a swap
     bool DoReservesHaveContracts = true;                    // they end like all others

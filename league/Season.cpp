@@ -95,7 +95,7 @@ int Season::GetTeamPlayoffsRanking(const QString& teamId) const {
 
 int Season::GetSeasonScore(const QString& teamId) {
     const auto* stats = GetTeamStatsById(teamId);
-    int score = stats ? stats->GetSeasonScore() : 0;
+    int score = stats ? stats->GetSeasonScore(Rules().ScoreOfWin) : 0;
     if (std::ranges::count(ListPlayoffsTeamIds, teamId)) score += 50;
     if (std::ranges::count(ListPlayoffsFinaleTeamIds, teamId)) score += 75;
     if (teamId == PlayoffsChampionTeamId) score += 100;

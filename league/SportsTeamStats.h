@@ -15,7 +15,7 @@ struct SportsTeamStats {
     double Percentage() const { return Wins + Loses == 0 ? 0 : double(Wins) / (Wins + Loses); }
     virtual double GetRankingPoints() const { return Percentage(); }
     virtual int GetSeasonPoints() const { return Wins; }
-    virtual int GetSeasonScore() const { return 10 * Wins; }        // of the user's year
+    virtual int GetSeasonScore(int scoreOfWin) const { return scoreOfWin * Wins; }        // of the user's year
     virtual void ReinitStats();
     void ReinitPlayoffsStats() { PlayoffsWins = PlayoffsLoses = 0; }
 };

@@ -35,6 +35,7 @@ const LeagueRules& FootballSport::GetRules(const SeasonConfig&) const {
         .FullSquad = 39,
         .BigSigningMoney = 3,
         .PointsToKeepCoach = 5,
+        .ScoreOfWin = 50,
         .HasNewTacticsEachYear = false,
     };
     return rules;

@@ -7,7 +7,7 @@ struct SoccerTeamStats : SportsTeamStats {
     using SportsTeamStats::SportsTeamStats;
     void ReinitStats() override;
     int GetSeasonPoints() const override { return 3 * Wins + Ties; }
-    int GetSeasonScore() const override { return 7 * GetSeasonPoints(); }
+    int GetSeasonScore(int) const override { return 7 * GetSeasonPoints(); }
     int GetGoalAverage() const { return GoalsScored - GoalsTaken; }
     double GetRankingPoints() const override { return GetSeasonPoints(); }
 };
