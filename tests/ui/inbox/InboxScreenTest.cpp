@@ -19,7 +19,7 @@ protected:
     }
     void PlayDay() {
         const int day = season->CurrentDay;
-        while ((season->CurrentDay == day || CurrentName() != "NextGameScreen") && !HasFailure()) GoOn();
+        while ((season->CurrentDay == day || CurrentName() != "NextGameScreen" || Shows("Choice0")) && !HasFailure()) GoOn();
     }
     IPostmanEngine& Postman() { return DataContainer::Instance().GetPostmanEngine(); }
     bool HasLetterAbout(const SoccerPlayer& player) {
