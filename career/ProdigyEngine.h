@@ -1,19 +1,63 @@
 #pragma once
-#include "ProceduralTextMetadata.h"
+#include "ProdigyCharacter.h"
 
-struct ProdigyMetadata {};
+#include <memory>
 
-// The prodigy himself: "P" for a pitcher, or where a batter stands.
-struct ProdigyCharacter {
-    QString Position;
+class PlayerProfile;
+class SportsTeam;
+struct ProceduralTextMetadata;
+struct UniversityMetadata;
 
-    bool IsPitcher() const { return Position == "P"; }
-};
-
-// The career of a prodigy, from the playground on.
+// The career of a prodigy, game by game, until he joins the user's club. One a game.
 class ProdigyEngine {
 public:
+    ::ProdigyMetadata ProdigyMetadata;
+
     static ProdigyEngine& GetInstance() { static ProdigyEngine engine; return engine; }
-    void InitMetadata(const ProdigyMetadata&, const ProceduralTextMetadata&) {}
-    void RestartGame() {}
+    void InitMetadata(const ::ProdigyMetadata& metadata, const ProceduralTextMetadata&) { ProdigyMetadata = metadata; }
+    void RestartGame() { current.reset(); }
+
+    bool IsInvited(const PlayerProfile& player) const;              // from the second season on, until he has joined
+    ProdigyCharacter* GetCharacter();                               // none before he is found
+    void CreateCharacter(const QString& position, const QString& firstName, const QString& lastName);
+    void SaveProdigy();
+
+    // Skills cost skill points, which training turns points into. Each year lets him grow further.
+    static int GetMaxSkillLevel(int level) { return 25 * level + 25; }
+    int GetUpgradePrice(int skill, int quantity);
+    bool TrainPlayer(int skill, int quantity);
+    bool DoTraining(int index);
+    int GetItemsBonus(const ProdigyCharacter& character, int skill) const;
+
+    // Games.
+    bool CanPlay();
+    bool IsYearOver();
+    void SimulateGame();
+
+    // What happens to him besides.
+    const ProdigyRandomEvent* GenerateEventIfNeeded();              // it waits for its answer
+    QString GetText(const QString& text) const;                     // with the names of those around him
+    void ApplyChoice(const ProdigyRandomEventChoice& choice);
+
+    // Equipment.
+    void GenerateShopItems();
+    void GenerateShopItemsIfNeeded();
+    bool RefreshShop();                                             // for points
+    std::vector<const ProdigyEquipment*> GetItemsAvailableInShop();
+    int GetItemPrice(const ProdigyEquipment& item);
+    bool BuyItem(const QString& id);
+    void EquipItem(const QString& id);
+
+    // From year to year.
+    void StartNextYear(const UniversityMetadata* university, const QString& coachName);
+    bool IsProdigyCareerOver();
+    void EndProdigy(SportsTeam& coachTeam, PlayerProfile& player);
+
+private:
+    void GeneratePlayerEntourage();
+    std::pair<int, int> GeneratePitcherScoringLine(ProdigyGameResult& result);      // runs, and how well he played
+    std::pair<int, int> GenerateBatterScoringLine(ProdigyGameResult& result);
+    void GiveRewardAfterGame(ProdigyGameResult& result);
+
+    std::optional<std::shared_ptr<ProdigyCharacter>> current;
 };

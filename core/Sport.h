@@ -14,6 +14,7 @@ class MinorTeam;
 class SportTables;
 class WorldCup;
 struct City;
+struct ProdigyCharacter;
 struct Scenario;
 struct ScoutingMetadata;
 struct SeasonStatsHistory;
@@ -95,6 +96,8 @@ public:
     virtual double AdjustOfferPrice(const SportsPlayer&, double price) const { return price; }
     virtual bool SearchForFreeAgents(SportsTeam&, const std::vector<std::shared_ptr<SportsPlayer>>&, int /*offseasonDay*/,
                                      bool /*isLookingForBigFish*/) { return false; }             // true: it has done so in its own way
+
+    virtual std::shared_ptr<SportsPlayer> MakeProdigy(const ProdigyCharacter&) const { return nullptr; }        // as he joins a club
 
     // Young players seen by scouts: one from abroad, and what a report says of whom.
     struct ScoutedSkill {

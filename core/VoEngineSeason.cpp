@@ -11,6 +11,7 @@
 #include "MinorTeam.h"
 #include "MyPlayerEngine.h"
 #include "PlayerProfile.h"
+#include "ProdigyEngine.h"
 #include "ScoutingEngine.h"
 #include "Season.h"
 #include "Sport.h"
@@ -66,6 +67,8 @@ void ManageStadiums(Season& season, const LeagueServices& services) {
     stadiums.SaveListStadiums();
     const auto team = season.GetTeamById(player->TeamId);
     const auto* stadium = stadiums.GetStadiumByTeamId(player->TeamId);
+    if (season.CurrentDay == 10 && player->SeasonsCount == 2 && !season.IsPreseason && team && ProdigyEngine::GetInstance().IsInvited(*player))
+        services.Postman.SendProdigyNudgeMessage(*team);
     if (season.CurrentDay == 2 && player->SeasonsCount > 1 && !season.IsPreseason && team && stadium && stadium->Chef)
         services.Postman.SendRenewStadiumMenuMessage(*team, *stadium, *stadium->Chef);
     if (season.CurrentDay == 3 && player->SeasonsCount == 1 && team && stadium) services.Postman.SendStadiumBeginningMessage(*team, *stadium);

@@ -57,6 +57,9 @@ void BasePostmanEngine::SendSpecialGuestMessage(const Stadium& stadium, const Np
     Send(postmanData.ListStadiumSpecialGuestMessages,
          {.tokens = {{"PARK", stadium.Name}, {"FNAME", guest.FirstName}, {"NAME", guest.Name}}, .tag = BALLPARK_TAG, .about = guest});
 }
+void BasePostmanEngine::SendProdigyNudgeMessage(const SportsTeam& team) {
+    Send(postmanData.ListProdigyNudgeMessages, {.tokens = {{"COACH", team.CoachName}}, .sender = "Harbour Street High"});
+}
 void BasePostmanEngine::SendRenewStadiumMenuMessage(const SportsTeam& team, const Stadium& stadium, const Npc& chef) {
     Send(postmanData.ListStadiumRenewMenuMessages,
          {.tokens = {{"FNAME", chef.FirstName}, {"NAME", chef.Name}, {"COACH", team.CoachName}, {"PARK", stadium.Name}}, .sender = chef.GetCompleteName(), .tag = BALLPARK_TAG});

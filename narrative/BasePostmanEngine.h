@@ -87,6 +87,7 @@ public:
     void SendStadiumAwardsMessage(const QString& articleId) override;
     void SendStadiumAfterEventMessage(const Stadium& stadium, const QString& event, const QString& attraction, int attendance) override;
     void SendSpecialGuestMessage(const Stadium& stadium, const Npc& guest) override;
+    void SendProdigyNudgeMessage(const SportsTeam& team) override;
     void SendRenewStadiumMenuMessage(const SportsTeam& team, const Stadium& stadium, const Npc& chef) override;
     void SendChefRetiringMessage(const Npc& chef, const QString& restaurant) override;
     void SendNewCoachTeamWelcomeCareerModeMessage(const SportsTeam& former, const SportsTeam& next) override;

@@ -101,6 +101,7 @@ public:
     virtual void SendStadiumAwardsMessage(const QString& /*articleId*/) {}
     virtual void SendStadiumAfterEventMessage(const Stadium&, const QString& /*event*/, const QString& /*attraction*/, int /*attendance*/) {}
     virtual void SendSpecialGuestMessage(const Stadium&, const Npc& /*guest*/) {}
+    virtual void SendProdigyNudgeMessage(const SportsTeam&) {}
     virtual void SendRenewStadiumMenuMessage(const SportsTeam&, const Stadium&, const Npc& /*chef*/) {}
     virtual void SendChefRetiringMessage(const Npc& /*chef*/, const QString& /*restaurant*/) {}
     virtual void SendSuperstarGoalAchieved(const SportsTeam&, const SportsPlayer&) {}

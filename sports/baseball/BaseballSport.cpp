@@ -16,6 +16,7 @@
 #include "BaseballWorldCup.h"
 #include "FreeAgentFinder.h"
 #include "JsonConverter.h"
+#include "ProdigyCharacter.h"
 #include "RandomEvents.h"
 #include "RandomExtension.h"
 #include "Scenario.h"
@@ -79,6 +80,35 @@ void BaseballSport::Init() {
 void BaseballSport::RestartGame() { BaseballDataContainer::Instance().RestartGame(); }
 bool BaseballSport::HasCurrentGame() const { return BaseballDataContainer::Instance().GetCurrentGame() != nullptr; }
 void BaseballSport::DeleteCurrentGame() { BaseballDataContainer::Instance().SaveCurrentGame(nullptr); }
+
+// What he has learnt takes the place of the years behind him.
+std::shared_ptr<SportsPlayer> BaseballSport::MakeProdigy(const ProdigyCharacter& character) const {
+    constexpr double TALENT = 1.1;
+    if (character.IsPitcher()) {
+        const auto pitcher = BaseballPitcher::GeneratePitcher(character.Name, SportsPlayer::PLAYER_LEVEL_ROOKIE, true, TALENT);
+        auto& career = pitcher->CareerFigures;
+        career.Hits = std::max(0, int(career.Innings() * 1.2 - 2 * character.Skill1 / 100 / 10));
+        career.Walks = std::max(0, career.Walks - character.Skill2 / 5);
+        career.Strikeouts += character.Skill3;
+        pitcher->DefenseRating = character.Skill4;
+        pitcher->OnPlayerGenerated();
+        return pitcher;
+    }
+    const auto position = std::ranges::find(BaseballBatter::POSITIONS_LIST, character.Position, [](const char* letters) { return QString(letters); });
+    const int place = int(position - std::begin(BaseballBatter::POSITIONS_LIST));
+    const auto batter = BaseballBatter::GenerateBatter(character.Name, BaseballBatter::PositionType(place < BaseballBatter::POSITIONS_COUNT ? place : 0),
+                                                       SportsPlayer::PLAYER_LEVEL_ROOKIE, TALENT);
+    auto& career = batter->CareerFigures;
+    const double contact = character.Skill1 / 1000.0, power = character.Skill2 / 1000.0;
+    career.Hits = int((contact + 0.22) * career.AtBat);
+    career.DoubleHits = int((power + 0.18) * career.Hits);
+    career.TripleHits = int((power + 0.018) * career.Hits);
+    career.Homeruns = int((power + 0.13) * career.Hits);
+    career.Steals = int(character.Skill3 / 101.0 * career.StealsAttempts);
+    batter->DefenseRating = character.Skill4;
+    batter->OnPlayerGenerated();
+    return batter;
+}
 
 Sport::Honours BaseballSport::GetHonours(const SportsPlayer& player) const {
     const auto count = [&](int title) { return int(std::ranges::count(player.ListTitles, title)); };

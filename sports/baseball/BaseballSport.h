@@ -29,6 +29,7 @@ public:
     bool HasCurrentGame() const override;
     void DeleteCurrentGame() override;
 
+    std::shared_ptr<SportsPlayer> MakeProdigy(const ProdigyCharacter& character) const override;
     Honours GetHonours(const SportsPlayer& player) const override;
     std::vector<std::shared_ptr<SportsPlayer>> GetLegends() override;
     void LevelUpFavoritePlayer(SportsPlayer& player, int level) override;

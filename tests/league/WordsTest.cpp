@@ -119,6 +119,7 @@ const std::map<QString, const char*> LETTERS = {
     {"listStadiumAfterEventMessages", "PARK DIRECTOR EVENT ATTENDANCE"},
     {"ListStadiumSpecialGuestMessages", "PERSON PARK FNAME NAME"},
     {"ListStadiumChefRetiringMessages", "FNAME NAME CRESTAURANT"},
+    {"ListProdigyNudgeMessages", "COACH"},
     {"ListStadiumRenewMenuMessages", "FNAME NAME COACH PARK"},
     {"listDraftBeginningMessages", "TEAM SCOUT COACH"},
     {"ListDraftHofChildMessages", "PERSON PLAYER CHILD"},

@@ -5,6 +5,7 @@
 #include "MyPlayerEngine.h"
 #include "NavigationArgs.h"
 #include "PlayerProfile.h"
+#include "ProdigyEngine.h"
 #include "ScreenManager.h"
 #include "Season.h"
 #include "SportsTeam.h"
@@ -34,6 +35,8 @@ constexpr Entry ENTRIES[] = {
      [](const Season& season) { return season.HasDraft(); }},
     {"clubhouse_scouting", "travel_explore", "Scouting/Scouting", false, true, [](auto& screen) { screen.OnInternationalScoutingClick(); },
      [](const Season& season) { return season.Rules().HasScoutsAbroad(); }},
+    {"clubhouse_prodigy", "child_care", "Clubhouse/Prodigy", true, true, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Prodigy"); },
+     [](const Season&) { return ProdigyEngine::GetInstance().IsInvited(*DataContainer::Instance().GetPlayer()); }},
     {"clubhouse_street", "sports_basketball", "Clubhouse/Blacktop", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Blacktop"); }},
     {"clubhouse_awards", "emoji_events", "Clubhouse/Awards", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Awards"); }},
     {"clubhouse_hall_of_fame", "star", "Clubhouse/Hof", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Hof"); }},

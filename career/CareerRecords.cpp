@@ -1,5 +1,0 @@
-#include "ProdigyEngine.h"
-#include "Saved.h"
-
-SAVED(ProdigyMetadata)
-SAVED(ProdigyCharacter, Position)

@@ -1,0 +1,211 @@
+#include "ProdigyScreen.h"
+#include "BaseProceduralTextEngine.h"
+#include "BaseballBatter.h"
+#include "DataContainer.h"
+#include "Face.h"
+#include "FxManager.h"
+#include "PlayerProfile.h"
+#include "RandomExtension.h"
+#include "SportsTeam.h"
+#include "TeamUiUtils.h"
+#include "UniversityEngine.h"
+
+namespace {
+ProdigyEngine& Engine() { return ProdigyEngine::GetInstance(); }
+}
+
+void ProdigyScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
+    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
+    positions = GetStringArray("player_positions").mid(0, BaseballBatter::POSITIONS_COUNT + 1);        // the last one pitches
+    if (Engine().GetCharacter()) Engine().GenerateShopItemsIfNeeded();
+    UpdateUi();
+}
+
+void ProdigyScreen::UpdateUi() {
+    const auto* character = Engine().GetCharacter();
+    if (!character) {
+        step = Creation;
+        emit Changed();
+        return;
+    }
+    const auto& metadata = Engine().ProdigyMetadata;
+    name = character->FirstName + " " + character->Name;
+    subtitle = GetString("prodigy_subtitle", GetStringArray("prodigy_years").value(character->Level), character->University);
+    portrait = TeamUiUtils::GetPlayerFace(Face::Invent(name, false, 15 + character->Level), coachTeam->Color);
+    games = GetString("prodigy_games_of", character->GamesPlayedThisSeason, metadata.DaysInSeason);
+    figureName = GetString(character->IsPitcher() ? "prodigy_era" : "prodigy_average");
+    figure = character->IsPitcher() ? QString::number(character->GetEra(), 'f', 2) : QString::number(character->GetBattingAverage(), 'f', 3).mid(character->GetBattingAverage() < 1);
+    fame = character->Popularity, points = character->ProdigyPoints, skillPoints = character->SkillPoints;
+    result = GetString("prodigy_no_game"), line.clear();
+    if (const auto& last = character->LastGameResult) {
+        const int own = last->WasProdigyHome ? last->HomeScore : last->VisitorScore, other = last->WasProdigyHome ? last->VisitorScore : last->HomeScore;
+        result = GetString(last->HasPlayerWon() ? "prodigy_won" : "prodigy_lost", own, other, last->OpponentTeamName);
+        line = GetString("prodigy_line", last->ProdigyScoringLine, last->ProdigyPointsReward, last->ProdigySkillsReward);
+    }
+    if (step != Event && step != University) {
+        step = !Engine().IsYearOver() ? Play : Engine().IsProdigyCareerOver() ? End : Summer;
+        if (step != Play) ShowYearsEnd();
+    }
+    ListSkills(*character);
+    ListEquipment(*character);
+    emit Changed();
+}
+
+void ProdigyScreen::ShowYearsEnd() {
+    const auto& metadata = Engine().ProdigyMetadata;
+    const RandomExtension::Undisturbed dice;
+    const auto& texts = step == End ? metadata.ListEndProdigyMessages : Engine().GetCharacter()->Level == 0 ? metadata.ListEndHighSchoolMessages : metadata.ListEndUniversityYearMessages;
+    story = Engine().GetText(BaseProceduralTextEngine::Tell(texts));
+    title = step == End ? "" : GetString("prodigy_summer");
+    choices.clear();
+    if (step == End) return;
+    for (auto& choice : metadata.ListSummerChoices)
+        choices << QVariant::fromValue(ProdigyRow{.icon = "wb_sunny", .name = Engine().GetText(choice.Text)});
+}
+
+void ProdigyScreen::ListSkills(const ProdigyCharacter& character) {
+    const auto& metadata = Engine().ProdigyMetadata;
+    const QStringList names = GetStringArray(character.IsPitcher() ? "prodigy_pitcher_skills" : "prodigy_batter_skills"), courses = GetStringArray("prodigy_trainings");
+    skills.clear(), trainings.clear();
+    for (int i = 0; i < ProdigyCharacter::SKILLS; ++i) {
+        const int price = Engine().GetUpgradePrice(i, 1), most = ProdigyEngine::GetMaxSkillLevel(character.Level);
+        const bool canGrow = character.GetSkill(i) < most;
+        skills << QVariant::fromValue(ProdigyRow{.id = QString::number(i), .name = names.value(i),
+                                                 .detail = GetString("prodigy_skill_detail", character.GetSkill(i), most, Engine().GetItemsBonus(character, i)),
+                                                 .action = canGrow ? GetString("prodigy_learn", price) : "", .value = character.GetSkill(i), .canAct = price <= character.SkillPoints});
+    }
+    for (int i = 0; i < int(metadata.ListTrainingPrices.size()); ++i)
+        trainings << QVariant::fromValue(ProdigyRow{.icon = "fitness_center", .name = courses.value(i),
+                                                    .detail = GetString("prodigy_training_detail", metadata.ListTrainingSkillsPoints[i], metadata.ListTrainingPrices[i]),
+                                                    .canAct = metadata.ListTrainingPrices[i] <= character.ProdigyPoints});
+}
+
+ProdigyRow ProdigyScreen::Describe(const ProdigyEquipment& item) const {
+    static constexpr const char* ICONS[] = {"sports_handball", "sports_baseball", "school"};
+    const QStringList names = GetStringArray(Engine().GetCharacter()->IsPitcher() ? "prodigy_pitcher_skills" : "prodigy_batter_skills");
+    QStringList bonuses;
+    for (int i = 0; i < ProdigyCharacter::SKILLS; ++i)
+        if (const int bonus = item.GetBonus(i)) bonuses << GetString("prodigy_bonus", bonus, names.value(i).toLower());
+    return {.id = item.Id, .icon = ICONS[std::clamp(int(item.Type), 0, 2)], .name = item.Name, .detail = bonuses.join(", ")};
+}
+
+void ProdigyScreen::ListEquipment(const ProdigyCharacter& character) {
+    owned.clear(), shop.clear();
+    for (auto& id : character.ListOwnedItemsId)
+        if (const auto* item = Engine().ProdigyMetadata.GetEquipmentById(id)) {
+            ProdigyRow row = Describe(*item);
+            if (std::ranges::count(character.ListEquipedItems, id)) row.action = GetString("prodigy_worn");
+            owned << QVariant::fromValue(row);
+        }
+    for (auto* item : Engine().GetItemsAvailableInShop()) {
+        ProdigyRow row = Describe(*item);
+        row.action = QString::number(Engine().GetItemPrice(*item));
+        row.canAct = Engine().GetItemPrice(*item) < character.ProdigyPoints;
+        shop << QVariant::fromValue(row);
+    }
+    refreshText = GetString("prodigy_shop_refresh", Engine().ProdigyMetadata.PriceToRefreshShop);
+}
+
+void ProdigyScreen::OnPositionClick(int index) {
+    position = index;
+    emit Changed();
+}
+
+void ProdigyScreen::OnCreateClick(const QString& firstName, const QString& lastName) {
+    constexpr int LONGEST = 24;
+    const QString first = firstName.simplified().left(LONGEST), last = lastName.simplified().left(LONGEST);
+    problem = first.isEmpty() || last.isEmpty() ? GetString("prodigy_name_missing") : "";
+    if (problem.isEmpty()) {
+        Engine().CreateCharacter(position < BaseballBatter::POSITIONS_COUNT ? BaseballBatter::POSITIONS_LIST[position] : "P", first, last);
+        SendEvent("EVENT_PRODIGY_CREATION");
+    }
+    UpdateUi();
+}
+
+void ProdigyScreen::OnTabClick(int index) {
+    tab = index;
+    emit Changed();
+}
+
+void ProdigyScreen::OnPlayClick(bool isPlayingOn) {
+    if (step != Play) return;
+    do {
+        Engine().SimulateGame();
+        event = Engine().GenerateEventIfNeeded();
+    } while (isPlayingOn && !event && !Engine().IsYearOver());
+    Engine().SaveProdigy();
+    if (event) {
+        step = Event;
+        title = Engine().GetText(event->Title), story = Engine().GetText(event->Text);
+        choices.clear();
+        for (auto& choice : event->ListChoices) choices << QVariant::fromValue(ProdigyRow{.icon = "chevron_right", .name = Engine().GetText(choice.Text)});
+    } else story.clear();
+    UpdateUi();
+}
+
+// Nothing of a summer is kept before it is settled where he goes.
+void ProdigyScreen::OnChoiceClick(int index) {
+    const auto& summers = Engine().ProdigyMetadata.ListSummerChoices;
+    if (index < 0 || index >= choices.size()) return;
+    if (step == Event) {
+        const auto& choice = event->ListChoices[index];
+        const QString consequence = Engine().GetText(choice.Consequence);
+        Engine().ApplyChoice(choice);
+        step = Play;
+        story = consequence, title.clear();
+    } else if (step == Summer && Engine().GetCharacter()->Level == 0) {
+        summer = index;
+        step = University;
+        title = GetString("prodigy_university"), story = Engine().GetText(summers[index].Consequence);
+        choices.clear();
+        for (auto& university : UniversityEngine::GetInstance().GetListUniversities()) {
+            if (choices.size() == 4) break;
+            choices << QVariant::fromValue(ProdigyRow{.id = QString::number(university.Id), .icon = "school", .name = UniversityEngine::GetInstance().GetUniversityName(university.Id), .detail = university.CoachName});
+        }
+    } else if (step == Summer || step == University) {
+        const bool isPicking = step == University;
+        const auto id = choices[index].value<ProdigyRow>().id.toInt();
+        const auto* metadata = isPicking ? UniversityEngine::GetInstance().UniversityMetadatas.GetMetadataById(id) : nullptr;
+        const auto& spent = summers[isPicking ? summer : index];
+        story = isPicking ? QString() : Engine().GetText(spent.Consequence);
+        Engine().ApplyChoice(spent);
+        Engine().StartNextYear(metadata, isPicking ? choices[index].value<ProdigyRow>().detail : QString());
+        step = Play, title.clear();
+    }
+    UpdateUi();
+}
+
+void ProdigyScreen::OnJoinClick() {
+    if (step != End) return;
+    const QString joined = GetString("prodigy_joined", name);
+    Engine().EndProdigy(*coachTeam, *DataContainer::Instance().GetPlayer());
+    FxManager::Instance().PlaySound(FxManager::SUCCESS);
+    Toast(joined);
+    Finish();
+}
+
+void ProdigyScreen::OnLearnClick(int skill) {
+    if (Engine().TrainPlayer(skill, 1)) UpdateUi();
+}
+
+void ProdigyScreen::OnTrainClick(int index) {
+    if (Engine().DoTraining(index)) UpdateUi();
+    else ToastWithTranslation("prodigy_too_dear");
+}
+
+void ProdigyScreen::OnBuyClick(const QString& id) {
+    if (!Engine().BuyItem(id)) return ToastWithTranslation("prodigy_too_dear");
+    Engine().EquipItem(id);
+    FxManager::Instance().PlaySound(FxManager::PURCHASE);
+    UpdateUi();
+}
+
+void ProdigyScreen::OnEquipClick(const QString& id) {
+    Engine().EquipItem(id);
+    UpdateUi();
+}
+
+void ProdigyScreen::OnRefreshClick() {
+    if (Engine().RefreshShop()) UpdateUi();
+    else ToastWithTranslation("prodigy_too_dear");
+}

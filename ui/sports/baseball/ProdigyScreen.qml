@@ -1,0 +1,199 @@
+pragma ComponentBehavior: Bound
+
+import QtQuick
+import QtQuick.Layouts
+import kit
+import Quindrel
+import Quindrel.baseball
+
+ScreenPage {
+    screen: screen
+    title: screen.step === ProdigyScreen.Creation ? Texts.Get("prodigy") : screen.name
+    hasBand: screen.step !== ProdigyScreen.Creation
+
+    ProdigyScreen { id: screen }
+
+    component Rows: Card {
+        id: list
+
+        property var rows: []
+        property string names
+        signal picked(int index)
+
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: 0
+
+            Repeater {
+                model: list.rows
+
+                ListCell {
+                    id: cell
+
+                    required property int index
+                    required property prodigyRow modelData
+
+                    objectName: list.names + index
+                    text: modelData.name
+                    detail: modelData.detail
+                    leading: IconDisc { name: cell.modelData.icon }
+                    trailing: AppText { visible: text !== ""; text: cell.modelData.action; font: Theme.labelStrong; color: cell.modelData.canAct ? Theme.ink : Theme.bad }
+                    onClicked: list.picked(index)
+                }
+            }
+        }
+    }
+
+    // Who he is
+    Card {
+        visible: screen.step === ProdigyScreen.Creation
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s4
+
+            AppText { Layout.fillWidth: true; text: Texts.Get("prodigy_intro"); font: Theme.body; lineHeight: 1.3; wrapMode: Text.Wrap }
+            Field { id: firstName; objectName: "FirstName"; name: Texts.Get("prodigy_first_name"); problem: screen.problem }
+            Field { id: lastName; objectName: "LastName"; name: Texts.Get("prodigy_last_name") }
+            AppText { text: Texts.Get("prodigy_position"); font: Theme.heading }
+
+            Flow {
+                Layout.fillWidth: true
+                spacing: Theme.s2
+
+                Repeater {
+                    model: screen.positions
+
+                    Chip {
+                        required property int index
+                        required property string modelData
+
+                        text: modelData
+                        checkable: false
+                        checked: index === screen.position
+                        onClicked: screen.OnPositionClick(index)
+                    }
+                }
+            }
+
+            AppButton { objectName: "CreateButton"; Layout.fillWidth: true; kind: AppButton.Next; text: Texts.Get("prodigy_create"); onClicked: screen.OnCreateClick(firstName.text, lastName.text) }
+        }
+    }
+
+    Card {
+        visible: screen.step !== ProdigyScreen.Creation
+        raised: true
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s3
+
+            RowLayout {
+                spacing: Theme.s3
+
+                Portrait { source: screen.portrait; size: 64 }
+                AppText { Layout.fillWidth: true; text: screen.subtitle; font: Theme.heading; wrapMode: Text.Wrap }
+            }
+
+            RowLayout {
+                spacing: Theme.s3
+
+                Stat { name: Texts.Get("prodigy_games"); value: screen.games }
+                Stat { name: screen.figureName; value: screen.figure }
+                Stat { name: Texts.Get("prodigy_fame"); value: screen.fame }
+            }
+        }
+    }
+
+    TabStrip {
+        visible: screen.step !== ProdigyScreen.Creation
+        labels: Texts.GetAll("prodigy_tabs")
+        current: screen.tab
+        onClicked: index => screen.OnTabClick(index)
+    }
+
+    // Game by game, and what happens in between
+    Card {
+        visible: screen.step !== ProdigyScreen.Creation && screen.tab === 0
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s3
+
+            AppText { objectName: "Result"; Layout.fillWidth: true; visible: screen.step === ProdigyScreen.Play; text: screen.result; font: Theme.heading; wrapMode: Text.Wrap }
+            AppText { Layout.fillWidth: true; visible: screen.step === ProdigyScreen.Play && text !== ""; text: screen.line; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
+            AppText { Layout.fillWidth: true; visible: screen.step === ProdigyScreen.Event; text: screen.title; font: Theme.heading; wrapMode: Text.Wrap }
+            AppText { objectName: "Story"; Layout.fillWidth: true; visible: text !== ""; text: screen.story; font: Theme.body; lineHeight: 1.3; wrapMode: Text.Wrap }
+            AppText { Layout.fillWidth: true; visible: screen.step !== ProdigyScreen.Event && text !== ""; text: screen.title; font: Theme.heading; wrapMode: Text.Wrap }
+            AppButton { objectName: "PlayGameButton"; visible: screen.step === ProdigyScreen.Play; Layout.fillWidth: true; kind: AppButton.Next; text: Texts.Get("prodigy_play"); onClicked: screen.OnPlayClick(false) }
+            AppButton { objectName: "PlayOnButton"; visible: screen.step === ProdigyScreen.Play; Layout.fillWidth: true; kind: AppButton.Quiet; text: Texts.Get("prodigy_play_on"); onClicked: screen.OnPlayClick(true) }
+            AppButton { objectName: "JoinButton"; visible: screen.step === ProdigyScreen.End; Layout.fillWidth: true; kind: AppButton.Next; text: Texts.Get("prodigy_join"); onClicked: screen.OnJoinClick() }
+        }
+    }
+
+    Rows {
+        visible: screen.tab === 0 && (screen.step === ProdigyScreen.Event || screen.step === ProdigyScreen.Summer || screen.step === ProdigyScreen.University)
+        names: "ProdigyChoice"
+        rows: screen.choices
+        onPicked: index => screen.OnChoiceClick(index)
+    }
+
+    // What he learns
+    Card {
+        visible: screen.step !== ProdigyScreen.Creation && screen.tab === 1
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s4
+
+            RowLayout {
+                Stat { name: Texts.Get("prodigy_skill_points"); value: screen.skillPoints }
+                Stat { name: Texts.Get("prodigy_points"); value: screen.points }
+            }
+
+            Repeater {
+                model: screen.skills
+
+                RowLayout {
+                    id: skill
+
+                    required property int index
+                    required property prodigyRow modelData
+
+                    spacing: Theme.s3
+
+                    ColumnLayout {
+                        spacing: Theme.s1
+
+                        AppText { Layout.fillWidth: true; text: skill.modelData.name; font: Theme.heading }
+                        Meter { Layout.fillWidth: true; value: skill.modelData.value }
+                        AppText { Layout.fillWidth: true; text: skill.modelData.detail; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
+                    }
+
+                    AppButton { objectName: "LearnButton" + skill.index; visible: text !== ""; enabled: skill.modelData.canAct; kind: AppButton.Quiet; text: skill.modelData.action; onClicked: screen.OnLearnClick(skill.index) }
+                }
+            }
+        }
+    }
+
+    SectionTitle { visible: screen.step !== ProdigyScreen.Creation && screen.tab === 1; text: Texts.Get("prodigy_training") }
+    Rows { visible: screen.step !== ProdigyScreen.Creation && screen.tab === 1; names: "Training"; rows: screen.trainings; onPicked: index => screen.OnTrainClick(index) }
+
+    // What he wears
+    SectionTitle { visible: screen.step !== ProdigyScreen.Creation && screen.tab === 2; text: Texts.Get("prodigy_owned") }
+    Rows { visible: screen.step !== ProdigyScreen.Creation && screen.tab === 2; names: "Owned"; rows: screen.owned; onPicked: index => screen.OnEquipClick(screen.owned[index].id) }
+
+    RowLayout {
+        visible: screen.step !== ProdigyScreen.Creation && screen.tab === 2
+
+        SectionTitle { text: Texts.Get("prodigy_shop") }
+        Tag { text: Texts.Get("prodigy_points") + " " + screen.points }
+    }
+
+    Rows { visible: screen.step !== ProdigyScreen.Creation && screen.tab === 2 && screen.shop.length > 0; names: "Shop"; rows: screen.shop; onPicked: index => screen.OnBuyClick(screen.shop[index].id) }
+    AppText { Layout.fillWidth: true; visible: screen.step !== ProdigyScreen.Creation && screen.tab === 2 && screen.shop.length === 0; text: Texts.Get("prodigy_shop_empty"); font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
+    AppButton { objectName: "RefreshButton"; visible: screen.step !== ProdigyScreen.Creation && screen.tab === 2; Layout.fillWidth: true; kind: AppButton.Quiet; text: screen.refreshText; onClicked: screen.OnRefreshClick() }
+}
