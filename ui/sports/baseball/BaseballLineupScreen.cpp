@@ -1,50 +1,30 @@
 #include "BaseballLineupScreen.h"
 #include "BaseballStatsEngine.h"
-#include "ChallengesEngine.h"
 #include "DataContainer.h"
-#include "NavigationArgs.h"
 #include "PlayerProfile.h"
 #include "PlayerUiHelper.h"
-#include "TeamUiUtils.h"
-#include "TutorialSteps.h"
 
-void BaseballLineupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
-    if (!fromBack) {
-        const auto* wanted = std::any_cast<LineupArgs>(&args);
-        team = std::dynamic_pointer_cast<BaseballTeam>(wanted && !wanted->TeamId.isEmpty() ? season->GetTeamById(wanted->TeamId) : coachTeam);
-        if (!team) return Finish();
-        isPlayerTeam = team == coachTeam;
-        isEditable = isPlayerTeam && !HasGameInProgress();
-        ChallengesEngine::GetInstance().AccomplishStarterChallenge(0);
-    } else tutorial.InitIfNeeded(*coachTeam, metaObject()->className());
-    UpdateUi();
-}
-
-void BaseballLineupScreen::UpdateUi() {
-    club = TeamUiUtils::GetClub(*team);
-    title = isPlayerTeam ? GetString("lineup") : team->City;
+void BaseballLineupScreen::ShowTeam() {
     verdict = isPlayerTeam ? FindVerdict() : "";
     QStringList chosen;
-    for (auto& tactic : BaseballTables().Tactics(*team)) chosen << tactic.Choices.value(tactic.Get());
+    for (auto& tactic : BaseballTables().Tactics(Team())) chosen << tactic.Choices.value(tactic.Get());
     tactics = chosen.join(" · ");
-    if (!team->GetPlayerById(selectedPlayerId)) selectedPlayerId.clear();
+    if (!Team().GetPlayerById(selectedPlayerId)) selectedPlayerId.clear();
     ShowBatters();
     ShowPitchers();
     ShowRoster();
-    emit Changed();
 }
 
 // As the club's staff would read it, exactly.
-QString BaseballLineupScreen::FindVerdict() const { return GetStringArray("lineup_verdicts").value(BaseballStatsEngine::GetAdviceType(*team, true)); }
+QString BaseballLineupScreen::FindVerdict() const { return GetStringArray("lineup_verdicts").value(BaseballStatsEngine::GetAdviceType(Team(), true)); }
 
 // On the diamond everybody is as good as his glove is at that place.
 void BaseballLineupScreen::ShowBatters() {
     const QStringList acronyms = GetStringArray("player_positions_acronyms");
-    const auto places = BaseballTables().Lineup(*team)[0].Places;
+    const auto places = BaseballTables().Lineup(Team())[0].Places;
     std::vector<LineToken> onField, atBat, beside;
     for (auto& place : places) {
-        const auto player = team->GetPlayerById(place.PlayerId);
+        const auto player = Team().GetPlayerById(place.PlayerId);
         const auto batter = std::dynamic_pointer_cast<BaseballBatter>(player);
         const bool isAtHome = !batter || batter->currentPosition == batter->preferedPosition;
         LineToken& token = onField.emplace_back(*player, "", !isAtHome, player->Id == selectedPlayerId);
@@ -52,7 +32,7 @@ void BaseballLineupScreen::ShowBatters() {
         token.rating = !batter ? player->DefenseRating : batter->currentPosition == BaseballBatter::DesignatedHitter ? 0 : batter->GetRealDefenseRating(batter->currentPosition);
         token.along = place.Along, token.across = place.Across;
     }
-    for (auto& batter : team->listBatters) {
+    for (auto& batter : Team().listBatters) {
         const bool plays = batter->currentPosition != BaseballBatter::Bench;
         const bool isOutOfPlace = plays && batter->currentPosition != batter->preferedPosition;
         const QString place = isOutOfPlace ? GetString("lineup_out_of_place", acronyms.value(batter->preferedPosition), acronyms.value(batter->currentPosition))
@@ -71,7 +51,7 @@ void BaseballLineupScreen::ShowBatters() {
 void BaseballLineupScreen::ShowPitchers() {
     std::vector<LineToken> starters, relievers;
     closerText.clear();
-    for (auto& pitcher : team->listPitchers) {
+    for (auto& pitcher : Team().listPitchers) {
         const bool starts = pitcher->IsInRotation(), isSelected = pitcher->Id == selectedPlayerId;
         const QString era = SportTables::ToText(pitcher->GetRecentFigures().Era(), SportTables::TwoDecimals);
         const QString role = starts ? GetStringArray("lineup_turns").value(int(starters.size())) : PlayerUiHelper::GetPlayerPositionLabel(*pitcher);
@@ -94,8 +74,8 @@ void BaseballLineupScreen::ShowRoster() {
             for (const int column : chosen) values << columns[column].Value(player);
             rows.push_back({player.Id, player.Name, PlayerUiHelper::GetPlayerPositionAcronym(player), values});
         };
-        if (isOfPitchers) for (auto& pitcher : team->listPitchers) add(*pitcher);
-        else for (auto& batter : team->listBatters) add(*batter);
+        if (isOfPitchers) for (auto& pitcher : Team().listPitchers) add(*pitcher);
+        else for (auto& batter : Team().listBatters) add(*batter);
         QStringList labels;
         for (const int column : chosen) labels << columns[column].Label;
         (isOfPitchers ? pitcherColumns : batterColumns) = labels;
@@ -132,10 +112,6 @@ void BaseballLineupScreen::OnTabClick(int index) {
     UpdateUi();
 }
 
-void BaseballLineupScreen::SeePlayer(const QString& playerId) {
-    if (const auto player = team->GetPlayerById(playerId)) SeePlayerDetails(team.get(), player.get(), false);
-}
-
 // The first one who is pressed waits for the second; then both are given.
 std::pair<QString, QString> BaseballLineupScreen::TakeSelection(const QString& pressedId) {
     const QString selected = std::exchange(selectedPlayerId, "");
@@ -147,11 +123,11 @@ std::pair<QString, QString> BaseballLineupScreen::TakeSelection(const QString& p
 void BaseballLineupScreen::OnBatterClick(const QString& playerId, bool isInField) {
     if (!isEditable || IsTutorialInProgress()) return SeePlayer(playerId);
     const auto [first, second] = TakeSelection(playerId);
-    const auto one = team->getBatterById(first), other = team->getBatterById(second);
+    const auto one = Team().getBatterById(first), other = Team().getBatterById(second);
     if (one && other) {
         const auto plays = [](auto& batter) { return batter->currentPosition != BaseballBatter::Bench; };
-        if (isInField && plays(one) && plays(other)) team->SwapPositions(*one, *other);
-        else team->SwapBatters(*one, *other);
+        if (isInField && plays(one) && plays(other)) Team().SwapPositions(*one, *other);
+        else Team().SwapBatters(*one, *other);
         SaveSeason(false);
     } else if (!first.isEmpty()) ToastWithTranslation("lineup_swap_kinds");
     UpdateUi();
@@ -160,11 +136,11 @@ void BaseballLineupScreen::OnBatterClick(const QString& playerId, bool isInField
 void BaseballLineupScreen::OnPitcherClick(const QString& playerId) {
     if (!isEditable || IsTutorialInProgress()) return SeePlayer(playerId);
     const auto [first, second] = TakeSelection(playerId);
-    const auto one = team->getPitcherById(first), other = team->getPitcherById(second);
+    const auto one = Team().getPitcherById(first), other = Team().getPitcherById(second);
     if (one && other) {
         if (one->IsInRotation() != other->IsInRotation() && !(one->IsStarter && other->IsStarter)) ToastWithTranslation("lineup_pitcher_role");
         else {
-            team->SwapPitchers(*one, *other);
+            Team().SwapPitchers(*one, *other);
             SaveSeason(false);
         }
     }
@@ -172,27 +148,17 @@ void BaseballLineupScreen::OnPitcherClick(const QString& playerId) {
 }
 
 void BaseballLineupScreen::OnCloserClick() {
-    const auto pitcher = team->getPitcherById(selectedPlayerId);
+    const auto pitcher = Team().getPitcherById(selectedPlayerId);
     if (!pitcher || !isEditable) return;
-    team->SetCloser(*pitcher);
-    SaveSeason(false);
-    UpdateUi();
+    Team().SetCloser(*pitcher);
+    SaveAndUpdate();
 }
 
 void BaseballLineupScreen::OnOrderNineClick() {
     const int picked = co_await picker.Show(GetString("lineup_order_title"), GetStringArray("lineup_orders"), -1);
     if (picked < 0) co_return;
-    team->OrganizeBatters(TeamStrategyLearner::LineupOrder(picked));
+    Team().OrganizeBatters(TeamStrategyLearner::LineupOrder(picked));
     selectedPlayerId.clear();
-    SaveSeason(false);
-    UpdateUi();
+    SaveAndUpdate();
     ToastWithTranslation("lineup_ordered");
-}
-
-void BaseballLineupScreen::OnOpenStrategyPickerClick() {
-    tutorial.OnTutorialConditionComplete(*coachTeam, metaObject()->className(), TutorialStep::Strategies);
-    const bool isChanged = co_await strategyPicker.Show(coachTeam);
-    if (!isChanged) co_return;
-    SaveSeason(false);
-    UpdateUi();
 }

@@ -1,24 +1,18 @@
 #pragma once
-#include "AbstractPlayerScreen.h"
+#include "AbstractLineupScreen.h"
 #include "BaseballTables.h"
 #include "BaseballTeam.h"
-#include "ClubView.h"
 #include "GenericStringPickerPopup.h"
 #include "LineToken.h"
 #include "RosterRow.h"
 #include "Rows.h"
 #include "StrategyPicker.h"
-#include "TutorialView.h"
 
 // A club's nine in the field and at bat, its pitchers, and everybody's figures. One is pressed, then the one who shall take his place.
-class BaseballLineupScreen : public AbstractPlayerScreen {
+class BaseballLineupScreen : public AbstractLineupScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString title MEMBER title NOTIFY Changed)
-    Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
     Q_PROPERTY(int tab MEMBER tab NOTIFY Changed)
-    Q_PROPERTY(bool isPlayerTeam MEMBER isPlayerTeam NOTIFY Changed)
-    Q_PROPERTY(bool isEditable MEMBER isEditable NOTIFY Changed)
     Q_PROPERTY(QString tactics MEMBER tactics NOTIFY Changed)
     Q_PROPERTY(QString verdict MEMBER verdict NOTIFY Changed)
     Q_PROPERTY(QString selectedPlayerId MEMBER selectedPlayerId NOTIFY Changed)
@@ -34,20 +28,15 @@ class BaseballLineupScreen : public AbstractPlayerScreen {
     Q_PROPERTY(RowsModel* pitchers READ GetPitchers CONSTANT)
     Q_PROPERTY(GenericStringPickerPopup* picker READ GetPicker CONSTANT)
     Q_PROPERTY(StrategyPicker* strategyPicker READ GetStrategyPicker CONSTANT)
-    Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
 public:
-    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
-    QString GetScreenNameForAnalytics() const override { return "SCREEN_LINEUP"; }
-
     Q_INVOKABLE void OnTabClick(int index);
     Q_INVOKABLE void OnBatterClick(const QString& playerId, bool isInField);
     Q_INVOKABLE void OnPitcherClick(const QString& playerId);
     Q_INVOKABLE void OnPlayerDetailsClick() { SeePlayer(selectedPlayerId); }
     Q_INVOKABLE void OnCloserClick();
     Q_INVOKABLE void OnOrderNineClick();
-    Q_INVOKABLE void OnOpenStrategyPickerClick();
+    Q_INVOKABLE void OnOpenStrategyPickerClick() { ChooseTactics(&strategyPicker); }
     Q_INVOKABLE void OnColumnClick(bool isOfPitchers, int column);
-    Q_INVOKABLE void SeePlayer(const QString& playerId);
 
     RowsModel* GetFielders() { return &fielders; }
     RowsModel* GetOrder() { return &order; }
@@ -58,10 +47,11 @@ public:
     RowsModel* GetPitchers() { return &pitchers; }
     GenericStringPickerPopup* GetPicker() { return &picker; }
     StrategyPicker* GetStrategyPicker() { return &strategyPicker; }
-    TutorialView* GetTutorial() { return &tutorial; }
 
 private:
-    void UpdateUi();
+    BaseballTeam& Team() const { return dynamic_cast<BaseballTeam&>(*team); }
+    bool CanShow(const SportsTeam& club) const override { return dynamic_cast<const BaseballTeam*>(&club); }
+    void ShowTeam() override;
     void ShowBatters();
     void ShowPitchers();
     void ShowRoster();
@@ -69,15 +59,11 @@ private:
     std::pair<QString, QString> TakeSelection(const QString& pressedId);
     static std::array<int, 3> GetColumns(bool isOfPitchers);
 
-    std::shared_ptr<BaseballTeam> team;
-    QString title, tactics, verdict, selectedPlayerId, closerText;
+    QString tactics, verdict, selectedPlayerId, closerText;
     QStringList batterColumns, pitcherColumns;
-    ClubView club;
     int tab = 0;
-    bool isPlayerTeam = false, isEditable = false;
     Rows<LineToken> fielders, order, bench, rotation, bullpen;
     Rows<RosterRow> batters, pitchers;
     GenericStringPickerPopup picker{this};
     StrategyPicker strategyPicker{this};
-    TutorialView tutorial{this, {4, 8, 9}};
 };

@@ -1,11 +1,7 @@
 #include "FootballLineupScreen.h"
-#include "ChallengesEngine.h"
 #include "FootballSeason.h"
-#include "NavigationArgs.h"
 #include "Sport.h"
 #include "SportTables.h"
-#include "TeamUiUtils.h"
-#include "TutorialSteps.h"
 
 namespace {
 
@@ -27,34 +23,18 @@ bool IsOfUnit(const Man& player, int unit) { return unit == (player.isOffensive(
 
 }
 
-void FootballLineupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    AbstractPlayerScreen::OnNavigateTo(args, fromBack);
-    if (!fromBack) {
-        const auto* wanted = std::any_cast<LineupArgs>(&args);
-        team = std::dynamic_pointer_cast<FootballTeam>(wanted && !wanted->TeamId.isEmpty() ? season->GetTeamById(wanted->TeamId) : coachTeam);
-        if (!team) return Finish();
-        isPlayerTeam = team == coachTeam;
-        isEditable = isPlayerTeam && !HasGameInProgress();
-        units = GetStringArray("football_units");
-        ChallengesEngine::GetInstance().AccomplishStarterChallenge(0);
-    } else tutorial.InitIfNeeded(*coachTeam, metaObject()->className());
-    UpdateUi();
-}
-
-void FootballLineupScreen::UpdateUi() {
-    club = TeamUiUtils::GetClub(*team);
-    title = isPlayerTeam ? GetString("lineup") : team->City;
+void FootballLineupScreen::ShowTeam() {
+    units = GetStringArray("football_units");
     advice = isPlayerTeam ? FindAdvice() : "";
-    tactics = GetString("lineup_tactics", GetStringArray("football_offense").value(team->CoachingOffenseStrategy),
-                        GetStringArray("football_defense").value(team->CoachingDefenseStrategy));
+    tactics = GetString("lineup_tactics", GetStringArray("football_offense").value(Team().CoachingOffenseStrategy),
+                        GetStringArray("football_defense").value(Team().CoachingDefenseStrategy));
     DisplayPlayers();
-    emit Changed();
 }
 
 // While somebody is selected only the others of his position are beside the field.
 void FootballLineupScreen::DisplayPlayers() {
     const QStringList acronyms = GetStringArray("player_positions_acronyms");
-    const auto selected = team->GetPlayerById(selectedPlayerId);
+    const auto selected = Team().GetPlayerById(selectedPlayerId);
     if (!selected) selectedPlayerId.clear();
     const auto tokenOf = [&](const Man& player) { return LineToken(player, acronyms.value(player.playerPosition), false, player.Id == selectedPlayerId); };
 
@@ -62,7 +42,7 @@ void FootballLineupScreen::DisplayPlayers() {
     for (auto& line : UNITS[unit]) {
         QVariantList places;
         for (auto& [position, number] : line) {
-            const auto men = team->GetListPlayersAtPosition(position);
+            const auto men = Team().GetListPlayersAtPosition(position);
             const int starters = FootballTeam::GetRequireNumberOfPlayersAtPositionOnField(position);
             DepthPlace place;
             if (number < int(men.size())) place.player = tokenOf(*men[number]);
@@ -74,7 +54,7 @@ void FootballLineupScreen::DisplayPlayers() {
 
     std::vector<LineToken> beside;
     for (int position = 0; position < Man::POSITIONS; ++position)
-        for (int place = FootballTeam::GetRequireNumberOfPlayersAtPositionOnField(position); auto& player : team->GetListPlayersAtPosition(position)) {
+        for (int place = FootballTeam::GetRequireNumberOfPlayersAtPositionOnField(position); auto& player : Team().GetListPlayersAtPosition(position)) {
             const bool isReserve = place-- <= 0;
             const bool isBeside = selected ? position == selected->playerPosition && player != selected : isReserve && IsOfUnit(*player, unit);
             if (isBeside) beside.push_back(tokenOf(*player));
@@ -94,16 +74,12 @@ QString FootballLineupScreen::FindAdvice() const {
     };
     int weakest = 0, better = -1;
     for (int position = 0; position < Man::POSITIONS; ++position) {
-        const int own = strength(*team, position);
+        const int own = strength(Team(), position);
         const int clubs = int(std::ranges::count_if(dynamic_cast<const FootballSeason&>(*season).ListTeams, [&](auto& club) { return strength(*club, position) > own; }));
         if (clubs > better) better = clubs, weakest = position;
     }
     const QString position = GetStringArray("player_positions").value(weakest).toLower();
     return GetString(better <= GOOD ? "lineup_advice_good" : better <= FAIR ? "lineup_advice_fair" : "lineup_advice_weak", position, better);
-}
-
-void FootballLineupScreen::SeePlayer(const QString& playerId) {
-    if (const auto player = team->GetPlayerById(playerId)) SeePlayerDetails(team.get(), player.get(), false);
 }
 
 void FootballLineupScreen::OnUnitClick(int newUnit) {
@@ -114,31 +90,20 @@ void FootballLineupScreen::OnUnitClick(int newUnit) {
 
 void FootballLineupScreen::OnPlayerClick(const QString& playerId) {
     if (!isEditable || IsTutorialInProgress()) return SeePlayer(playerId);
-    const auto selected = team->GetPlayerById(selectedPlayerId), pressed = team->GetPlayerById(playerId);
+    const auto selected = Team().GetPlayerById(selectedPlayerId), pressed = Team().GetPlayerById(playerId);
     if (!pressed) return;
     const bool canSwap = selected && selected != pressed && selected->playerPosition == pressed->playerPosition;
     selectedPlayerId = canSwap || selected == pressed ? "" : playerId;
     if (canSwap) {
-        team->SwapPlaces(*selected, *pressed);
+        Team().SwapPlaces(*selected, *pressed);
         SaveSeason(false);
     }
     UpdateUi();
 }
 
 void FootballLineupScreen::OnSortClick() {
-    team->OrganizePositions();
+    Team().OrganizePositions();
     selectedPlayerId.clear();
-    SaveSeason(false);
-    UpdateUi();
+    SaveAndUpdate();
     ToastWithTranslation("lineup_sorted");
 }
-
-void FootballLineupScreen::OnOpenStrategyPickerClick() {
-    tutorial.OnTutorialConditionComplete(*coachTeam, metaObject()->className(), TutorialStep::Strategies);
-    const bool isChanged = co_await strategyPicker.Show(coachTeam);
-    if (!isChanged) co_return;
-    SaveSeason(false);
-    UpdateUi();
-}
-
-void FootballLineupScreen::OnSquadClick() { NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = team->Id, .IsRosterMode = true}); }

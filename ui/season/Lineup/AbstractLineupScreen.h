@@ -1,0 +1,40 @@
+#pragma once
+#include "AbstractPlayerScreen.h"
+#include "ClubView.h"
+#include "TutorialView.h"
+
+class StrategyPicker;
+
+// The line-up as a sport draws it: the coach's own, or another club's to look at.
+class AbstractLineupScreen : public AbstractPlayerScreen {
+    Q_OBJECT
+    QML_ANONYMOUS
+    Q_PROPERTY(QString title MEMBER title NOTIFY Changed)
+    Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
+    Q_PROPERTY(bool isPlayerTeam MEMBER isPlayerTeam NOTIFY Changed)
+    Q_PROPERTY(bool isEditable MEMBER isEditable NOTIFY Changed)
+    Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
+public:
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    QString GetScreenNameForAnalytics() const override { return "SCREEN_LINEUP"; }
+
+    Q_INVOKABLE void OnSquadClick();
+    Q_INVOKABLE void SeePlayer(const QString& playerId);
+
+    TutorialView* GetTutorial() { return &tutorial; }
+
+protected:
+    virtual bool CanShow(const SportsTeam& club) const = 0;     // whether it is of this sport
+    virtual void ShowTeam() = 0;
+    void UpdateUi();                                // on each arrival, and after each change
+    void SaveAndUpdate();
+    void ChooseTactics(StrategyPicker* picker);
+
+    std::shared_ptr<SportsTeam> team;
+    bool isPlayerTeam = false, isEditable = false;
+    TutorialView tutorial{this, {4, 8, 9}};
+
+private:
+    QString title;
+    ClubView club;
+};
