@@ -84,6 +84,7 @@ void CheckText(QQuickItem* item) {
 
 void CheckTextsIn(QQuickItem* in) {
     if (!in->isVisible() || in->opacity() == 0) return;
+    if (in->inherits("QQuickLayout") && in->width() == 0) return;       // beyond a list's edge, made since the last frame
     if (in->inherits("QQuickText")) CheckText(in);
     for (QQuickItem* child : in->childItems()) CheckTextsIn(child);
 }
@@ -181,6 +182,20 @@ void ScreenTest::Type(const QString& field, const QString& text) {
 void ScreenTest::Press(Qt::Key key, Qt::KeyboardModifiers modifiers) {
     QTest::keyClick(window, key, modifiers);
     Settle();
+}
+
+void ScreenTest::FoundByTapping(const QString& sport, bool isOnePlayersCareer) {
+    screens->DisplayScene("MainMenuScene");
+    Settle();
+    Tap("NewGameButton");
+    Tap("TermsToggle"), Tap("Start");
+    Tap(sport);
+    SavePicture("Cities" + sport.left(1).toUpper() + sport.mid(1));
+    Tap("Boston");
+    Type("TeamNameInput", "Lanterns"), Type("CoachNameInput", "Ann Ferrow");
+    if (isOnePlayersCareer) Tap("MyPlayerButton"), GoBack();
+    Tap("ValidateButton");
+    if (!isOnePlayersCareer) Tap("Regular: your club for as long as you like"), Tap("Skip");
 }
 
 void ScreenTest::GoOn() {

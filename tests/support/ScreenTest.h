@@ -39,6 +39,7 @@ protected:
     void Type(const QString& field, const QString& text);
     void Press(Qt::Key key, Qt::KeyboardModifiers modifiers = {});
 
+    void FoundByTapping(const QString& sport, bool isOnePlayersCareer = false);    // from the main menu to the first day
     void GoOn(); // whatever the game asks for next, by the way a hurried player takes
 
     bool Shows(const QString& nameOrText, QQuickItem* in = nullptr);

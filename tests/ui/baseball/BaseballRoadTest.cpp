@@ -12,18 +12,7 @@
 // Baseball as it is played: founded, set up and watched by tapping.
 class BaseballRoadTest : public ScreenTest {
 protected:
-    void SetUp() override {
-        screens->DisplayScene("MainMenuScene");
-        Settle();
-        Tap("NewGameButton");
-        Tap("TermsToggle"), Tap("Start");
-        Tap("baseball");
-        Tap("Boston");
-        Type("TeamNameInput", "Lanterns"), Type("CoachNameInput", "Ann Ferrow");
-        Tap("ValidateButton");
-        Tap("Regular: your club for as long as you like");
-        Tap("Skip");
-    }
+    void SetUp() override { FoundByTapping("baseball"); }
     static BaseballSeason& Season() { return *BaseballDataContainer::Instance().GetSeason(); }
     static BaseballTeam& Club() { return *Season().GetTeamById(DataContainer::Instance().getPlayerTeamId()); }
     static BaseballGame& Game() { return *BaseballDataContainer::Instance().GetCurrentGame(); }

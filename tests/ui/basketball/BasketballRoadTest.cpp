@@ -10,18 +10,7 @@
 // Basketball as it is played: founded and watched by tapping.
 class BasketballRoadTest : public ScreenTest {
 protected:
-    void SetUp() override {
-        screens->DisplayScene("MainMenuScene");
-        Settle();
-        Tap("NewGameButton");
-        Tap("TermsToggle"), Tap("Start");
-        Tap("basketball");
-        Tap("Boston");
-        Type("TeamNameInput", "Lanterns"), Type("CoachNameInput", "Ann Ferrow");
-        Tap("ValidateButton");
-        Tap("Regular: your club for as long as you like");
-        Tap("Skip");
-    }
+    void SetUp() override { FoundByTapping("basketball"); }
     static BasketballSeason& Season() { return *BasketballDataContainer::Instance().GetSeason(); }
     static BasketballTeam& Club() { return *Season().GetTeamById(DataContainer::Instance().getPlayerTeamId()); }
     static BasketballGame& Game() { return *BasketballDataContainer::Instance().GetCurrentGame(); }

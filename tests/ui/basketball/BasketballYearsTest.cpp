@@ -10,18 +10,7 @@
 // A basketball club as it is managed: by tapping, from its founding to its second summer.
 class BasketballYearsTest : public ScreenTest {
 protected:
-    void SetUp() override {
-        screens->DisplayScene("MainMenuScene");
-        Settle();
-        Tap("NewGameButton");
-        Tap("TermsToggle"), Tap("Start");
-        Tap("basketball");
-        Tap("Boston");
-        Type("TeamNameInput", "Lanterns"), Type("CoachNameInput", "Ann Ferrow");
-        Tap("ValidateButton");
-        Tap("Regular: your club for as long as you like");
-        Tap("Skip");
-    }
+    void SetUp() override { FoundByTapping("basketball"); }
     static BasketballSeason& Season() { return *BasketballDataContainer::Instance().GetSeason(); }
     static BasketballTeam& Club() { return *Season().GetTeamById(DataContainer::Instance().getPlayerTeamId()); }
     static std::vector<std::shared_ptr<BasketballPlayer>> ByRating(std::vector<std::shared_ptr<BasketballPlayer>> players) {

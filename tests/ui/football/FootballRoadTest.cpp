@@ -13,22 +13,6 @@ class FootballRoadTest : public ScreenTest {
 protected:
     using Action = FootballGameAction;
 
-    void Found(bool isOnePlayersCareer = false) {
-        screens->DisplayScene("MainMenuScene");
-        Settle();
-        Tap("NewGameButton");
-        Tap("TermsToggle"), Tap("Start");
-        Tap("football");
-        Tap("Boston");
-        Type("TeamNameInput", "Lanterns"), Type("CoachNameInput", "Ann Ferrow");
-        if (isOnePlayersCareer) Tap("MyPlayerButton"), GoBack();
-        Tap("ValidateButton");
-    }
-    void FoundClub() {
-        Found();
-        Tap("Regular: your club for as long as you like");
-        Tap("Skip");
-    }
     static FootballSeason& Season() { return *FootballDataContainer::Instance().GetSeason(); }
     static FootballTeam& Club() { return *Season().GetTeamById(DataContainer::Instance().getPlayerTeamId()); }
     static FootballGame& Game() { return *FootballDataContainer::Instance().GetCurrentGame(); }
@@ -57,7 +41,7 @@ protected:
 
 // A match with another preference, left in the middle of a drive and again at its end: it goes on there, and all books agree about it.
 TEST_F(FootballRoadTest, AMatchSurvivesTheProgram) {
-    FoundClub();
+    FoundByTapping("football");
     const int wish = (Club().CoachingOffenseStrategy + 1) % 3;
     Touch("PlayButton");
     WatchUntil([] { return Game().Drive.size() > 3; });
@@ -101,7 +85,7 @@ TEST_F(FootballRoadTest, AMatchSurvivesTheProgram) {
 }
 
 TEST_F(FootballRoadTest, AMatchShowsItsMoments) {
-    FoundClub();
+    FoundByTapping("football");
     screens->LoadScreen("Game/Game", {}, true);
     WatchUntil([] { return Game().PlaysPlayed > 8 && Game().Situation.Down == 2; });
     SavePicture("FootballMatch");
@@ -119,7 +103,7 @@ TEST_F(FootballRoadTest, AMatchShowsItsMoments) {
 
 // The coach's order stays, and what the club has learnt can be read.
 TEST_F(FootballRoadTest, TheDepthChartIsTheCoachs) {
-    FoundClub();
+    FoundByTapping("football");
     Tap("LineupButton");
     ASSERT_EQ(CurrentName(), "FootballLineupScreen");
     SavePicture("FootballDepthChart");
@@ -141,7 +125,7 @@ TEST_F(FootballRoadTest, TheDepthChartIsTheCoachs) {
 
 // A good man goes for a pick, which is used, and the strongest club of its half plays for the title.
 TEST_F(FootballRoadTest, AYearWithAPickAndThePlayoffs) {
-    FoundClub();
+    FoundByTapping("football");
     for (auto& team : Season().ListTeams) team->SetTeamMoney(team->currentPayroll() + 40);
     Open("Clubhouse/Trades");
     const QString leaving = (*std::ranges::max_element(Club().ListPlayers, {}, [](auto& player) { return player->GetPlayerRatingForTrade(); }))->Id;
@@ -169,7 +153,7 @@ TEST_F(FootballRoadTest, AYearWithAPickAndThePlayoffs) {
 }
 
 TEST_F(FootballRoadTest, APassersFirstSeason) {
-    Found(true);
+    FoundByTapping("football", true);
     ASSERT_EQ(CurrentName(), "MyFranchisePlayerCreateScreen");
     Tap("Quarterback"), Tap("NextButton");
     Type("PlayerNameInput", "Tolvanen"), Tap("NextButton"), Tap("NextButton");

@@ -11,19 +11,7 @@
 // Hockey as it is played: founded, watched and managed by tapping.
 class HockeyRoadTest : public ScreenTest {
 protected:
-    void SetUp() override {
-        screens->DisplayScene("MainMenuScene");
-        Settle();
-        Tap("NewGameButton");
-        Tap("TermsToggle"), Tap("Start");
-        Tap("hockey");
-        SavePicture("HockeyCities");
-        Tap("Boston");
-        Type("TeamNameInput", "Lanterns"), Type("CoachNameInput", "Ann Ferrow");
-        Tap("ValidateButton");
-        Tap("Regular: your club for as long as you like");
-        Tap("Skip");
-    }
+    void SetUp() override { FoundByTapping("hockey"); }
     static HockeySeason& Season() { return *HockeyDataContainer::Instance().GetSeason(); }
     static HockeyTeam& Club() { return *Season().GetTeamById(DataContainer::Instance().getPlayerTeamId()); }
     static HockeyGame& Game() { return *HockeyDataContainer::Instance().GetCurrentGame(); }
