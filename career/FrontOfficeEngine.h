@@ -9,6 +9,7 @@ class IPostmanEngine;
 class FrontOfficeEngine {
 public:
     static FrontOfficeEngine& GetInstance() { static FrontOfficeEngine engine; return engine; }
+    void OnGameEnd(bool /*isWin*/) {}
     void OnSeasonEnds(const std::vector<QString>& /*lastNames*/, IPostmanEngine&) {}
     void ChangeTeamInCareerMode() {}
     void RestartGame() {}

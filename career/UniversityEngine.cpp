@@ -11,7 +11,6 @@ SAVED(UniversityMetadatas, ListMetadatas)
 SAVED(UniversityData, Id, CoachName, OverrideName, OverrideDescription, OverrideMotto, OverrideColor, OverrideLogoUrl, ChampionTitles,
       StatsPlayersWithTitles, StatsProspects, IsInFirstLeague, CoachYearAtUniversity, friendship, RankingPoints, Ranking, LastYearRanking,
       DraftedPlayers, TotalDraftedPlayers, FirstStrategy, SecondStrategy, listUniversityRankedPlayers)
-SAVED(MyUniversityData, UniversityId, BudgetHiring, BudgetTraining)
 
 namespace {
 

@@ -1,10 +1,11 @@
 #pragma once
-#include <QString>
+#include "MyUniversityData.h"
 
 #include <algorithm>
 #include <memory>
-#include <vector>
+#include <optional>
 
+class IPersonaEngine;
 class IPostmanEngine;
 class Season;
 class SportsPlayer;
@@ -57,11 +58,6 @@ private:
     void DrawSpecialties(const LeagueRules& rules);
 };
 
-// The university that the user runs beside his club, and what it spends.
-struct MyUniversityData {
-    int UniversityId = 0, BudgetHiring = 0, BudgetTraining = 0;
-};
-
 // The universities that young players come from: two leagues of ten, ranked once a year by those who were drafted.
 class UniversityEngine {
 public:
@@ -74,7 +70,6 @@ public:
     std::vector<UniversityData>& GetListUniversities();         // none in a sport without a draft
     std::vector<const UniversityData*> GetRankedListUniversities();
     UniversityData* GetUniversityById(int id);
-    MyUniversityData* GetMyUniversityData() { return nullptr; }
     void SaveListUniversities();
     void ImportGameSave(const std::vector<UniversityData>& list);
     void GenerateUniversitiesForTeams(const Season& season, const std::vector<QString>& lastNames);
@@ -82,8 +77,20 @@ public:
     void OnPlayerDrafted(const SportsPlayer& player);
     void OnDraftEnded();
     void GenerateUniversitiesRanking(const SportsTeam& coachTeam, const std::vector<QString>& lastNames, IPostmanEngine& postmanEngine);
-    void OnCollegeSeasonFinished(const SportsTeam&, int /*ranking*/, bool /*madePlayoffs*/, bool /*isChampion*/) {}
-    void OnCollegeModeDraftPlayed(int /*coachDraftedPlayers*/) {}
+
+    // The one that the user runs, beside his club or, in the universities' league, as his club.
+    bool IsMyUniversityEnabled() const;                         // in this sport
+    MyUniversityData* GetMyUniversityData();                    // none: he has never run one
+    void SaveMyUniversityData();
+    bool IsManagingUniversity();
+    bool CanTakeOwnership(const UniversityData& university, const SportsTeam& coachTeam);
+    void CoachTakesOwnership(const SportsTeam& coachTeam, int universityId, IPersonaEngine& personaEngine);
+    void LeaveMyUniversity();
+    void FinishSeasonForMyUniversity(bool isCollegeMode);
+    int OnMyUniversityBudgetSet(SportsTeam& coachTeam, IPostmanEngine& postmanEngine, bool isCollegeMode);      // the points that his players get
+    void JoinMyUniversityInCollegeMode(const SportsTeam& coachTeam, IPersonaEngine& personaEngine);
+    void OnCollegeSeasonFinished(const SportsTeam& coachTeam, int ranking, bool madePlayoffs, bool isChampion);
+    void OnCollegeModeDraftPlayed(int coachDraftedPlayers);
 
     // As the user calls and describes them.
     QString GetUniversityName(const UniversityMetadata& metadata);
@@ -96,4 +103,5 @@ private:
     QString Called(const UniversityMetadata& metadata, QString UniversityData::*own, QString UniversityMetadata::*usual);
 
     std::vector<UniversityData> universities;
+    std::optional<MyUniversityData> myUniversity;
 };

@@ -1,8 +1,11 @@
 #include "ChroniclerEngine.h"
 #include "DataContainer.h"
+#include "EpicEngine.h"
+#include "FrontOfficeEngine.h"
 #include "GameSaves.h"
 #include "IAnalyticsSender.h"
 #include "IDataSaver.h"
+#include "INeverendingEngine.h"
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
 #include "LeagueGenerator.h"
@@ -20,6 +23,7 @@
 #include "StadiumEngine.h"
 #include "VoEngine.h"
 #include "VoskEngine.h"
+#include "WorldEngine.h"
 
 // How a league is founded, how a day closes, and a year.
 
@@ -108,6 +112,7 @@ void VoEngine::FinishGameDay(Season& season, bool shouldSave) {
     Guarded([&] {
         season.FinishCurrentGameDay(services);
         Sport::Current().DeleteCurrentGame();
+        WorldEngine::GetInstance().SimulateWorld(season);
     });
     if (shouldSave) SaveSeasonAndPlayer(season, true);
 }
@@ -118,6 +123,8 @@ void VoEngine::StartNextSeason(Season& season, SportsTeam& coachTeam) {
     const LeagueServices services = LeagueServices::Current();
     const auto player = container.GetPlayer();
     season.AddTeamTitlesAtSeasonEnd(coachTeam, services.Postman);
+    if (season.HasRivalries())
+        services.Neverending.OnSeasonFinished(*player, coachTeam, season.GetTeamById(coachTeam.RivalTeamId).get(), season.PlayoffsChampionTeamId == coachTeam.Id, services.Postman);
 
     auto history = container.GetSeasonHistory();
     history.push_back(Sport::Current().DescribeYear(season, coachTeam, player->SeasonsCount));
@@ -132,10 +139,12 @@ void VoEngine::StartNextSeason(Season& season, SportsTeam& coachTeam) {
     }
     player->IncreaseSeasonsCount();
     season.DeleteAllGameDays();
+    if (season.IsEpicMode()) EpicEngine::GetInstance().OnSeasonEnd(season, coachTeam, season.DdaLevel);
     season.RestartSeason();
     ChroniclerEngine::GetInstance().ClearChronicles();
     season.StartOffseason(services);
     if (season.Rules().DoDraftScoutsAge) ScoutingEngine::GetInstance().OnSeasonEnds(services.Postman);
+    if (season.Rules().HasFrontOffice) FrontOfficeEngine::GetInstance().OnSeasonEnds(container.GetListLastNames(), services.Postman);
     StartStadiumNewSeason(*player);
     services.Persona.CreateOffseasonMessage();
     if (season.SeasonConfig->IsMyFranchisePlayerMode) MyPlayerEngine::GetInstance().OnSeasonEnd(season, coachTeam, championId);

@@ -42,6 +42,7 @@ struct LeagueRules {
     int UniversitySpecialties = 4;
     bool HasDraftReports = false;                           // scouts write down what they think of a prospect
     bool DoDraftScoutsAge = false;
+    bool HasFrontOffice = false;                            // coaches beside the coach
     int ScoutingDay = NEVER;                                // from then on scouts are abroad
     bool HasScoutsAbroad() const { return ScoutingDay < NEVER; }
 

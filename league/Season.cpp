@@ -124,6 +124,10 @@ Season::TeamList Season::GetListAvailableTeamsForFranchisePlayer(const PlayerPro
     return teams;
 }
 
+bool Season::HasRivalries() const {
+    return SeasonConfig->IsRivalryEnabled && !SeasonConfig->IsGodMode && !SeasonConfig->IsCoachCareerMode && !SeasonConfig->IsMyFranchisePlayerMode;
+}
+
 bool Season::AreSkillsEnabled() const {
     return IsEpicMode() || IsCollegeMode() || SeasonConfig->IsMyFranchisePlayerMode || SeasonConfig->AreSkillsForcedEnabled;
 }

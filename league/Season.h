@@ -142,6 +142,7 @@ public:
     bool CanKeepTeamInCareerMode(const PlayerProfile& player) const;
     TeamList GetListAvailableTeamsForCoachCareer(const PlayerProfile& player) const;
     TeamList GetListAvailableTeamsForFranchisePlayer(const PlayerProfile& player, const MyFranchisePlayer& franchisePlayer) const;
+    bool HasRivalries() const;                                                          // somebody may become the user's enemy
     bool AreSkillsEnabled() const;
     void ChangeDdaLevel(int bonus);
 
@@ -224,6 +225,7 @@ protected:
 private:
     void GenerateGamesForCurrentDay(PlayerProfile* player, SportsTeam& playerTeam, const LeagueServices& services);
     void UpdateTeamFromGame(const GameScore& game, SportsTeam& team, SportsTeam& opponent, const LeagueServices& services);
+    void OnUserPlayed(const GameScore& game, SportsTeam& team, bool hasWon, const LeagueServices& services);
     void DoAiTraining(SportsTeam& team, bool hasWon);
     void SendNewsMessages(SportsTeam& playerTeam, const LeagueServices& services);
     void SendNews(LeagueDay::Event event, SportsTeam& playerTeam, const LeagueServices& services);

@@ -41,7 +41,7 @@ void Season::FinishCurrentGameDay(const LeagueServices& services) {
             ManageTradeOffers(services);
             ManageDraftClass(*playerTeam, services);
             const auto rival = GetTeamById(playerTeam->RivalTeamId);
-            if (player && services.Neverending.OnSeasonDayPassed(*player, *playerTeam, rival.get(), CurrentDay, IsInPlayoffs(), services.Postman))
+            if (player && HasRivalries() && services.Neverending.OnSeasonDayPassed(*player, *playerTeam, rival.get(), CurrentDay, IsInPlayoffs(), services.Postman))
                 GiveSpecialPlayer(*playerTeam);
         }
         if (SeasonConfig->IsDynamicDifficultyOn) AiDirector::OnSeasonDayEnded(*this, services.PlayerTeamId);
@@ -83,7 +83,7 @@ void Season::GenerateGamesForCurrentDay(PlayerProfile* player, SportsTeam& playe
         // Who humiliates the user becomes his rival; the later in the year, the less it takes.
         const int margin = game->GetWinnerScore() - game->GetLoserScore();
         const bool hasLost = margin > 0 && game->GetLoserTeamId() == playerTeam.Id;
-        if (player && hasLost && playerTeam.RivalTeamId.isEmpty() && CurrentDay >= 4 && margin >= Rules().RivalMargin - CurrentDay / Rules().DaysPerRivalMargin)
+        if (player && HasRivalries() && hasLost && playerTeam.RivalTeamId.isEmpty() && CurrentDay >= 4 && margin >= Rules().RivalMargin - CurrentDay / Rules().DaysPerRivalMargin)
             services.Neverending.CreateNewRival(*player, playerTeam, *GetTeamById(game->GetWinnerTeamId()), services.Postman);
     }
 }

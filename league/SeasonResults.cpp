@@ -1,7 +1,11 @@
 #include "DataContainer.h"
+#include "EpicEngine.h"
+#include "FrontOfficeEngine.h"
 #include "IAnalyticsSender.h"
+#include "INeverendingEngine.h"
 #include "LeagueServices.h"
 #include "MinorTeam.h"
+#include "PlayerProfile.h"
 #include "RandomExtension.h"
 #include "Season.h"
 #include "SportsTeam.h"
@@ -53,12 +57,23 @@ void Season::UpdateTeamFromGame(const GameScore& game, SportsTeam& team, SportsT
             container.SaveMinorTeam();
         }
         team.HasPlayedAgainstRival(opponent.Id == team.RivalTeamId, hasWon);
+        if (!IsPreseason) OnUserPlayed(game, team, hasWon, services);
     } else if (Rules().DoWinnersTrain) DoAiTraining(team, hasWon);
 
     if (auto* stats = GetTeamStatsById(team.Id)) {
         if (!game.IsDraw()) UpdatePopularity(team, opponent, hasWon);
         UpdateTeamStatsAfterGame(game, team, *stats);
     }
+}
+
+// What the user's match means beside the table.
+void Season::OnUserPlayed(const GameScore& game, SportsTeam& team, bool hasWon, const LeagueServices& services) {
+    const auto player = DataContainer::Instance().GetPlayer();
+    if (player && HasRivalries()) services.Neverending.OnGamePlayed(*player, team, hasWon, services.Postman);
+    if (Rules().HasFrontOffice) FrontOfficeEngine::GetInstance().OnGameEnd(hasWon);
+    if (!AreSkillsEnabled()) return;
+    const float share = SeasonConfig->IsMyFranchisePlayerMode ? 0.9f : IsCollegeMode() ? 0.75f : 1;
+    EpicEngine::GetInstance().OnGameEnd(hasWon, game.GetWinnerScore(), game.GetLoserScore(), team, IsInPlayoffs(), share);
 }
 
 // Beating a popular club wins supporters, losing costs some; a rival counts for more.

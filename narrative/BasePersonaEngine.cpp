@@ -200,6 +200,14 @@ void BasePersonaEngine::AddInternationalScoutingRumorMessage(const SportsPlayer&
                                       prospect));
 }
 
+void BasePersonaEngine::AddMyUniversityJoinMessage(const SportsTeam& team, const QString& university) {
+    Post(GetRandomReporter(), Compose(personaData.ListMyUniversityJoinMessages, {{"COACH", Bold(team.CoachName)}, {"UNIVERSITY", Bold(university)}}));
+}
+void BasePersonaEngine::AddMyUniversityCoachFiredMessage(const SportsTeam& team, const QString& university, const QString& coach) {
+    Post(GetRandomReporter(), Compose(personaData.ListMyUniversityCoachFiredMessages,
+                                      {{"UCOACH", Bold(coach)}, {"COACH", Bold(team.CoachName)}, {"UNIVERSITY", Bold(university)}}));
+}
+
 // A sport may have no words for it.
 void BasePersonaEngine::AddFarewell(const PersonaData::Texts& list, const SportsTeam& team, const SportsPlayer& player) {
     if (list.empty()) return;

@@ -34,6 +34,8 @@ public:
     void AddRetiringPlayerMessages(const SportsTeam& team, const SportsPlayer& player) override;
     void AddHofMessages(const SportsTeam& team, const SportsPlayer& player) override;
     void AddInternationalScoutingRumorMessage(const SportsPlayer& prospect, const SportsTeam& team, const QString& scout) override;
+    void AddMyUniversityJoinMessage(const SportsTeam& team, const QString& university) override;
+    void AddMyUniversityCoachFiredMessage(const SportsTeam& team, const QString& university, const QString& coach) override;
     void AddPlayerOfTheWeekMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) override;
     void AddPlayerOfTheMonthMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) override;
     void AddRotyMessage(const IStringProvider& strings, const SportsPlayer& player, const SportsTeam& team, IPostmanEngine& postmanEngine) override;

@@ -69,6 +69,13 @@ void BasePostmanEngine::SendChefRetiringMessage(const Npc& chef, const QString& 
          {.tokens = {{"FNAME", chef.FirstName}, {"NAME", chef.Name}, {"CRESTAURANT", restaurant}}, .sender = chef.GetCompleteName(), .tag = BALLPARK_TAG});
 }
 
+void BasePostmanEngine::SendStory(const PostmanData::Letters& templates, const SportsTeam& team, const char* tag) {
+    Send(templates, {.tokens = {{"COACH", team.CoachName}, {"TEAM", team.getTeamCompleteName(true)}}, .tag = tag});
+}
+void BasePostmanEngine::SendUnlockedSecretMessage(const SportsTeam& team) { SendStory(postmanData.ListUnlockedSecretMessages, team, RIVALRY_TAG); }
+void BasePostmanEngine::SendZoderurivuWinMessage(const SportsTeam& team) { SendStory(postmanData.ListZoderurivuWinMessages, team, ZODERURIVU_TAG); }
+void BasePostmanEngine::SendZoderurivuLossMessage(const SportsTeam& team) { SendStory(postmanData.ListZoderurivuLossMessages, team, ZODERURIVU_TAG); }
+
 void BasePostmanEngine::SendNewCoachTeamWelcomeCareerModeMessage(const SportsTeam&, const SportsTeam& next) {
     const QString name = DataContainer::Instance().ProceduralTextEngine.ProceduralTextMetadata.ListFirstNames.GenerateText();
     Send(postmanData.ListNewCoachWelcomeCareerMode, {.tokens = {{"RNAME", name}, {"COACH", next.CoachName}, {"TEAM", next.getTeamCompleteName(true)}}, .sender = name});

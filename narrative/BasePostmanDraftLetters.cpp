@@ -104,3 +104,17 @@ void BasePostmanEngine::SendUniversityBestPlayerMessage(const UniversityData& un
          {.tokens = {{"UNIVERSITY", Bold(UniversityEngine::GetInstance().GetUniversityName(metadata))}, {"CITY", metadata.City}, {"PLAYER", player.Name}},
           .sender = university.CoachName, .tag = UNIVERSITY_TAG, .tagId = QString::number(university.Id), .about = player});
 }
+
+void BasePostmanEngine::SendFromUniversity(const PostmanData::Letters& templates, const SportsTeam& team, const UniversityMetadata& metadata) {
+    const QString name = UniversityEngine::GetInstance().GetUniversityName(metadata);
+    Send(templates, {.tokens = {{"COACH", team.CoachName}, {"UNIVERSITY", name}}, .sender = name, .tag = UNIVERSITY_TAG, .tagId = QString::number(metadata.Id)});
+}
+void BasePostmanEngine::SendMyUniversityHiringMessage(const SportsTeam& team, const UniversityMetadata& metadata) {
+    SendFromUniversity(postmanData.ListMyUniversityHiringMessages, team, metadata);
+}
+void BasePostmanEngine::SendMyUniversityReminderMessage(const SportsTeam& team, const UniversityMetadata& metadata) {
+    SendFromUniversity(postmanData.ListMyUniversityReminderMessages, team, metadata);
+}
+void BasePostmanEngine::SendMyUniversityFiredMessage(const SportsTeam& team, const UniversityMetadata& metadata) {
+    SendFromUniversity(postmanData.ListMyUniversityFiredMessages, team, metadata);
+}

@@ -19,7 +19,8 @@ public:
                                 *MVP_BATTERS_RACE_TAG = "MVP Batters Race", *MVP_PITCHERS_RACE_TAG = "MVP Pitchers Race",
                                 *MINOR_TEAM_TAG = "Minor Team", *FRONT_OFFICE_TAG = "Front Office", *BALLPARK_TAG = "Ballpark",
                                 *BALLPARK_AWARDS_TAG = "Ballpark Awards", *TUTORIAL_TAG = "Welcome", *SUPERSTAR_TAG = "Superstar",
-                                *PLOT_TAG = "The Long Game", *RIVALRY_TAG = "The Rivalry", *SCOUTS_TAG = "Scouts", *INT_SCOUTS_TAG = "Int. Scouts";
+                                *PLOT_TAG = "The Long Game", *RIVALRY_TAG = "The Rivalry", *SCOUTS_TAG = "Scouts", *INT_SCOUTS_TAG = "Int. Scouts",
+                                *ZODERURIVU_TAG = "Visit Zoderurivu";
 
     void Init() override;
     std::vector<PostmanMessage>& GetListAllMessages() override;
@@ -82,6 +83,9 @@ public:
     void SendMinorCoachLevelUpMessage(const SportsTeam& playerTeam, const MinorTeam& minorTeam) override;
     void SendMinorCoachRetireMessage(const MinorTeam& minorTeam, const MinorCoach& coach) override;
     void SendCoachRetireMessage(const MinorCoach& coach) override;
+    void SendUnlockedSecretMessage(const SportsTeam& team) override;
+    void SendZoderurivuWinMessage(const SportsTeam& team) override;
+    void SendZoderurivuLossMessage(const SportsTeam& team) override;
     void SendStadiumBeginningMessage(const SportsTeam& team, const Stadium& stadium) override;
     void SendStadiumExtensionsMessage(const Stadium& stadium) override;
     void SendStadiumAwardsMessage(const QString& articleId) override;
@@ -107,6 +111,9 @@ public:
     void SendUniversityRankingMessages(const Universities& firstLeague, const Universities& secondLeague) override;
     void SendUniversityBestFriendFiredMessage(const SportsTeam& team, const UniversityData& university, const UniversityMetadata& metadata) override;
     void SendUniversityBestPlayerMessage(const UniversityData& university, const UniversityMetadata& metadata, const SportsPlayer& player) override;
+    void SendMyUniversityHiringMessage(const SportsTeam& team, const UniversityMetadata& metadata) override;
+    void SendMyUniversityReminderMessage(const SportsTeam& team, const UniversityMetadata& metadata) override;
+    void SendMyUniversityFiredMessage(const SportsTeam& team, const UniversityMetadata& metadata) override;
 
 protected:
     // What stands for a token: as typed in a sender or subject, as markup in a letter.
@@ -131,6 +138,8 @@ protected:
     void Send(const PostmanData::Letters& templates, const Letter& letter, const PostmanMessage& details = {});
     void SendAboutFreeAgents(const PostmanData::Letters& templates, const SportsTeam& team, const PlayerList& players);
     void SendFromPlayer(const PostmanData::Letters& templates, const SportsTeam& team, const SportsPlayer& player);
+    void SendStory(const PostmanData::Letters& templates, const SportsTeam& team, const char* tag);
+    void SendFromUniversity(const PostmanData::Letters& templates, const SportsTeam& team, const UniversityMetadata& metadata);
     void SendFromMinorTeam(const PostmanData::Letters& templates, const SportsTeam& playerTeam, const MinorTeam& minorTeam);
 
     PostmanData postmanData;

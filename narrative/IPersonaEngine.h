@@ -47,6 +47,8 @@ public:
     virtual void AddRetiringPlayerMessages(const SportsTeam&, const SportsPlayer&) {}
     virtual void AddHofMessages(const SportsTeam&, const SportsPlayer&) {}
     virtual void AddInternationalScoutingRumorMessage(const SportsPlayer& /*prospect*/, const SportsTeam&, const QString& /*scout*/) {}
+    virtual void AddMyUniversityJoinMessage(const SportsTeam&, const QString& /*university*/) {}
+    virtual void AddMyUniversityCoachFiredMessage(const SportsTeam&, const QString& /*university*/, const QString& /*coach*/) {}
 
     // Awards, which are letters too.
     virtual void AddPlayerOfTheWeekMessage(const IStringProvider&, const SportsPlayer&, const SportsTeam&, IPostmanEngine&) {}

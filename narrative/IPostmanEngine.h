@@ -110,6 +110,9 @@ public:
     virtual void SendMinorCoachLevelUpMessage(const SportsTeam&, const MinorTeam&) {}
     virtual void SendMinorCoachRetireMessage(const MinorTeam&, const MinorCoach&) {}
     virtual void SendCoachRetireMessage(const MinorCoach&) {}
+    virtual void SendUnlockedSecretMessage(const SportsTeam&) {}
+    virtual void SendZoderurivuWinMessage(const SportsTeam&) {}
+    virtual void SendZoderurivuLossMessage(const SportsTeam&) {}
     virtual void SendNewCoachTeamWelcomeCareerModeMessage(const SportsTeam& /*former*/, const SportsTeam& /*next*/) {}
     virtual void SendCoachChangedTeamCareerModeMessage(const SportsTeam& /*former*/, const SportsTeam& /*next*/) {}
     virtual void SendMyPlayerWelcomeMessage(const SportsTeam&, const SportsPlayer&, const QString& /*text*/) {}
@@ -128,6 +131,9 @@ public:
     virtual void SendUniversityRankingMessages(const Universities& /*firstLeague*/, const Universities& /*secondLeague*/) {}
     virtual void SendUniversityBestFriendFiredMessage(const SportsTeam&, const UniversityData&, const UniversityMetadata&) {}
     virtual void SendUniversityBestPlayerMessage(const UniversityData&, const UniversityMetadata&, const SportsPlayer&) {}
+    virtual void SendMyUniversityHiringMessage(const SportsTeam&, const UniversityMetadata&) {}
+    virtual void SendMyUniversityReminderMessage(const SportsTeam&, const UniversityMetadata&) {}
+    virtual void SendMyUniversityFiredMessage(const SportsTeam&, const UniversityMetadata&) {}
     virtual void SendCollegeCoachTeamDraftedPlayersMessage(const SportsTeam&, const PlayerList& /*drafted*/, const PlayerList& /*ofCoach*/) {}
 
 private:

@@ -8,4 +8,5 @@ SAVED(PersonaData, CloseMargin, ClearMargin, listMessagesFanWin, listMessagesFan
       listMessagesPlayoffsEndSummary, ListMessagesTiedGameEndSummary, listPlayersWeekMessages, listPlayersMonthMessages, listMvpMessages,
       listRookiePlayerYearMessages, listTradeMessages, ListMinorCoachHiredMessages, ListPlayerSentToMinorsMessages, ListTradeRumorMessages, ListTrainingMessages, ListInternationalScoutingRumors,
       ListScoutingRumors, listEndSeasonMessages, ListWorldCupEndMessages, listNicknameCategories,
-      listDpoyMessages, listOffseasonMessages, listEndOffseasonMessages, ListShopMessages, ListEventMessages, ListRetiringPlayerMessages, ListHofMessages)
+      listDpoyMessages, listOffseasonMessages, listEndOffseasonMessages, ListShopMessages, ListEventMessages, ListRetiringPlayerMessages, ListHofMessages,
+      ListMyUniversityJoinMessages, ListMyUniversityCoachFiredMessages)

@@ -23,5 +23,6 @@ struct PersonaData {
         listEndSeasonMessages, listOffseasonMessages, listEndOffseasonMessages, ListWorldCupEndMessages;
     Texts ListShopMessages, ListEventMessages;          // in a sport whose supporters talk about their stadium
     Texts ListRetiringPlayerMessages, ListHofMessages;  // … and its papers about who leaves
+    Texts ListMyUniversityJoinMessages, ListMyUniversityCoachFiredMessages;
     std::vector<PersonaNicknameCategory> listNicknameCategories;
 };

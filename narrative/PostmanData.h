@@ -27,6 +27,8 @@ struct PostmanData {
         ListCoachRetiresMessages, ListScoutLevelUpMessages, ListNewCoachWelcomeCareerMode, ListChangedCoachTeamInCareerMode;
     Letters listStadiumBeginningMessage, listStadiumExtensionsMessages, listStadiumAwardsMessages, listStadiumAfterEventMessages,
         ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages, ListStadiumRenewMenuMessages, ListProdigyNudgeMessages;
+    Letters ListUnlockedSecretMessages, ListZoderurivuWinMessages, ListZoderurivuLossMessages;
+    Letters ListMyUniversityHiringMessages, ListMyUniversityReminderMessages, ListMyUniversityFiredMessages;
     Letters ListDraftProjectionMessages, ListDraftFirstProspectMessages;
     Letters listDraftBeginningMessages, ListDraftHofChildMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
         ListUniversityNudgeMessages, listUniversitiesRankingMessages, listUniversityBestFriendFiredMessages, listUniversityBestPlayerMessages;

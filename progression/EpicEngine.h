@@ -15,5 +15,6 @@ public:
 
     static EpicEngine& GetInstance() { static EpicEngine engine; return engine; }
     void Init(const ::EpicTiersMetadata& metadata) { EpicTiersMetadata = metadata; }
+    void OnGameEnd(bool /*isWinner*/, int /*winnerScore*/, int /*loserScore*/, SportsTeam&, bool /*isPlayoffs*/, float /*multiplier*/) {}
     void OnSeasonEnd(Season&, SportsTeam&, int /*ddaLevel*/) {}
 };

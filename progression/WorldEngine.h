@@ -1,6 +1,6 @@
 #pragma once
 
-class BaseballSeason;
+class Season;
 
 struct WorldMetadatas {};
 
@@ -10,6 +10,6 @@ public:
     WorldMetadatas worldMetadatas;
 
     static WorldEngine& GetInstance() { static WorldEngine engine; return engine; }
-    void SimulateWorld(BaseballSeason&) {}          // a day of it
+    void SimulateWorld(Season&) {}          // a day of it
     void RestartGame() {}
 };

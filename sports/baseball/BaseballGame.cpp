@@ -6,7 +6,8 @@
 #include "NumberExtensions.h"
 #include "Saved.h"
 
-SAVED(BaseballGameConfig, UserTeamId, IsHardMode, IsExtremeMode, IsRetroMode, IsSuperLegendsMode, DdaLevel, BalanceLevel)
+SAVED(BaseballGameConfig, UserTeamId, IsHardMode, IsExtremeMode, IsRetroMode, IsSuperLegendsMode, DdaLevel, AreSkillsEnabled, ContactBonus, PowerBonus,
+      StealBonus, PitchingBonus, PositionBonus, PositionBonusValue, BalanceLevel)
 SAVED(BaseballGame, Home, Visitor, GameConfig, IsFinished, IsHomeAtBat, currentInning, numberOfOuts, Bases, runnersFromErrors)
 
 using namespace BaseballGameConsts;

@@ -19,6 +19,7 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
         .UniversitySpecialties = 7,
         .HasDraftReports = true,
         .DoDraftScoutsAge = true,
+        .HasFrontOffice = true,
         .ScoutingDay = 46,
         .Calendar = {{10, 40, 10, PlayersForSale}, {5, 40, 5, Trades}, {41, Trades}, {7, 77, 7, PowerRankings}, {42, TradeDeadline}, {27, SoonRetiring}, {81, SeasonEnds},
                      {52, ExpiringContracts}, {64, ExpiringContracts}, {71, ExpiringContracts}, {45, 81, 9, HappyPlayer}, {8, 32, 8, AngryPlayer},

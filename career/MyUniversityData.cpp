@@ -1,0 +1,5 @@
+#include "MyUniversityData.h"
+#include "Saved.h"
+
+SAVED(MyUniversityData, UniversityId, Reputation, CollegePoints, FacilityPoints, ScholarYearsSpent, HasDecidedTheBudget, BudgetMarketing, BudgetHiring,
+      BudgetTraining, BudgetFacilities, ListAvailableFacilities, ListBuiltFacilities, ListAvailablePolicies, ListEnactedPolicies, ListSuccessPolicies, HasLeft)

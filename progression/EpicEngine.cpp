@@ -1,0 +1,5 @@
+#include "EpicEngine.h"
+#include "Saved.h"
+
+SAVED(EpicTiersMetadata, MaxLevel)
+SAVED(EpicTiersProgression)

@@ -1,0 +1,4 @@
+#include "NeverendingData.h"
+#include "Saved.h"
+
+SAVED(NeverendingData)

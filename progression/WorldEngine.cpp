@@ -1,0 +1,4 @@
+#include "WorldEngine.h"
+#include "Saved.h"
+
+SAVED(WorldMetadatas)
