@@ -7,10 +7,10 @@
 #include "Season.h"
 
 SAVED(UniversityMetadata, Id, Name, City, Description, Motto, Color, PlayerTitleId)
-SAVED(UniversityMetadatas, ListMetadatas)
+SAVED(UniversityMetadatas, ListMetadatas, AreJobsOffered, ProbabilityToBeFired, AvailablePolicies, ListPolicies, AvailableBuildings, ListBuildings)
 SAVED(UniversityData, Id, CoachName, OverrideName, OverrideDescription, OverrideMotto, OverrideColor, OverrideLogoUrl, ChampionTitles,
       StatsPlayersWithTitles, StatsProspects, IsInFirstLeague, CoachYearAtUniversity, friendship, RankingPoints, Ranking, LastYearRanking,
-      DraftedPlayers, TotalDraftedPlayers, FirstStrategy, SecondStrategy, listUniversityRankedPlayers)
+      DraftedPlayers, TotalDraftedPlayers, FirstStrategy, SecondStrategy, listUniversityRankedPlayers, OffersJob)
 
 namespace {
 
@@ -61,9 +61,13 @@ void UniversityData::PromoteToNewLeague() {
     Ranking = CLUBS_OF_LEAGUE;
 }
 
-// The coach has to go, and with him what he taught and whoever was his friend.
 void UniversityData::DemoteToSecondLeague(const QString& newCoachName, const LeagueRules& rules) {
     IsInFirstLeague = false;
+    FireCoach(newCoachName, rules);
+}
+
+// With him goes what he taught and whoever was his friend.
+void UniversityData::FireCoach(const QString& newCoachName, const LeagueRules& rules) {
     CoachName = newCoachName;
     CoachYearAtUniversity = friendship = 0;
     DrawSpecialties(rules);
@@ -77,6 +81,11 @@ UniversityEngine& UniversityEngine::GetInstance() {
 void UniversityEngine::InitMetadata(const ::UniversityMetadatas& metadatas) {
     UniversityMetadatas = metadatas;
     universities.clear();
+}
+
+void UniversityEngine::RestartGame() {
+    universities.clear();
+    myUniversity.reset();
 }
 
 // A league that was founded before there were any gets them now.
@@ -97,9 +106,11 @@ std::vector<const UniversityData*> UniversityEngine::GetRankedListUniversities()
 UniversityData* UniversityEngine::GetUniversityById(int id) { return ById(GetListUniversities(), id); }
 void UniversityEngine::SaveListUniversities() { DataContainer::Instance().DataSaver->Save(PREFS_UNIVERSITIES, universities, true); }
 
-void UniversityEngine::ImportGameSave(const std::vector<UniversityData>& list) {
+void UniversityEngine::ImportGameSave(const std::vector<UniversityData>& list, const std::shared_ptr<MyUniversityData>& mine) {
     universities = list;
     SaveListUniversities();
+    myUniversity = mine;
+    SaveMyUniversityData();
 }
 
 void UniversityEngine::GenerateUniversitiesForTeams(const Season& season, const std::vector<QString>& lastNames) {
@@ -161,6 +172,8 @@ void UniversityEngine::GenerateUniversitiesRanking(const SportsTeam& coachTeam, 
     second[1]->PromoteToNewLeague();
     ++first[0]->ChampionTitles;
     postmanEngine.SendUniversityRankingMessages({first.begin(), first.end()}, {second.begin(), second.end()});
+    if (IsManagingUniversity()) JudgeMyYear(coachTeam, postmanEngine);
+    else OfferJob(*second.back(), coachTeam, postmanEngine);
     SaveListUniversities();
 }
 

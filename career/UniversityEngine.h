@@ -12,6 +12,7 @@ class SportsPlayer;
 class SportsTeam;
 
 struct LeagueRules;
+struct LeagueServices;
 
 struct UniversityMetadata {
     int Id = 0;
@@ -21,6 +22,13 @@ struct UniversityMetadata {
 
 struct UniversityMetadatas {
     std::vector<UniversityMetadata> ListMetadatas;
+
+    // For whoever runs one of them.
+    bool AreJobsOffered = false;                    // beside the coach's club
+    int ProbabilityToBeFired = 0;                   // in a year with a bad name
+    int AvailablePolicies = 0, AvailableBuildings = 0;
+    std::vector<MyUniversityPolicy> ListPolicies;
+    std::vector<MyUniversityBuilding> ListBuildings;
 
     const UniversityMetadata* GetMetadataById(int id) const;
 };
@@ -42,6 +50,7 @@ struct UniversityData {
     int DraftedPlayers = 0, TotalDraftedPlayers = 0;
     int FirstStrategy = 0, SecondStrategy = 0;      // what it is known for
     std::vector<QString> listUniversityRankedPlayers;
+    bool OffersJob = false;                         // it has written to the user this year
 
     UniversityData() = default;
     UniversityData(int id, const QString& coachName, int ranking, bool isFirstLeague, const LeagueRules& rules);
@@ -53,6 +62,7 @@ struct UniversityData {
     void SetRanking(int ranking);
     void PromoteToNewLeague();
     void DemoteToSecondLeague(const QString& newCoachName, const LeagueRules& rules);
+    void FireCoach(const QString& newCoachName, const LeagueRules& rules);
 
 private:
     void DrawSpecialties(const LeagueRules& rules);
@@ -65,13 +75,13 @@ public:
 
     static UniversityEngine& GetInstance();
     void InitMetadata(const ::UniversityMetadatas& metadatas);
-    void RestartGame() { universities.clear(); }
+    void RestartGame();
 
     std::vector<UniversityData>& GetListUniversities();         // none in a sport without a draft
     std::vector<const UniversityData*> GetRankedListUniversities();
     UniversityData* GetUniversityById(int id);
     void SaveListUniversities();
-    void ImportGameSave(const std::vector<UniversityData>& list);
+    void ImportGameSave(const std::vector<UniversityData>& list, const std::shared_ptr<MyUniversityData>& mine);
     void GenerateUniversitiesForTeams(const Season& season, const std::vector<QString>& lastNames);
 
     void OnPlayerDrafted(const SportsPlayer& player);
@@ -79,18 +89,21 @@ public:
     void GenerateUniversitiesRanking(const SportsTeam& coachTeam, const std::vector<QString>& lastNames, IPostmanEngine& postmanEngine);
 
     // The one that the user runs, beside his club or, in the universities' league, as his club.
-    bool IsMyUniversityEnabled() const;                         // in this sport
-    MyUniversityData* GetMyUniversityData();                    // none: he has never run one
+    MyUniversityData* GetMyUniversityData();                    // also of the last one, which he has left; none: he has never run one
+    UniversityData* GetMyUniversity();                          // none when he runs none
     void SaveMyUniversityData();
-    bool IsManagingUniversity();
+    bool IsManagingUniversity() { return GetMyUniversity() != nullptr; }
     bool CanTakeOwnership(const UniversityData& university, const SportsTeam& coachTeam);
+    bool IsJobOffered(const UniversityData& university, const SportsTeam& coachTeam) { return university.OffersJob && CanTakeOwnership(university, coachTeam); }
     void CoachTakesOwnership(const SportsTeam& coachTeam, int universityId, IPersonaEngine& personaEngine);
     void LeaveMyUniversity();
-    void FinishSeasonForMyUniversity(bool isCollegeMode);
-    int OnMyUniversityBudgetSet(SportsTeam& coachTeam, IPostmanEngine& postmanEngine, bool isCollegeMode);      // the points that his players get
+    void RemindOfBudget(const SportsTeam& coachTeam, IPostmanEngine& postmanEngine);
+    std::pair<std::vector<const MyUniversityPolicy*>, std::vector<const MyUniversityBuilding*>> GetMyUniversityOffers();     // of this year
+    int SetMyUniversityBudget(const MyUniversityBudget& budget, SportsTeam& coachTeam, const LeagueServices& services, bool isCollegeMode);  // the points that his players get
     void JoinMyUniversityInCollegeMode(const SportsTeam& coachTeam, IPersonaEngine& personaEngine);
     void OnCollegeSeasonFinished(const SportsTeam& coachTeam, int ranking, bool madePlayoffs, bool isChampion);
     void OnCollegeModeDraftPlayed(int coachDraftedPlayers);
+    void OnMyUniversityResetSeasonStats();
 
     // As the user calls and describes them.
     QString GetUniversityName(const UniversityMetadata& metadata);
@@ -100,8 +113,11 @@ public:
 
 private:
     void CalculateUniversitiesRankings(bool resetsPoints);
+    void OfferJob(UniversityData& university, const SportsTeam& coachTeam, IPostmanEngine& postmanEngine);
+    void JudgeMyYear(const SportsTeam& coachTeam, IPostmanEngine& postmanEngine);
+    void FireMeIfDisliked(const SportsTeam& coachTeam, IPostmanEngine& postmanEngine);
     QString Called(const UniversityMetadata& metadata, QString UniversityData::*own, QString UniversityMetadata::*usual);
 
     std::vector<UniversityData> universities;
-    std::optional<MyUniversityData> myUniversity;
+    std::optional<std::shared_ptr<MyUniversityData>> myUniversity;
 };

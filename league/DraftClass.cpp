@@ -54,10 +54,20 @@ std::shared_ptr<DraftClass> DraftClass::GenerateDraftClass(const Season& season,
 }
 
 void DraftClass::ComeFromUniversities(const Season& season, IPersonaEngine& personaEngine) {
-    auto& universities = UniversityEngine::GetInstance().GetListUniversities();
+    auto& engine = UniversityEngine::GetInstance();
+    auto& universities = engine.GetListUniversities();
+    const auto* mine = engine.GetMyUniversity();
+    const int places = mine ? engine.GetMyUniversityData()->BudgetHiring : 0, potential = mine ? engine.GetMyUniversityData()->BudgetTraining : 0;
+    int own = 0;
     for (auto& player : GetListPlayers()) {
-        const UniversityData university = ListExtensions::Sample(universities);
+        UniversityData university = ListExtensions::Sample(universities);
+        // Once the first has chosen the user's university, others follow him there, for as many places as its budget pays.
+        if (own > 0 && own < places) university = *mine;
         player->UniversityId = university.Id;
+        if (mine && university.Id == mine->Id) {
+            ++own;
+            player->setPlayerPotential(std::max(player->Potential, potential));
+        }
         player->Age = RandomExtension::NextInt(17, 21);
         player->Gender = season.GetPlayersGender();
         if (RandomExtension::RollD100() <= 5)

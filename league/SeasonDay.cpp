@@ -15,6 +15,7 @@
 #include "Season.h"
 #include "Sport.h"
 #include "Trader.h"
+#include "UniversityEngine.h"
 
 namespace {
 
@@ -125,6 +126,7 @@ void Season::SendNewsMessages(SportsTeam& playerTeam, const LeagueServices& serv
         const bool concernsCoach = day.What >= LeagueDay::ExpiringContracts || day.What == LeagueDay::TradeDeadline;
         if (day.IsOn(CurrentDay) && !(concernsCoach && SeasonConfig->IsMyFranchisePlayerMode)) SendNews(day.What, playerTeam, services);
     }
+    if (CurrentDay == Rules().ProspectsDay / 2) UniversityEngine::GetInstance().RemindOfBudget(playerTeam, services.Postman);
     SendOwnNews(playerTeam, services);
 }
 

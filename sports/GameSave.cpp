@@ -14,7 +14,7 @@
 #include "VoEngine.h"
 
 SAVED(GameSave, PlayerProfile, Season, listGameDays, minorTeam, listStadiums, listUniversities, currentGame, currentGameRecord, ListPersonaMessages,
-      MyFranchisePlayer, mapHallOfFamePlayers)
+      MyFranchisePlayer, mapHallOfFamePlayers, MyUniversity)
 
 namespace {
 
@@ -43,6 +43,7 @@ GameSave::GameSave(const std::shared_ptr<::PlayerProfile>& playerProfile, const 
     minorTeam = container.GetMinorTeam();
     listStadiums = StadiumEngine::GetInstance().StadiumContainer.GetListStadiums();
     listUniversities = UniversityEngine::GetInstance().GetListUniversities();
+    if (const auto* university = UniversityEngine::GetInstance().GetMyUniversityData()) MyUniversity = std::make_shared<MyUniversityData>(*university);
     const auto& messages = container.GetPostmanEngine().GetListAllMessages();
     ListPersonaMessages.assign(messages.end() - std::min<std::ptrdiff_t>(messages.size(), MAX_MESSAGES), messages.end());
     if (Sport::CurrentType() == GameType::Soccer) currentGame = SoccerDataContainer::Instance().GetCurrentGame();
@@ -77,7 +78,7 @@ void GameSave::Install() const {
     if (minorTeam) container.SaveMinorTeam();
     StadiumEngine::GetInstance().StadiumContainer.GetListStadiums() = listStadiums;
     StadiumEngine::GetInstance().StadiumContainer.SaveListStadiums();
-    UniversityEngine::GetInstance().ImportGameSave(listUniversities);
+    UniversityEngine::GetInstance().ImportGameSave(listUniversities, MyUniversity);
     saver.Save("PREFS_POSTMAN", ListPersonaMessages, true);
     if (MyFranchisePlayer) saver.Save("PREFS_MY_FRANCHISE", MyFranchisePlayer, true);
     VoEngine::SaveSeasonAndPlayer(*Season, false);

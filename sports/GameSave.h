@@ -17,6 +17,7 @@ struct GameSave {
     std::shared_ptr<MinorTeam> minorTeam;
     std::vector<Stadium> listStadiums;
     std::vector<UniversityData> listUniversities;
+    std::shared_ptr<MyUniversityData> MyUniversity;
     std::shared_ptr<SoccerGame> currentGame;
     QString currentGameRecord;                              // of the other sports, as it is stored, in Base64
     std::vector<PostmanMessage> ListPersonaMessages;        // the last fifty letters
