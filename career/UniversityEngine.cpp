@@ -192,6 +192,9 @@ QString UniversityEngine::GetUniversityName(int id) {
 QString UniversityEngine::GetUniversityDescription(const UniversityMetadata& metadata) {
     return Called(metadata, &UniversityData::OverrideDescription, &UniversityMetadata::Description);
 }
+QString UniversityEngine::GetUniversityColor(const UniversityMetadata& metadata) {
+    return Called(metadata, &UniversityData::OverrideColor, &UniversityMetadata::Color);
+}
 QString UniversityEngine::GetUniversityMotto(const UniversityMetadata& metadata) {
     return Called(metadata, &UniversityData::OverrideMotto, &UniversityMetadata::Motto);
 }

@@ -100,6 +100,7 @@ public:
     void RemindOfBudget(const SportsTeam& coachTeam, IPostmanEngine& postmanEngine);
     std::pair<std::vector<const MyUniversityPolicy*>, std::vector<const MyUniversityBuilding*>> GetMyUniversityOffers();     // of this year
     int SetMyUniversityBudget(const MyUniversityBudget& budget, SportsTeam& coachTeam, const LeagueServices& services, bool isCollegeMode);  // the points that his players get
+    static int GetCollegeReward(int trainingBudget, int reputation) { return trainingBudget * 1000 + reputation * 100; }     // the same, before it is paid
     void JoinMyUniversityInCollegeMode(const SportsTeam& coachTeam, IPersonaEngine& personaEngine);
     void OnCollegeSeasonFinished(const SportsTeam& coachTeam, int ranking, bool madePlayoffs, bool isChampion);
     void OnCollegeModeDraftPlayed(int coachDraftedPlayers);
@@ -110,6 +111,7 @@ public:
     QString GetUniversityName(int id);                          // empty for one that isn't there
     QString GetUniversityDescription(const UniversityMetadata& metadata);
     QString GetUniversityMotto(const UniversityMetadata& metadata);
+    QString GetUniversityColor(const UniversityMetadata& metadata);
 
 private:
     void CalculateUniversitiesRankings(bool resetsPoints);

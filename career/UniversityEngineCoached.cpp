@@ -103,7 +103,7 @@ int UniversityEngine::SetMyUniversityBudget(const MyUniversityBudget& budget, Sp
     SaveMyUniversityData();
     if (!isCollegeMode) return 0;
 
-    const int points = mine.BudgetTraining * 1000 + mine.Reputation * 100;
+    const int points = GetCollegeReward(mine.BudgetTraining, mine.Reputation);
     coachTeam.AddMoneyBonus(mine.BudgetHiring);
     coachTeam.AddTrainingPoints(points);
     coachTeam.AddSkillPoints(points);

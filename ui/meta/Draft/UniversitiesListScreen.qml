@@ -37,6 +37,7 @@ ScreenPage {
                     text: row.name
                     detail: row.coach
                     chevron: true
+                    highlighted: row.isMine
                     leading: IconDisc { name: cell.row.friendship > 0 ? "favorite" : "school"; tone: cell.row.color }
                     trailing: AppText { text: cell.row.place; font: Theme.figure }
                     onClicked: screen.OnUniversityClick(row.id)

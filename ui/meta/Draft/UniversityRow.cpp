@@ -6,8 +6,9 @@
 UniversityRow::UniversityRow(const UniversityData& university, int place)
     : id(university.Id), place(place), name(UniversityEngine::GetInstance().GetUniversityName(university.Id)),
       coach(QuindrelComponent::GetString("university_coached_by", university.CoachName, GetLabelForCoachStatus(university.Friendship()))),
-      friendship(university.Friendship()) {
-    if (const auto* metadata = UniversityEngine::GetInstance().UniversityMetadatas.GetMetadataById(id)) color = ColorUtils::ParseColor(metadata->Color);
+      friendship(university.Friendship()), isMine(&university == UniversityEngine::GetInstance().GetMyUniversity()) {
+    auto& engine = UniversityEngine::GetInstance();
+    if (const auto* metadata = engine.UniversityMetadatas.GetMetadataById(id)) color = ColorUtils::ParseColor(engine.GetUniversityColor(*metadata));
 }
 
 QString UniversityRow::GetLabelForCoachStatus(int friendship) {

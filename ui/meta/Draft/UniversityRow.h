@@ -16,6 +16,7 @@ struct UniversityRow {
     Q_PROPERTY(QString coach MEMBER coach)
     Q_PROPERTY(QColor color MEMBER color)
     Q_PROPERTY(int friendship MEMBER friendship)
+    Q_PROPERTY(bool isMine MEMBER isMine)
 public:
     UniversityRow() = default;
     UniversityRow(const UniversityData& university, int place);
@@ -27,4 +28,5 @@ public:
     QString name, coach; // coach: "Lund, an acquaintance"
     QColor color;
     int friendship = 0;
+    bool isMine = false;    // the user runs it
 };

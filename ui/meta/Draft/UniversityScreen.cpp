@@ -18,11 +18,14 @@ UniversityEngine& Engine() { return UniversityEngine::GetInstance(); }
 
 }
 
+// A year's decisions may change more than the desk they are made at.
+UniversityScreen::UniversityScreen() { connect(&desk, &MyUniversityDesk::Changed, this, &UniversityScreen::UpdateUi); }
+
 void UniversityScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     if (const auto* wanted = std::any_cast<UniversityArgs>(&args)) universityId = wanted->UniversityId;
     if (!Engine().GetUniversityById(universityId) || !Engine().UniversityMetadatas.GetMetadataById(universityId)) return Finish();
-    UpdateUi();
+    desk.SetUniversity(universityId);
 }
 
 UniversityData& UniversityScreen::GetUniversity() const { return *Engine().GetUniversityById(universityId); }
@@ -33,7 +36,7 @@ void UniversityScreen::UpdateUi() {
     name = Engine().GetUniversityName(metadata);
     motto = Engine().GetUniversityMotto(metadata);
     description = Engine().GetUniversityDescription(metadata);
-    color = ColorUtils::ParseColor(metadata.Color);
+    color = ColorUtils::ParseColor(Engine().GetUniversityColor(metadata));
     ranking = Strings::getOrdinalFor(university.Ranking + 1);
     titles = university.ChampionTitles;
     drafted = university.DraftedPlayers;

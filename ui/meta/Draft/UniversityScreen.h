@@ -1,12 +1,14 @@
 #pragma once
 #include "AbstractPlayerScreen.h"
 #include "GameBottomSheet.h"
+#include "MyUniversityDesk.h"
 
 #include <QColor>
 
 struct UniversityData;
 
-// A university and its coach. Whoever is his friend learns what he teaches, and one day whom he would choose.
+// A university and its coach. Whoever is his friend learns what he teaches, and one day whom he would choose. One of them the user
+// may run himself.
 class UniversityScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
@@ -28,9 +30,12 @@ class UniversityScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString editedName MEMBER editedName NOTIFY Changed)
     Q_PROPERTY(QString editedMotto MEMBER editedMotto NOTIFY Changed)
     Q_PROPERTY(QString editedDescription MEMBER editedDescription NOTIFY Changed)
+    Q_PROPERTY(int tab MEMBER tab NOTIFY Changed)
+    Q_PROPERTY(MyUniversityDesk* desk READ GetDesk CONSTANT)
     Q_PROPERTY(GameBottomSheet* friendshipDialog READ GetFriendshipDialog CONSTANT)
     Q_PROPERTY(GameBottomSheet* editDialog READ GetEditDialog CONSTANT)
 public:
+    UniversityScreen();
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_DRAFT_UNIVERSITY"; }
     Q_INVOKABLE void OnImproveFriendshipClick();
@@ -38,6 +43,7 @@ public:
     Q_INVOKABLE void OnEditClick();
     Q_INVOKABLE void OnValidateEditionClick();
 
+    MyUniversityDesk* GetDesk() { return &desk; }
     GameBottomSheet* GetFriendshipDialog() { return &friendshipDialog; }
     GameBottomSheet* GetEditDialog() { return &editDialog; }
 
@@ -52,5 +58,7 @@ private:
     int titles = 0, drafted = 0, friendship = 0;
     QStringList specialties;    // an empty one is still a secret
     bool canPay = false, canEdit = false;
+    int tab = 0;
+    MyUniversityDesk desk{*this};
     GameBottomSheet friendshipDialog{this}, editDialog{this};
 };

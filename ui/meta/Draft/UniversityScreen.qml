@@ -9,6 +9,12 @@ import Quindrel.Draft
 ScreenPage {
     id: page
 
+    readonly property MyUniversityDesk desk: screen.desk
+    readonly property bool isDeciding: desk.task === MyUniversityDesk.Budget
+    readonly property bool isMine: isDeciding || desk.task === MyUniversityDesk.Result
+    readonly property bool showsYear: isMine && screen.tab === 0
+    readonly property bool showsPlace: !showsYear
+
     screen: screen
     title: screen.name
     hasBand: true
@@ -20,6 +26,13 @@ ScreenPage {
         text: Texts.Get("university_edit")
         tone: page.tone
         onClicked: screen.OnEditClick()
+    }
+
+    foot: ActionBar {
+        visible: page.showsYear && page.isDeciding
+        height: visible ? implicitHeight : 0
+
+        AppButton { objectName: "DecideButton"; Layout.fillWidth: true; kind: AppButton.Next; text: Texts.Get("university_decide"); onClicked: page.desk.OnDecideClick() }
     }
 
     UniversityScreen { id: screen }
@@ -38,10 +51,64 @@ ScreenPage {
                 Stat { name: Texts.Get("university_champion_titles"); value: screen.titles }
                 Stat { name: Texts.Get("university_drafted"); value: screen.drafted }
             }
+
+            ColumnLayout {
+                visible: page.isMine
+                spacing: Theme.s2
+
+                RowLayout {
+                    AppText { Layout.fillWidth: true; text: Texts.Get("university_reputation"); font: Theme.label; color: Theme.inkSoft }
+                    AppText { objectName: "Reputation"; text: page.desk.reputationLabel; font: Theme.labelStrong }
+                }
+
+                Meter { Layout.fillWidth: true; to: 10; value: page.desk.reputation; fill: page.desk.isInDanger ? Theme.bad : Theme.ink }
+                AppText { Layout.fillWidth: true; text: page.desk.goal; font: Theme.label; color: page.desk.isInDanger ? Theme.bad : Theme.inkSoft; wrapMode: Text.Wrap }
+            }
         }
     }
 
+    // Whoever is wanted here answers first.
     Card {
+        visible: page.desk.task === MyUniversityDesk.Offer
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s3
+
+            AppText { Layout.fillWidth: true; text: Texts.Get("university_offer_title"); font: Theme.title; wrapMode: Text.Wrap }
+            AppText { Layout.fillWidth: true; text: page.desk.offer; lineHeight: 1.2; wrapMode: Text.Wrap }
+            AppButton { objectName: "AcceptButton"; Layout.fillWidth: true; Layout.topMargin: Theme.s1; kind: AppButton.Next; text: Texts.Get("university_accept"); onClicked: page.desk.OnAcceptClick() }
+            AppButton { objectName: "DeclineButton"; Layout.fillWidth: true; kind: AppButton.Quiet; text: Texts.Get("university_decline"); onClicked: page.desk.OnDeclineClick() }
+        }
+    }
+
+    TabStrip { visible: page.isMine; labels: Texts.GetAll("university_tabs"); current: screen.tab; onClicked: index => screen.tab = index }
+
+    component Section: RowLayout {
+        property alias text: title.text
+        property string rest
+
+        Layout.bottomMargin: -Theme.s3
+
+        SectionTitle { id: title; Layout.bottomMargin: 0 }
+        Tag { visible: page.isDeciding; text: parent.rest; font: Theme.labelStrong }
+    }
+
+    Section { visible: page.showsYear; text: Texts.Get(page.isDeciding ? "university_budget" : "university_result"); rest: page.desk.collegePoints }
+    MyUniversityPurposes { visible: page.showsYear; desk: page.desk }
+
+    Section { visible: policies.visible; text: Texts.Get(page.isDeciding ? "university_policies" : "university_tried"); rest: page.desk.collegePoints }
+    MyUniversityOffers { id: policies; visible: page.showsYear && count > 0; desk: page.desk; model: page.desk.policies; onPicked: id => page.desk.OnPolicyClick(id) }
+
+    Section { visible: buildings.visible; text: Texts.Get(page.isDeciding ? "university_buildings" : "university_built"); rest: page.desk.facilityPoints }
+    MyUniversityOffers { id: buildings; visible: page.showsYear && count > 0; desk: page.desk; model: page.desk.buildings; onPicked: id => page.desk.OnBuildingClick(id) }
+
+    SectionTitle { visible: years.visible; text: Texts.Get("university_years") }
+    MyUniversityYears { id: years; visible: page.showsYear && count > 0; model: page.desk.years }
+
+    Card {
+        visible: page.showsPlace
+
         ColumnLayout {
             anchors.fill: parent
             spacing: Theme.s3
@@ -96,8 +163,21 @@ ScreenPage {
     }
 
     Card {
+        visible: page.showsPlace
+
         AppText { anchors.fill: parent; text: screen.description; lineHeight: 1.2; wrapMode: Text.Wrap }
     }
+
+    AppButton {
+        objectName: "LeaveButton"
+        visible: page.isMine && page.showsPlace && page.desk.canLeave
+        Layout.fillWidth: true
+        kind: AppButton.Quiet
+        text: Texts.Get("university_leave")
+        onClicked: page.desk.OnLeaveClick()
+    }
+
+    ConfirmPopupView { confirm: page.desk.confirm }
 
     SheetView {
         popup: screen.friendshipDialog

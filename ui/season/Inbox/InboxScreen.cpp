@@ -25,7 +25,7 @@ struct InboxScreen::Action {
 const std::vector<InboxScreen::Action>& InboxScreen::GetActions() {
     using Postman = BasePostmanEngine;
     static const auto openArticle = [](InboxScreen& screen) { screen.DisplayTavrelArticle(screen.message.tagId); };
-    static const auto hasArticle = [](const InboxScreen& screen) { return !screen.message.tagId.isEmpty(); };
+    static const auto hasId = [](const InboxScreen& screen) { return !screen.message.tagId.isEmpty(); };
     static const std::vector<Action> actions = {
         {Postman::DRAFT_TAG, "inbox_draft_action", "Clubhouse/Draft", [](auto& screen) { screen.OpenDraftScreen(); }},
         {Postman::FREE_AGENCY_TAG, "free_agents", "Lineup/Lineup",
@@ -34,15 +34,17 @@ const std::vector<InboxScreen::Action>& InboxScreen::GetActions() {
          [](auto& screen) { return screen.season->AreTradesOpen() && screen.IsAboutTodaysBids(); }},
         {Postman::MINOR_TEAM_TAG, "lineup_minor_team", "Clubhouse/MinorTeam", [](auto& screen) { screen.NavigateToScreen("Clubhouse/MinorTeam"); }},
         {Postman::BALLPARK_TAG, "clubhouse_stadium", "Stadium/StadiumMain", [](auto& screen) { screen.NavigateToScreen("Stadium/StadiumMain"); }},
-        {Postman::DRAFT_RANKINGS_TAG, "inbox_draft_rankings_action", "Inbox/Tavrel", openArticle, hasArticle},
-        {Postman::POWER_RANKINGS_TAG, "inbox_power_rankings", "Inbox/Tavrel", openArticle, hasArticle},
+        {Postman::UNIVERSITY_TAG, "inbox_university", "Clubhouse/University",
+         [](auto& screen) { screen.NavigateToScreen("Clubhouse/University", UniversityArgs{screen.message.tagId.toInt()}); }, hasId},
+        {Postman::DRAFT_RANKINGS_TAG, "inbox_draft_rankings_action", "Inbox/Tavrel", openArticle, hasId},
+        {Postman::POWER_RANKINGS_TAG, "inbox_power_rankings", "Inbox/Tavrel", openArticle, hasId},
         {Postman::MVP_BATTERS_RACE_TAG, "inbox_rankings", "Lineup/Rankings", [](auto& screen) { screen.OpenRankings(0); }},
         {Postman::MVP_PITCHERS_RACE_TAG, "inbox_rankings", "Lineup/Rankings", [](auto& screen) { screen.OpenRankings(1); }},
-        {Postman::LEGENDS_CONTEST_TAG, "season_legends_contest", "Inbox/Tavrel", openArticle, hasArticle},
-        {Postman::POSITION_PLAYERS_YEAR_TAG, "awards_position_players_year", "Inbox/Tavrel", openArticle, hasArticle},
-        {Postman::DEFENSIVE_PLAYERS_YEAR_TAG, "awards_defense_players_year", "Inbox/Tavrel", openArticle, hasArticle},
-        {Postman::TEAM_YEAR_TAG, "awards_team_year", "Inbox/Tavrel", openArticle, hasArticle},
-        {Postman::BALLPARK_AWARDS_TAG, "stadium_awards", "Inbox/Tavrel", openArticle, hasArticle},
+        {Postman::LEGENDS_CONTEST_TAG, "season_legends_contest", "Inbox/Tavrel", openArticle, hasId},
+        {Postman::POSITION_PLAYERS_YEAR_TAG, "awards_position_players_year", "Inbox/Tavrel", openArticle, hasId},
+        {Postman::DEFENSIVE_PLAYERS_YEAR_TAG, "awards_defense_players_year", "Inbox/Tavrel", openArticle, hasId},
+        {Postman::TEAM_YEAR_TAG, "awards_team_year", "Inbox/Tavrel", openArticle, hasId},
+        {Postman::BALLPARK_AWARDS_TAG, "stadium_awards", "Inbox/Tavrel", openArticle, hasId},
     };
     return actions;
 }
