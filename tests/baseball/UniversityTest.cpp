@@ -139,6 +139,13 @@ TEST_F(UniversityTest, SpendsOnlyWhatItHasAndOnlyOnceAYear) {
     EXPECT_EQ(Engine().GetMyUniversityData()->FacilityPoints, 1);
 }
 
+TEST_F(UniversityTest, RemindsOnceOfABudgetThatNobodyHasMade) {
+    const auto season = FoundBaseballLeague();
+    TakeOver(WEAKEST);
+    while (season->CurrentDay < 15) FinishDay(*season);
+    EXPECT_EQ(std::ranges::count(DataContainer::Instance().GetPostmanEngine().GetListAllMessages(), QString::number(WEAKEST), &PostmanMessage::tagId), 1);
+}
+
 TEST_F(UniversityTest, GoodYearsMakeAGoodName) {
     struct Case {
         int ranking, lastRanking, draftedPlayers, change;
