@@ -42,7 +42,7 @@ void Season::FinishCurrentGameDay(const LeagueServices& services) {
             ManageTradeOffers(services);
             ManageDraftClass(*playerTeam, services);
             const auto rival = GetTeamById(playerTeam->RivalTeamId);
-            if (player && HasRivalries() && services.Neverending.OnSeasonDayPassed(*player, *playerTeam, rival.get(), CurrentDay, IsInPlayoffs(), services.Postman))
+            if (player && HasRivalries() && services.Neverending.OnSeasonDayPassed(*player, *playerTeam, rival.get(), CurrentDay, DaysInSeason(), services.Postman))
                 GiveSpecialPlayer(*playerTeam);
         }
         if (SeasonConfig->IsDynamicDifficultyOn) AiDirector::OnSeasonDayEnded(*this, services.PlayerTeamId);

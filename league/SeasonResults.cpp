@@ -69,7 +69,8 @@ void Season::UpdateTeamFromGame(const GameScore& game, SportsTeam& team, SportsT
 // What the user's match means beside the table.
 void Season::OnUserPlayed(const GameScore& game, SportsTeam& team, bool hasWon, const LeagueServices& services) {
     const auto player = DataContainer::Instance().GetPlayer();
-    if (player && HasRivalries()) services.Neverending.OnGamePlayed(*player, team, hasWon, services.Postman);
+    if (player && HasRivalries())
+        services.Neverending.OnGamePlayed(*player, team, GetTeamById(team.RivalTeamId).get(), hasWon, IsInPlayoffs(), services.Postman);
     if (Rules().HasFrontOffice) FrontOfficeEngine::GetInstance().OnGameEnd(hasWon);
     if (!AreSkillsEnabled()) return;
     const float share = SeasonConfig->IsMyFranchisePlayerMode ? 0.9f : IsCollegeMode() ? 0.75f : 1;

@@ -1,4 +1,8 @@
 #include "NeverendingData.h"
 #include "Saved.h"
 
-SAVED(NeverendingData)
+SAVED(NeverendingPlotMessage, id, sender, subject, message, chapter, day, offersReward)
+SAVED(NeverendingTauntMessage, id, subject, message, level, reputation)
+SAVED(NeverendingData, listHiddenPlotMessages, listRivalMessages, listMorvaneArrivalMessages, listMorvaneFirstYearMessages, listMorvaneTauntMessages,
+      ZoderurivuChallengeProbability, ZoderurivuTrainingPointsReward, ListZoderurivuStartMessages, ZoderurivuFirstDialog, ZoderurivuRandomEvents,
+      MorvaneName, StarName, IsMorvaneFemale, HasSpecialPlayers, GamesPerMeeting, Words)

@@ -6,6 +6,7 @@
 #include "BaseballGame.h"
 #include "BaseballGameConsts.h"
 #include "BaseballMinorTeam.h"
+#include "BaseballNeverendingEngine.h"
 #include "BaseballPersonaEngine.h"
 #include "BaseballPostmanEngine.h"
 #include "BaseballRatingHelper.h"
@@ -72,6 +73,7 @@ std::shared_ptr<WorldCup> BaseballSport::MakeAlumniCup() const { return std::mak
 std::shared_ptr<IPostmanEngine> BaseballSport::MakePostmanEngine() const { return std::make_shared<BaseballPostmanEngine>(); }
 std::shared_ptr<IPersonaEngine> BaseballSport::MakePersonaEngine() const { return std::make_shared<BaseballPersonaEngine>(); }
 std::shared_ptr<ITavrelEngine> BaseballSport::MakeTavrelEngine() const { return std::make_shared<BaseballTavrelEngine>(); }
+std::shared_ptr<INeverendingEngine> BaseballSport::MakeNeverendingEngine() const { return std::make_shared<BaseballNeverendingEngine>(); }
 
 void BaseballSport::Init() {
     SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(BaseballBatter));

@@ -12,6 +12,7 @@
 #include "BasketballTables.h"
 #include "JsonConverter.h"
 #include "MyPlayerBasketEngine.h"
+#include "NeverendingEngine.h"
 #include "RandomEvents.h"
 #include "RandomExtension.h"
 #include "TableTexts.h"
@@ -53,6 +54,7 @@ std::shared_ptr<SeasonStatsHistory> BasketballSport::DescribePlayers(Season&, co
 std::shared_ptr<IPostmanEngine> BasketballSport::MakePostmanEngine() const { return std::make_shared<BasePostmanEngine>(); }
 std::shared_ptr<IPersonaEngine> BasketballSport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>("Data/basketball/persona"); }
 std::shared_ptr<ITavrelEngine> BasketballSport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>("Data/basketball/tavrel"); }
+std::shared_ptr<INeverendingEngine> BasketballSport::MakeNeverendingEngine() const { return std::make_shared<NeverendingEngine>(); }
 
 void BasketballSport::Init() {
     SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(BasketballPlayer));

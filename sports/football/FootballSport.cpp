@@ -11,6 +11,7 @@
 #include "IStringProvider.h"
 #include "JsonConverter.h"
 #include "MyPlayerFootballEngine.h"
+#include "NeverendingEngine.h"
 #include "RandomEvents.h"
 #include "RandomExtension.h"
 
@@ -52,6 +53,7 @@ std::shared_ptr<SeasonStatsHistory> FootballSport::DescribePlayers(Season& seaso
 std::shared_ptr<IPostmanEngine> FootballSport::MakePostmanEngine() const { return std::make_shared<BasePostmanEngine>(); }
 std::shared_ptr<IPersonaEngine> FootballSport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>("Data/football/persona"); }
 std::shared_ptr<ITavrelEngine> FootballSport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>("Data/football/tavrel", true); }
+std::shared_ptr<INeverendingEngine> FootballSport::MakeNeverendingEngine() const { return std::make_shared<NeverendingEngine>(); }
 
 void FootballSport::Init() {
     SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(FootballPlayer));

@@ -16,6 +16,7 @@ public:
     std::shared_ptr<IPostmanEngine> MakePostmanEngine() const override;
     std::shared_ptr<IPersonaEngine> MakePersonaEngine() const override;
     std::shared_ptr<ITavrelEngine> MakeTavrelEngine() const override;
+    std::shared_ptr<INeverendingEngine> MakeNeverendingEngine() const override;
 
     bool HasDynamicDifficulty() const override { return true; }
 
