@@ -32,12 +32,13 @@ std::vector<QString>& AchievementsEngine::GetListUnlockedAchievements() {
 bool AchievementsEngine::HasUnlockedAchievement(const QString& id) { return std::ranges::count(GetListUnlockedAchievements(), id) > 0; }
 
 std::vector<Achievement> AchievementsEngine::GetReachable(const Season& season, Achievement::AchievementCategory category) const {
-    constexpr const char* ABROAD = "world-scout";
+    constexpr const char *ABROAD = "world-scout", *CHALLENGER = "lamps";
     const LeagueRules& rules = season.Rules();
     if (category == Achievement::DRAFT && rules.DraftDay == LeagueRules::NEVER) return {};
     if (category == Achievement::MP && !Sport::Current().HasOnlinePlay()) return {};
     auto reachable = Achievements.GetCategory(category);
     if (!rules.HasScoutsAbroad()) std::erase_if(reachable, [&](auto& achievement) { return achievement.Id == ABROAD; });
+    if (DataContainer::Instance().Type != GameType::Baseball) std::erase_if(reachable, [&](auto& achievement) { return achievement.Id == CHALLENGER; });
     return reachable;
 }
 

@@ -41,7 +41,8 @@ constexpr Entry ENTRIES[] = {
     {"clubhouse_awards", "emoji_events", "Clubhouse/Awards", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Awards"); }},
     {"clubhouse_hall_of_fame", "star", "Clubhouse/Hof", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Hof"); }},
     {"daily_bonus_title", "card_giftcard", nullptr, true, true, [](auto& screen) { screen.GetDailyBonus()->Show(); }},
-    {"clubhouse_rivalry", "whatshot", "Clubhouse/Rivalry", false, true, [](auto& screen) { screen.OnRivalryClick(); }},
+    {"clubhouse_rivalry", "whatshot", "Clubhouse/Rivalry", false, true, [](auto& screen) { screen.OnRivalryClick(); },
+     [](const Season&) { return DataContainer::Instance().GetNeverendingEngine().HasStory(); }},
 };
 
 std::vector<const Entry*> ListOpenEntries(const Season& season) {
@@ -85,8 +86,7 @@ void ClubhouseScreen::OnStadiumClick() {
 
 void ClubhouseScreen::OnRivalryClick() {
     const auto player = DataContainer::Instance().GetPlayer();
-    const bool isDisabled = season->SeasonConfig->IsCoachCareerMode || season->SeasonConfig->IsGodMode || player->IsMorvaneDisabled;
-    if (isDisabled) ToastWithTranslation("rivalry_error_disabled");
+    if (!season->HasRivalries() || player->IsMorvaneDisabled) ToastWithTranslation("rivalry_error_disabled");
     else if (DataContainer::Instance().GetNeverendingEngine().HasStartedMorvaneChapter(*player)) NavigateToScreen("Clubhouse/Rivalry");
     else ToastWithTranslation(coachTeam->hasAward(SportsTeam::AWARD_CORWIN_AWARD) ? "rivalry_locked_open_soon" : "rivalry_locked");
 }

@@ -6,6 +6,7 @@
 #include "FxManager.h"
 #include "GlobalPlayerProfile.h"
 #include "IAnalyticsSender.h"
+#include "INeverendingEngine.h"
 #include "IPostmanEngine.h"
 #include "LeagueRules.h"
 #include "Logger.h"
@@ -153,6 +154,8 @@ void NextGameScreen::AskForRandomEvent() {
     constexpr int CHANCE = 10;
     if (state != NextGame || !View->isVisible() || IsTutorialInProgress()) return;
     const auto& profile = *DataContainer::Instance().GetPlayer();
+    const auto challenge = season->HasRivalries() ? DataContainer::Instance().GetNeverendingEngine().GetRandomEvent(profile, *season, *coachTeam) : std::nullopt;
+    if (challenge) return randomEvent.Show(season, coachTeam, *challenge, true);
     const auto event = IsInMyPlayerMode() ? MyPlayerEngine::GetInstance().GetRandomEvent(profile, *season, *coachTeam)
                                           : RandomEvents::GetInstance().GetRandomEvent(profile, *season, *coachTeam, CHANCE);
     if (event) randomEvent.Show(season, coachTeam, *event);

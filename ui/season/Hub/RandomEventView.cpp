@@ -12,7 +12,8 @@
 #include "VoEngine.h"
 #include "WillEngine.h"
 
-void RandomEventView::Show(const std::shared_ptr<Season>& leagueSeason, const std::shared_ptr<SportsTeam>& team, const PreparedRandomEvent& newEvent) {
+void RandomEventView::Show(const std::shared_ptr<Season>& leagueSeason, const std::shared_ptr<SportsTeam>& team, const PreparedRandomEvent& newEvent,
+                           bool isChallenge) {
     season = leagueSeason;
     coachTeam = team;
     event = newEvent;
@@ -25,7 +26,7 @@ void RandomEventView::Show(const std::shared_ptr<Season>& leagueSeason, const st
     for (auto& choice : event.Event.ListChoices) choices << event.GetTransformedText(choice.Text, *coachTeam);
     closeText.clear();
     rewards.Set({});
-    FxManager::Instance().PlayMusic(FxManager::RANDOM_EVENT);
+    FxManager::Instance().PlayMusic(isChallenge ? FxManager::ZODERURIVU : FxManager::RANDOM_EVENT);
     GamePopup::Show();
 }
 

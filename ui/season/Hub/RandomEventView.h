@@ -32,7 +32,8 @@ class RandomEventView : public GamePopup {
 public:
     using GamePopup::GamePopup;
 
-    void Show(const std::shared_ptr<Season>& leagueSeason, const std::shared_ptr<SportsTeam>& team, const PreparedRandomEvent& newEvent);
+    void Show(const std::shared_ptr<Season>& leagueSeason, const std::shared_ptr<SportsTeam>& team, const PreparedRandomEvent& newEvent,
+              bool isChallenge = false);                        // of somebody who has his own music
     Q_INVOKABLE void OnChoiceClick(int index);
     Q_INVOKABLE void OnCloseClick();
     void Hide() override;                       // a question waits for its answer

@@ -1,9 +1,11 @@
 #include "InboxScreen.h"
 #include "BasePostmanEngine.h"
 #include "DataContainer.h"
+#include "INeverendingEngine.h"
 #include "MyFranchisePlayer.h"
 #include "MyPlayerEngine.h"
 #include "NavigationArgs.h"
+#include "PlayerProfile.h"
 #include "Season.h"
 #include "Sport.h"
 #include "SportTables.h"
@@ -12,6 +14,11 @@
 namespace {
 
 IPostmanEngine& Postman() { return DataContainer::Instance().GetPostmanEngine(); }
+
+bool IsRivalryOpen() {
+    const auto& player = *DataContainer::Instance().GetPlayer();
+    return DataContainer::Instance().GetNeverendingEngine().HasStartedMorvaneChapter(player) && !player.IsMorvaneDisabled;
+}
 
 }
 
@@ -45,6 +52,9 @@ const std::vector<InboxScreen::Action>& InboxScreen::GetActions() {
         {Postman::DEFENSIVE_PLAYERS_YEAR_TAG, "awards_defense_players_year", "Inbox/Tavrel", openArticle, hasId},
         {Postman::TEAM_YEAR_TAG, "awards_team_year", "Inbox/Tavrel", openArticle, hasId},
         {Postman::BALLPARK_AWARDS_TAG, "stadium_awards", "Inbox/Tavrel", openArticle, hasId},
+        {Postman::RIVALRY_TAG, "clubhouse_rivalry", "Clubhouse/Rivalry", [](auto& screen) { screen.NavigateToScreen("Clubhouse/Rivalry"); },
+         [](auto&) { return IsRivalryOpen(); }},
+        {Postman::ZODERURIVU_TAG, "inbox_zoderurivu_action", "Clubhouse/Zoderurivu", [](auto& screen) { screen.NavigateToScreen("Clubhouse/Zoderurivu"); }},
     };
     return actions;
 }
