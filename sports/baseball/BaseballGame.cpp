@@ -106,7 +106,7 @@ bool BaseballGame::ManageSteals() {
     if (!isKnownForIt && !(Happens(ADVENTURE) && season.StealsAttempts < (strategy >= 4 ? SOME_ATTEMPTS : FEW_ATTEMPTS))) return true;
 
     const BaseballBatter* catcher = TeamPitching().FindFielder(BaseballBatter::Catcher);
-    const bool arrives = Happens(BaseballGameHelper::GetStealProbability(stealer, catcher, pitcher));
+    const bool arrives = Happens(BaseballGameHelper::GetStealProbability(stealer, catcher, pitcher, GameConfig.StealBonus / 100.0));
     Record(arrives ? GameHit::STEAL : GameHit::CAUGHT_STEALING, stealer, catcher ? catcher->Id : QString());
     Bases[First] = NOBODY;
     if (arrives) Bases[Second] = runner;
@@ -126,9 +126,14 @@ GameHit::Result BaseballGame::GetHitResult() const {
     if (isUserAtBat) points -= (GameConfig.IsHardMode ? 25 : 0) + (GameConfig.IsExtremeMode ? 30 : 0) + 5 * GameConfig.DdaLevel;
     else if (defense.TeamId == GameConfig.UserTeamId) points += (GameConfig.IsHardMode ? 25 : 0) + (GameConfig.IsExtremeMode ? 40 : 0) + 5 * GameConfig.DdaLevel;
 
+    // A map's match may have rules of its own: more hits or fewer, and more for whoever plays at one position.
+    const auto position = attack.Lineup[attack.CurrentBatterIndex].Position;
+    points += 10 * (GameConfig.ContactBonus - GameConfig.PitchingBonus);
+    if (GameConfig.PositionBonus == BaseballBatter::POSITIONS_LIST[position]) points += 10 * GameConfig.PositionBonusValue;
+
     return BaseballGameHelper::GetHitResult({
         .Batter = attack.CurrentBatter(),
-        .Position = attack.Lineup[attack.CurrentBatterIndex].Position,
+        .Position = position,
         .Pitcher = defense.CurrentPitcher(),
         .PitcherEnergy = defense.Bullpen.Energies[defense.Pitcher],
         .Inning = currentInning,
@@ -137,7 +142,7 @@ GameHit::Result BaseballGame::GetHitResult() const {
         .AverageDefense = defense.Team->CoachingStyle == BaseballTeam::COACHING_FOCUS_DEFENSE ? DRILLED_DEFENSE : DEFENSE,
         .BalanceLevel = GameConfig.BalanceLevel,
         .Bonus = points / 1000,
-        .HomerunWeight = GameConfig.IsRetroMode ? 2.5 : attack.Team->CoachingStyle == BaseballTeam::COACHING_FOCUS_HR ? 3.5 : 3.25,
+        .HomerunWeight = GameConfig.IsRetroMode ? 2.5 : (attack.Team->CoachingStyle == BaseballTeam::COACHING_FOCUS_HR ? 3.5 : 3.25) + GameConfig.PowerBonus / 100.0,
     });
 }
 

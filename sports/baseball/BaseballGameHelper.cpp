@@ -150,11 +150,11 @@ double BaseballGameHelper::GetErrorProbability(const BaseballBatter& fielder, bo
     return (isHardMode ? 0.1 : 0.04) - (fielder.DefenseRating - 50) / 1000.0;
 }
 
-double BaseballGameHelper::GetStealProbability(const BaseballBatter& runner, const BaseballBatter* catcher, const BaseballPitcher& pitcher) {
+double BaseballGameHelper::GetStealProbability(const BaseballBatter& runner, const BaseballBatter* catcher, const BaseballPitcher& pitcher, double bonus) {
     constexpr double BEST = 0.88, NO_CATCHER = 5;
     const bool isCatcher = catcher && catcher->preferedPosition == BaseballBatter::Catcher;
     const double arrives = 1 - (isCatcher ? catcher->DefenseRating / 1.9 : NO_CATCHER) / 100;
-    const double talent = std::min(BEST, runner.GetTrueStealPercentage() - (pitcher.hand == BaseballPlayer::HAND_LEFT ? 0.08 : 0));
+    const double talent = std::min(BEST, runner.GetTrueStealPercentage() - (pitcher.hand == BaseballPlayer::HAND_LEFT ? 0.08 : 0) + bonus);
     const double yes = arrives * talent / BaseballGameConsts::LEAGUE_STEALS_SUCCESS, no = (1 - arrives) * (1 - talent) / BaseballGameConsts::LEAGUE_STEALS_ATTEMPTS;
     return Ratio(yes, yes + no);
 }

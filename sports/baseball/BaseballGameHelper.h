@@ -21,7 +21,7 @@ struct PlateAppearance {
 GameHit::Result GetHitResult(const PlateAppearance& at);
 double GetHitProbability(const PlateAppearance& at);
 double GetErrorProbability(const BaseballBatter& fielder, bool isHardMode);
-double GetStealProbability(const BaseballBatter& runner, const BaseballBatter* catcher, const BaseballPitcher& pitcher);
+double GetStealProbability(const BaseballBatter& runner, const BaseballBatter* catcher, const BaseballPitcher& pitcher, double bonus = 0);
 
 double GetAdvancedLog5Probability(double pa, double pb, double average);        // one rate against another, in a league of that average
 double GetBasicProbability(double one, double other);
