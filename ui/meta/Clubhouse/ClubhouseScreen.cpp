@@ -37,6 +37,8 @@ constexpr Entry ENTRIES[] = {
      [](const Season& season) { return season.Rules().HasScoutsAbroad(); }},
     {"clubhouse_prodigy", "child_care", "Clubhouse/Prodigy", true, true, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Prodigy"); },
      [](const Season&) { return ProdigyEngine::GetInstance().IsInvited(*DataContainer::Instance().GetPlayer()); }},
+    {"clubhouse_session", "map", "Session/SessionLevelSelection", true, true, [](auto& screen) { screen.NavigateToScreen("Session/SessionLevelSelection"); },
+     [](const Season&) { return !DataContainer::Instance().SessionMapMetadatas.ListMetadatas.empty(); }},
     {"clubhouse_street", "sports_basketball", "Clubhouse/Blacktop", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Blacktop"); }},
     {"clubhouse_awards", "emoji_events", "Clubhouse/Awards", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Awards"); }},
     {"clubhouse_hall_of_fame", "star", "Clubhouse/Hof", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Hof"); }},
