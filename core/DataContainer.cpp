@@ -31,7 +31,6 @@
 #include "VoskEngine.h"
 #include "WillEngine.h"
 #include "WorldCupEngine.h"
-#include "WorldEngine.h"
 #include "TimeUtils.h"
 
 namespace {
@@ -356,7 +355,6 @@ void DataContainer::RestartGame() {
     ExpeditionEngine::GetInstance().RestartGame();
     UniversityEngine::GetInstance().RestartGame();
     WillEngine::GetInstance().RestartGame();
-    WorldEngine::GetInstance().RestartGame();
     ProdigyEngine::GetInstance().RestartGame();
     Sport::Current().RestartGame();
 }
