@@ -4,7 +4,7 @@
 #include "Sport.h"
 #include "TeamData.h"
 
-SAVED(SessionBiome, Id, Name, DescriptionFormatter, Type, Probability, BonusValue, PositionBonus)
+SAVED(SessionBiome, Id, DescriptionFormatter, Type, Probability, BonusValue, PositionBonus)
 SAVED(SessionMapMetadata, Id, Name, Description, Background, MapColor, StartingLives, MaxLeavesLevel, MinLeavesLevelsNumber, MaxLeavesLevelsNumber, MinOps,
       UnlockedMetadataId, WinReward, ListLevelBiomes, ListBossBiomes, ListHardDifficultyBiomes, ListExtremeDifficultyBiomes)
 SAVED(SessionMapMetadatas, EntryPrice, ListMetadatas)

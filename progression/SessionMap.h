@@ -13,7 +13,7 @@ struct SessionBiome {
         HardDifficulty, ExtremeDifficulty, GeneratedContact, GeneratedPower, GeneratedPitching, ContactBonus, PowerBonus, StealBonus, PitchingBonus,
         PositionBonus
     };
-    QString Id, Name, DescriptionFormatter;
+    QString Id, DescriptionFormatter;
     SessionBiomeType Type = SessionBiomeType::ContactBonus;
     int Probability = 0;                    // percent, at each level
     int BonusValue = 0;

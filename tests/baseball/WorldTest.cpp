@@ -53,8 +53,12 @@ TEST_F(WorldTest, WhatIsToldIsWhole) {
         EXPECT_EQ(place.ListActions.size(), 3);
         place.ProbabilityToDoNothing = 0;
         for (auto& action : place.ListActions) {
-            for (auto& reward : action.ListRewards)
+            for (auto& reward : action.ListRewards) {
                 EXPECT_TRUE(reward.RewardValueType != RandomEventReward::TRAIT || WillEngine::GetInstance().GetTraitMetadataById(reward.RewardStringValue));
+                for (const auto ofUser : {RandomEventReward::ZODERURIVU_CHALLENGE, RandomEventReward::MY_PLAYER_TP, RandomEventReward::MY_PLAYER_FRIEND,
+                                          RandomEventReward::POSTMAN_MESSAGE})
+                    EXPECT_NE(reward.RewardValueType, ofUser) << "most who go out are strangers to the user";
+            }
             action.ProbabilityThatItWorks = 100;
             action.ListConditionTraits.clear();
         }

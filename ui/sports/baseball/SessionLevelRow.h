@@ -1,5 +1,4 @@
 #pragma once
-#include <QColor>
 #include <QList>
 #include <QtQml/qqmlregistration.h>
 
@@ -9,7 +8,6 @@ struct SessionLevelRow {
     QML_VALUE_TYPE(sessionLevelRow)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString crest MEMBER crest)
-    Q_PROPERTY(QColor color MEMBER color)
     Q_PROPERTY(int row MEMBER row)
     Q_PROPERTY(int place MEMBER place)
     Q_PROPERTY(int places MEMBER places)
@@ -20,7 +18,6 @@ struct SessionLevelRow {
     Q_PROPERTY(bool isPlayable MEMBER isPlayable)
 public:
     QString name, crest; // none where one rests
-    QColor color;
     int row = 0, place = 0, places = 1; // its place among those of its row
     QList<int> next; // stops it leads to
     bool isHeal = false, isBoss = false, isPlayed = false, isPlayable = false;

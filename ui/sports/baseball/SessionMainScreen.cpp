@@ -36,7 +36,7 @@ void SessionMainScreen::UpdateUi() {
                             .isHeal = level.IsHealNode, .isBoss = level.IsBossNode, .isPlayed = std::ranges::count(state.ListPlayedNodesId, level.NodeId) > 0,
                             .isPlayable = stage == Playing && selectedMap->IsPlayable(level, state.CurrentNodeId)};
         row.name = level.IsHealNode ? GetString("session_rest") : level.Team->ToString();
-        if (level.Team) row.crest = TeamUiUtils::GetTeamLogo(*level.Team), row.color = QColor(level.Team->Color);
+        if (level.Team) row.crest = TeamUiUtils::GetTeamLogo(*level.Team);
         for (int next = 0; next < int(all.size()); ++next)
             if (std::ranges::count(level.ListChildrenIds, all[next].NodeId)) row.next << next;
         levels << QVariant::fromValue(row);
