@@ -20,7 +20,7 @@ bool HasTraits(const SportsPlayer& player, const std::vector<QString>& traits) {
 void Visit(Season& season, SportsTeam& team, const std::shared_ptr<SportsPlayer>& player, const WorldPlace& place) {
     if (place.ListActions.empty() || RandomExtension::RollD100() <= place.ProbabilityToDoNothing || !HasTraits(*player, place.ListConditionTraits)) return;
     const WorldPlaceAction& action = ListExtensions::Sample(place.ListActions);
-    if (RandomExtension::RollD100() > action.ProbabilityThatItWorks || !HasTraits(*player, action.ListConditionTraits)) return;
+    if (RandomExtension::RollD100() >= action.ProbabilityThatItWorks || !HasTraits(*player, action.ListConditionTraits)) return;
     Logger::Log(player->Name + " is in " + place.Name + " doing " + action.InternalLabel);
     const PreparedRandomEvent visit{{}, player, {}, {}};
     VoEngine::ApplyEventReward(season, team, player.get(), action.ListRewards, visit.GetTokens(team, true), {});
