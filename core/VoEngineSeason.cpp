@@ -131,6 +131,7 @@ void VoEngine::StartNextSeason(Season& season, SportsTeam& coachTeam) {
     container.SaveSeasonHistory(history);
     container.SaveSeasonStatsHistory(player->SeasonsCount, Sport::Current().DescribePlayers(season, coachTeam, player->SeasonsCount));
 
+    if (season.IsEpicMode()) EpicEngine::GetInstance().OnSeasonEnd(season, coachTeam, season.DdaLevel);
     const QString championId = season.PlayoffsChampionTeamId;
     season.UpgradeTeamsAfterSeason(coachTeam.Id, false);
     if (const auto minorTeam = container.GetMinorTeam()) {
@@ -139,7 +140,6 @@ void VoEngine::StartNextSeason(Season& season, SportsTeam& coachTeam) {
     }
     player->IncreaseSeasonsCount();
     season.DeleteAllGameDays();
-    if (season.IsEpicMode()) EpicEngine::GetInstance().OnSeasonEnd(season, coachTeam, season.DdaLevel);
     season.RestartSeason();
     ChroniclerEngine::GetInstance().ClearChronicles();
     season.StartOffseason(services);

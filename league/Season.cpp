@@ -128,10 +128,6 @@ bool Season::HasRivalries() const {
     return SeasonConfig->IsRivalryEnabled && !SeasonConfig->IsGodMode && !SeasonConfig->IsCoachCareerMode && !SeasonConfig->IsMyFranchisePlayerMode;
 }
 
-bool Season::AreSkillsEnabled() const {
-    return IsEpicMode() || IsCollegeMode() || SeasonConfig->IsMyFranchisePlayerMode || SeasonConfig->AreSkillsForcedEnabled;
-}
-
 void Season::ChangeDdaLevel(int bonus) {
     const int lowest = IsEpicMode() ? 0 : -5, highest = IsEpicMode() ? EpicEngine::GetInstance().EpicTiersMetadata.MaxLevel : 10;
     DdaLevel = std::clamp(DdaLevel + bonus, lowest, highest);

@@ -88,6 +88,7 @@ public:
     virtual void OnOffseasonStarted(SportsTeam& /*computerTeam*/) {}
     virtual void OnContractsExpired(SportsTeam&, bool /*isManagedByComputer*/) {}
     virtual void GiveSpecialPlayer(SportsTeam& /*playerTeam*/) {}                       // whom a story has promised
+    virtual void GiveStar(SportsTeam& /*playerTeam*/) {}                                // a champion's reward
     virtual void OnInternationalPickDone(SportsTeam& /*playerTeam*/, const std::shared_ptr<SportsPlayer>& /*prospect*/) {} // or nobody
     virtual void SignRemainingBigFreeAgents(const QString& playerTeamId);
     void TellBiggestSignings(const LeagueServices& services) const;
@@ -143,7 +144,7 @@ public:
     TeamList GetListAvailableTeamsForCoachCareer(const PlayerProfile& player) const;
     TeamList GetListAvailableTeamsForFranchisePlayer(const PlayerProfile& player, const MyFranchisePlayer& franchisePlayer) const;
     bool HasRivalries() const;                                                          // somebody may become the user's enemy
-    bool AreSkillsEnabled() const;
+    bool AreSkillsEnabled() const { return SeasonConfig->AreSkillsEnabled(); }
     void ChangeDdaLevel(int bonus);
 
     bool IsWorldCupAvailable() const;

@@ -40,6 +40,9 @@ struct SeasonConfig {
 
     virtual ~SeasonConfig() = default;
 
+    bool AreSkillsEnabled() const {                 // players are taught some, and they count
+        return SpecialSelectedGameMode == EpicTiers || SpecialSelectedGameMode == College || IsMyFranchisePlayerMode || AreSkillsForcedEnabled;
+    }
     bool IsRegularDifficulty() const { return !IsHardMode && !IsExtremeMode; }
     void ChangeToRegularDifficulty() { IsHardMode = IsExtremeMode = false; }
     void ChangeToHardDifficulty() { IsHardMode = true, IsExtremeMode = false; }

@@ -23,7 +23,7 @@ constexpr double CUP_BONUS = 0.5, NEXT_TITLE_BONUS = 1;     // for a place in th
 }
 
 double Season::GetPayrollBonus(const SportsTeam& playerTeam) const {
-    if (!SeasonConfig->IsRegularDifficulty() || !SeasonConfig->ArePayrollBonusEnabled) return 0;
+    if (!SeasonConfig->IsRegularDifficulty() || !SeasonConfig->ArePayrollBonusEnabled || IsEpicMode()) return 0;
     const bool isInCup = std::ranges::count(ListPlayoffsTeamIds, playerTeam.Id) > 0;
     const bool isChampionAgain = playerTeam.Id == PlayoffsChampionTeamId && playerTeam.hasAward(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION);
     return (isInCup ? CUP_BONUS : 0) + (isChampionAgain ? NEXT_TITLE_BONUS : 0);

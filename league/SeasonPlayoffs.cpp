@@ -160,6 +160,7 @@ void Season::FinishPlayoffs() {
         const bool hasImpressed = std::ranges::count(*GetPlayoffsRounds()[Rules().RoundForReputation - 1], player->TeamId) > 0;
         if (player->TeamId == PlayoffsChampionTeamId) SouvenirEngine::GetInstance().AddSouvenir(Souvenir::CUP, player->TeamId);
         player->UpdateCareerModeReputation(player->TeamId == PlayoffsChampionTeamId, hasImpressed, stats->Percentage());
+        if (IsEpicMode()) ChangeDdaLevel(player->TeamId == PlayoffsChampionTeamId ? 1 : -1);
     }
     container.GetPostmanEngine().SendCupChampionMessage(*GetTeamById(PlayoffsChampionTeamId));
 }

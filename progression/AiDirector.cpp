@@ -17,7 +17,7 @@ double GetWinningPercentage(const Season& season, const QString& teamId) {
 void AiDirector::OnSeasonDayEnded(Season& season, const QString& playerTeamId) {
     constexpr int FIRST_DAY = 11;
     constexpr double STRONG = 0.55, VERY_STRONG = 0.62, WEAK = 0.4;
-    if (season.IsPreseason || season.CurrentDay < FIRST_DAY) return;
+    if (season.IsPreseason || season.CurrentDay < FIRST_DAY || season.IsEpicMode()) return;         // in the tiers only the cup decides
     if (season.Rules().HasDifficultySteps) {
         const auto stats = season.GetTeamStatsById(playerTeamId);
         return season.ChangeDdaLevel(stats && stats->Streak.contains('W') ? 1 : -1);

@@ -88,8 +88,9 @@ void BaseballAwarder::Announce(LeagueDay::Event award, const Squad& winners, con
 }
 
 void BaseballAwarder::OnElected(Season& anySeason, LeagueDay::Event award, const SportsPlayer& winner, SportsTeam& team) const {
-    if (award != LeagueDay::MostValuable) return;
     auto& season = dynamic_cast<BaseballSeason&>(anySeason);
+    if (award == LeagueDay::RookieOfYear) season.RookieYearId = winner.Id;
+    if (award != LeagueDay::MostValuable) return;
     auto& club = dynamic_cast<BaseballTeam&>(team);
     const auto honour = [&](const auto& candidates, QString& id, int& count) {
         id = winner.Id;

@@ -23,14 +23,25 @@ bool Happens(double probability) { return RandomExtension::NextDouble() < probab
 
 BaseballGame::BaseballGame(const std::shared_ptr<BaseballTeam>& homeTeam, const std::shared_ptr<BaseballTeam>& visitorTeam,
                            const BaseballGameConfig& config) : Home(homeTeam), Visitor(visitorTeam), GameConfig(config) {
+    LookUpSkills();
     Record(GameHit::PITCHING, Home.CurrentPitcher());
     PrepareNextBatter();
 }
 
 bool BaseballGame::BindToSeason(const BaseballSeason& season) {
     const auto isRunner = [&](int runner) { return runner >= NOBODY && runner < int(TeamAtBat().Batters.size()); };
-    return Home.Bind(season.GetTeamById(Home.TeamId)) && Visitor.Bind(season.GetTeamById(Visitor.TeamId)) && Bases.size() == 3 &&
-           std::ranges::all_of(Bases, isRunner) && TeamAtBat().CurrentBatterIndex >= 0;
+    const bool isBound = Home.Bind(season.GetTeamById(Home.TeamId)) && Visitor.Bind(season.GetTeamById(Visitor.TeamId)) && Bases.size() == 3 &&
+                         std::ranges::all_of(Bases, isRunner) && TeamAtBat().CurrentBatterIndex >= 0;
+    if (isBound) LookUpSkills();
+    return isBound;
+}
+
+void BaseballGame::LookUpSkills() {
+    const auto& engine = EpicEngine::GetInstance();
+    for (auto* side : {&Home, &Visitor}) {
+        side->BatterSkills = engine.GetBonuses(side->Batters, GameConfig.AreSkillsEnabled);
+        side->PitcherSkills = engine.GetBonuses(side->Pitchers, GameConfig.AreSkillsEnabled);
+    }
 }
 
 int BaseballGame::GameProgress() const { return std::min(100, (2 * (currentInning - 1) + IsHomeAtBat) * 100 / (2 * INNINGS_PER_MATCH)); }
@@ -106,7 +117,7 @@ bool BaseballGame::ManageSteals() {
     if (!isKnownForIt && !(Happens(ADVENTURE) && season.StealsAttempts < (strategy >= 4 ? SOME_ATTEMPTS : FEW_ATTEMPTS))) return true;
 
     const BaseballBatter* catcher = TeamPitching().FindFielder(BaseballBatter::Catcher);
-    const bool arrives = Happens(BaseballGameHelper::GetStealProbability(stealer, catcher, pitcher, GameConfig.StealBonus / 100.0));
+    const bool arrives = Happens(BaseballGameHelper::GetStealProbability(stealer, catcher, pitcher, GameConfig.StealBonus + side.BatterSkills[runner].Skill3));
     Record(arrives ? GameHit::STEAL : GameHit::CAUGHT_STEALING, stealer, catcher ? catcher->Id : QString());
     Bases[First] = NOBODY;
     if (arrives) Bases[Second] = runner;
@@ -114,11 +125,20 @@ bool BaseballGame::ManageSteals() {
     return numberOfOuts < 3;
 }
 
+// The ball goes to one of them, now and then back to the pitcher.
+int BaseballGame::DrawFieldersSkill() const {
+    constexpr int TO_PITCHER = 9;
+    if (!GameConfig.AreSkillsEnabled) return 0;
+    const BaseballGameSide& side = TeamPitching();
+    return RandomExtension::RollD100() <= TO_PITCHER ? side.PitcherSkills[side.Pitcher].Skill4 : side.BatterSkills[ListExtensions::Sample(side.Lineup).Batter].Skill4;
+}
+
 // Coaches who work on it, and the difficulty of the user's league, move what both men bring along.
 GameHit::Result BaseballGame::GetHitResult() const {
     constexpr int DEFENSE = 50, DRILLED_DEFENSE = 45;
     const BaseballGameSide &attack = TeamAtBat(), &defense = TeamPitching();
-    double points = 0;
+    const EpicEngine::Bonuses &batterSkills = attack.BatterSkills[attack.Lineup[attack.CurrentBatterIndex].Batter], &pitcherSkills = defense.PitcherSkills[defense.Pitcher];
+    double points = batterSkills.Skill1 - pitcherSkills.Skill1;
     if (attack.Team->CoachingStyle == BaseballTeam::COACHING_FOCUS_BATTERS) points += COACHING_BATTER_BONUS;
     if (defense.Team->CoachingStyle == BaseballTeam::COACHING_FOCUS_PITCHERS) points -= COACHING_PITCHER_BONUS;
     if (GameConfig.IsSuperLegendsMode) points += 25 * (int(attack.CurrentBatter().IsLegendary()) - int(defense.CurrentPitcher().IsLegendary()));
@@ -131,6 +151,7 @@ GameHit::Result BaseballGame::GetHitResult() const {
     points += 10 * (GameConfig.ContactBonus - GameConfig.PitchingBonus);
     if (GameConfig.PositionBonus == BaseballBatter::POSITIONS_LIST[position]) points += 10 * GameConfig.PositionBonusValue;
 
+    const double homeruns = GameConfig.IsRetroMode ? 2.5 : (attack.Team->CoachingStyle == BaseballTeam::COACHING_FOCUS_HR ? 3.5 : 3.25) + GameConfig.PowerBonus / 100.0;
     return BaseballGameHelper::GetHitResult({
         .Batter = attack.CurrentBatter(),
         .Position = position,
@@ -138,11 +159,13 @@ GameHit::Result BaseballGame::GetHitResult() const {
         .PitcherEnergy = defense.Bullpen.Energies[defense.Pitcher],
         .Inning = currentInning,
         .Outs = numberOfOuts,
-        .DefenseRating = defense.GetDefenseRating(),
+        .DefenseRating = defense.GetDefenseRating() + DrawFieldersSkill(),
         .AverageDefense = defense.Team->CoachingStyle == BaseballTeam::COACHING_FOCUS_DEFENSE ? DRILLED_DEFENSE : DEFENSE,
         .BalanceLevel = GameConfig.BalanceLevel,
         .Bonus = points / 1000,
-        .HomerunWeight = GameConfig.IsRetroMode ? 2.5 : (attack.Team->CoachingStyle == BaseballTeam::COACHING_FOCUS_HR ? 3.5 : 3.25) + GameConfig.PowerBonus / 100.0,
+        .HomerunWeight = homeruns * (1 + batterSkills.Skill2 / 100.0),
+        .FewerWalks = pitcherSkills.Skill2 / 100.0,
+        .MoreStrikeouts = pitcherSkills.Skill3 / 100.0,
     });
 }
 

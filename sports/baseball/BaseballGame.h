@@ -3,6 +3,7 @@
 #include "BaseballGameStats.h"
 #include "BaseballTeam.h"
 #include "BullpenManager.h"
+#include "EpicEngine.h"
 
 class BaseballSeason;
 
@@ -26,6 +27,7 @@ struct BaseballGameSide {
     std::shared_ptr<BaseballTeam> Team;             // the league's own, like its players: neither is kept with the match
     std::vector<std::shared_ptr<BaseballBatter>> Batters;
     std::vector<std::shared_ptr<BaseballPitcher>> Pitchers;
+    std::vector<EpicEngine::Bonuses> BatterSkills, PitcherSkills;           // what they were taught, where it counts
 
     BaseballGameSide() = default;
     explicit BaseballGameSide(const std::shared_ptr<BaseballTeam>& team);
@@ -75,7 +77,9 @@ public:
 
 private:
     void Record(GameHit::Result result, const SportsPlayer& player, const QString& fielderId = {}, bool isUnearned = false);
+    void LookUpSkills();
     bool ManageSteals();
+    int DrawFieldersSkill() const;
     GameHit::Result GetHitResult() const;
     void AddPitches(GameHit::Result result);
     int GetRunScore(int runner) const;

@@ -99,7 +99,7 @@ bool IsWalk(const PlateAppearance& at) {
     const BatterFigures career = at.Batter.AllFigures();
     const double given = at.Pitcher.BaseCareerWalksPerPa > 0.01 ? at.Pitcher.BaseCareerWalksPerPa
                                                                 : Ratio(std::max(0.0, allowed.Walks - at.Pitcher.TrainingSpeedOrCommandLevel() * Stretches(allowed.Outs, YOUNG)), allowed.Outs);
-    return Happens(GetBasicProbability(given, Ratio(career.Walks, career.PlateAppearances())));
+    return Happens(GetBasicProbability(std::max(0.0, given - at.FewerWalks), Ratio(career.Walks, career.PlateAppearances())));
 }
 
 bool IsStrikeout(const PlateAppearance& at) {
@@ -108,7 +108,7 @@ bool IsStrikeout(const PlateAppearance& at) {
     const double freshness = at.PitcherEnergy > 50 ? 1.05 : 0.95;
     const double given = at.Pitcher.BaseCareerStrikeoutsPerPa > 0.01 ? at.Pitcher.BaseCareerStrikeoutsPerPa
                                                                      : Ratio(allowed.Strikeouts * (freshness + at.Pitcher.TrainingPowerLevel() * 0.005), allowed.Outs);
-    return Happens(GetBasicProbability(given, Ratio(career.Strikeouts, career.PlateAppearances())));
+    return Happens(GetBasicProbability(given + at.MoreStrikeouts, Ratio(career.Strikeouts, career.PlateAppearances())));
 }
 
 }
@@ -150,11 +150,11 @@ double BaseballGameHelper::GetErrorProbability(const BaseballBatter& fielder, bo
     return (isHardMode ? 0.1 : 0.04) - (fielder.DefenseRating - 50) / 1000.0;
 }
 
-double BaseballGameHelper::GetStealProbability(const BaseballBatter& runner, const BaseballBatter* catcher, const BaseballPitcher& pitcher, double bonus) {
+double BaseballGameHelper::GetStealProbability(const BaseballBatter& runner, const BaseballBatter* catcher, const BaseballPitcher& pitcher, int bonus) {
     constexpr double BEST = 0.88, NO_CATCHER = 5;
     const bool isCatcher = catcher && catcher->preferedPosition == BaseballBatter::Catcher;
     const double arrives = 1 - (isCatcher ? catcher->DefenseRating / 1.9 : NO_CATCHER) / 100;
-    const double talent = std::min(BEST, runner.GetTrueStealPercentage() - (pitcher.hand == BaseballPlayer::HAND_LEFT ? 0.08 : 0) + bonus);
+    const double talent = std::min(BEST, runner.GetTrueStealPercentage() - (pitcher.hand == BaseballPlayer::HAND_LEFT ? 0.08 : 0) + bonus / 100.0);
     const double yes = arrives * talent / BaseballGameConsts::LEAGUE_STEALS_SUCCESS, no = (1 - arrives) * (1 - talent) / BaseballGameConsts::LEAGUE_STEALS_ATTEMPTS;
     return Ratio(yes, yes + no);
 }

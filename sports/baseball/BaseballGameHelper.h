@@ -16,12 +16,13 @@ struct PlateAppearance {
     int BalanceLevel = 0;
     double Bonus = 0;                               // of the batter, as a share of hits
     double HomerunWeight = 3.25;
+    double FewerWalks = 0, MoreStrikeouts = 0;      // of the pitcher, for each out
 };
 
 GameHit::Result GetHitResult(const PlateAppearance& at);
 double GetHitProbability(const PlateAppearance& at);
 double GetErrorProbability(const BaseballBatter& fielder, bool isHardMode);
-double GetStealProbability(const BaseballBatter& runner, const BaseballBatter* catcher, const BaseballPitcher& pitcher, double bonus = 0);
+double GetStealProbability(const BaseballBatter& runner, const BaseballBatter* catcher, const BaseballPitcher& pitcher, int bonus = 0);      // in percent
 
 double GetAdvancedLog5Probability(double pa, double pb, double average);        // one rate against another, in a league of that average
 double GetBasicProbability(double one, double other);

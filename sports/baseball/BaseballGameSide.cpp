@@ -4,7 +4,7 @@
 
 SAVED(BaseballGameSide::Place, Batter, Position)
 SAVED(BaseballGameSide, TeamId, BatterIds, PitcherIds, Score, HitResults, Lineup, ReplacedBatters, CurrentBatterIndex, Pitcher, Bullpen, IsClosing)
-UNSAVED(BaseballGameSide, Team, Batters, Pitchers)
+UNSAVED(BaseballGameSide, Team, Batters, Pitchers, BatterSkills, PitcherSkills)
 
 using BaseballGameConsts::BATTING_LINEUP_COUNT;
 

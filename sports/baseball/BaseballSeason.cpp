@@ -18,7 +18,7 @@
 
 SAVED(BaseballSeasonConfig, IsRetroMode)
 SAVED(BaseballSeason, ListTeams, ListTeamsStats, freeAgentsTeam, ListPlayoffsWildcardTeamIds, ListPlayoffsSecondRoundTeamIds, CurrentPlayoffsStep,
-      IsAcceptingTradeNotifications, ShouldBalancePitching, MvpBatterId, MvpPitcherId)
+      IsAcceptingTradeNotifications, ShouldBalancePitching, MvpBatterId, MvpPitcherId, RookieYearId)
 
 void BaseballSeason::PlayGame(GameScore& gameScore) {
     BaseballGame game(GetTeamById(gameScore.homeTeamId), GetTeamById(gameScore.visitorTeamId), GetGameConfig(gameScore));
@@ -33,6 +33,7 @@ BaseballGameConfig BaseballSeason::GetGameConfig(const GameScore& game) const {
     if (SeasonConfig->IsDynamicDifficultyOn && game.IsPlayedBy(userTeamId)) config.DdaLevel = DdaLevel;
     if (const auto* options = dynamic_cast<const BaseballSeasonConfig*>(SeasonConfig.get())) config.IsRetroMode = options->IsRetroMode;
     config.IsSuperLegendsMode = SeasonConfig->IsSuperLegendsMode;
+    config.AreSkillsEnabled = SeasonConfig->AreSkillsEnabled();
     config.BalanceLevel = ShouldBalancePitching;
     return config;
 }
@@ -59,6 +60,14 @@ void BaseballSeason::GiveSpecialPlayer(SportsTeam& playerTeam) {
     const auto stranger = ListExtensions::Sample(strangers);
     stranger->OnPlayerGenerated();
     Sign(playerTeam, stranger, YEARS);
+}
+
+// For two years, and the rest of this one.
+void BaseballSeason::GiveStar(SportsTeam& playerTeam) {
+    constexpr int YEARS = 3;
+    const auto position = BaseballBatter::PositionType(RandomExtension::NextInt(0, BaseballBatter::POSITIONS_COUNT - 1));
+    const auto star = BaseballBatter::GenerateBatter(ListExtensions::Sample(DataContainer::Instance().GetListLastNames()), position, SportsPlayer::PLAYER_LEVEL_ALL_STAR);
+    Sign(playerTeam, star, YEARS);
 }
 
 // The others have scouts, too: somebody from abroad comes to each club.
@@ -107,10 +116,12 @@ void BaseballSeason::UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam&
 
 // What a scenario makes of the league.
 void BaseballSeason::OnFounded(SportsTeam& playerTeam) {
+    constexpr double MONEY_IN_TIERS = 120;
     if (BaseballCustomRoster::IsCustom(SeasonConfig->ScenarioId)) BaseballCustomRoster::Read(SeasonConfig->ScenarioId).ChangeClubs(*this);
     if (SeasonConfig->IsSuperLegendsMode) SpreadLegends();
     if (SeasonConfig->IsUsingFantasyDraft) PlayFantasyDraftClass();
     if (SeasonConfig->HasLimitedPayroll && SeasonConfig->MaxPayroll > 0) playerTeam.SetTeamMoney(SeasonConfig->MaxPayroll);
+    if (IsEpicMode()) playerTeam.SetTeamMoney(std::min(playerTeam.TeamMoney(), MONEY_IN_TIERS));
 }
 
 // Everybody is dealt anew, a man for each club in turn. Whoever is full is passed over.
@@ -193,7 +204,7 @@ void BaseballSeason::TrainSkill(SportsPlayer& sportsPlayer, SportsTeam& team, in
 
 void BaseballSeason::RestartSeason() {
     Season::RestartSeason();
-    MvpBatterId = MvpPitcherId = QString();
+    MvpBatterId = MvpPitcherId = RookieYearId = QString();
     constexpr int GENERATION = 25;
     const auto player = DataContainer::Instance().GetPlayer();
     if (player && player->SeasonsCount % GENERATION == 0) BaseballAwarder::VoteForBestPlayerOfAllTime(*this, LeagueServices::Current());

@@ -15,7 +15,7 @@ public:
     std::shared_ptr<BaseballTeam> freeAgentsTeam;
     std::vector<QString> ListPlayoffsWildcardTeamIds, ListPlayoffsSecondRoundTeamIds;
     int ShouldBalancePitching = 0;          // -2 to 3, see BaseballGameConfig
-    QString MvpBatterId, MvpPitcherId;
+    QString MvpBatterId, MvpPitcherId, RookieYearId;
 
     void PlayGame(GameScore& game) override;
     BaseballGameConfig GetGameConfig(const GameScore& game) const;
@@ -24,8 +24,10 @@ public:
         return {&ListPlayoffsWildcardTeamIds, &ListPlayoffsTeamIds, &ListPlayoffsSecondRoundTeamIds, &ListPlayoffsFinaleTeamIds};
     }
     void GiveSpecialPlayer(SportsTeam& playerTeam) override;
+    void GiveStar(SportsTeam& playerTeam) override;
     void OnInternationalPickDone(SportsTeam& playerTeam, const std::shared_ptr<SportsPlayer>& prospect) override;
     QString GetSeasonMvpId() const override { return MvpBatterId; }
+    QString GetSeasonRoyId() const override { return RookieYearId; }
     void OnDayPlayed() override { BalancePitching(); }
     std::shared_ptr<SportsPlayer> FindCupMvp(const GameScore& lastMatch) const override;
     void OnFounded(SportsTeam& playerTeam) override;

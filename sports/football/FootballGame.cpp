@@ -8,7 +8,7 @@ SAVED(FootballGameAction, Type, IsHomeAttacking, OffenseId, DefenseId, IsCounter
       IsFumble, IsTurnover, TrainingPoints, Trained, IsTrainedAttacking, From, To)
 SAVED(FootballGame, Home, Visitor, IsHomeAttacking, Situation, CurrentQuarter, SecondsPlayed, PlaysPlayed, WentToOvertime, IsFinished, Drive,
       LastAction, GameConfig)
-SAVED(FootballGameConfig, UserTeamId, IsHardMode, IsExtremeMode, IsSuperPassingMode, IsSuperRunningMode)
+SAVED(FootballGameConfig, UserTeamId, IsHardMode, IsExtremeMode, IsSuperPassingMode, IsSuperRunningMode, AreSkillsEnabled)
 
 using namespace FootballGameConsts;
 using Action = FootballGameAction;
@@ -21,14 +21,25 @@ constexpr int LAST_DOWN = 3;
 
 bool Happens(double chance) { return chance >= RandomExtension::RollD100(); }
 
+// What skills add is told in quarters of a yard.
+int DrawYards(int quarters) { return quarters == 0 ? 0 : int(quarters / 4.0 + RandomExtension::NextDouble()); }
+
 }
 
 FootballGame::FootballGame(const std::shared_ptr<FootballTeam>& homeTeam, const std::shared_ptr<FootballTeam>& visitorTeam,
                            const FootballGameConfig& config)
-    : Home(homeTeam), Visitor(visitorTeam), GameConfig(config) {}
+    : Home(homeTeam), Visitor(visitorTeam), GameConfig(config) {
+    LookUpSkills();
+}
 
 bool FootballGame::BindToSeason(const FootballSeason& season) {
-    return Home.Bind(season.GetTeamById(Home.TeamId)) && Visitor.Bind(season.GetTeamById(Visitor.TeamId));
+    const bool isBound = Home.Bind(season.GetTeamById(Home.TeamId)) && Visitor.Bind(season.GetTeamById(Visitor.TeamId));
+    if (isBound) LookUpSkills();
+    return isBound;
+}
+
+void FootballGame::LookUpSkills() {
+    for (auto* side : {&Home, &Visitor}) side->Skills = EpicEngine::GetInstance().GetBonuses(side->Players, GameConfig.AreSkillsEnabled);
 }
 
 bool FootballGame::IsOvertime() const { return CurrentQuarter > QUARTERS; }
@@ -61,7 +72,8 @@ void FootballGame::PlayNextAction(const Strategy& offense, const Strategy& defen
         std::vector<int> sackers;
         for (const int tackler : tacklers) {
             ++Defence().Squad[tackler].DefenseTackles;
-            if (Happens(FootballGameHelper::GetSackChance(*Attack().Players[quarterback], *Defence().Players[tackler], play.IsCountered())))
+            const int protection = Attack().Skills[quarterback].Skill4;
+            if (Happens(FootballGameHelper::GetSackChance(*Attack().Players[quarterback], *Defence().Players[tackler], play.IsCountered(), protection)))
                 sackers.push_back(tackler);
         }
         if (!sackers.empty()) SackQuarterback(quarterback, sackers, play);
@@ -158,7 +170,7 @@ void FootballGame::DoRunningPlay(int quarterback, const Play& play) {
     FootballGameSide &attack = Attack(), &defence = Defence();
     const int picked = attack.Pick(attack.Offense, play.Offense.listPlayerPositions), runner = picked < 0 ? attack.Offense[1] : picked;
     const int found = defence.Pick(defence.Defense, {Man::Linebacker, Man::Safety}), tackler = found < 0 ? ListExtensions::Sample(defence.Defense) : found;
-    const int yards = FootballGameHelper::DrawRushYards(*attack.Players[runner], *defence.Players[tackler], play) + GetRushBonus(play);
+    const int yards = FootballGameHelper::DrawRushYards(*attack.Players[runner], *defence.Players[tackler], play) + GetRushBonus(quarterback, play);
     const bool hasGained = yards > 0;
 
     auto& line = attack.Squad[runner];
@@ -181,7 +193,7 @@ void FootballGame::DoRunningPlay(int quarterback, const Play& play) {
 }
 
 // The user's runners find it harder on a hard level, and his defenders too: three plays in ten feel it.
-int FootballGame::GetRushBonus(const Play& play) {
+int FootballGame::GetRushBonus(int quarterback, const Play& play) {
     constexpr double FELT = 0.3;
     constexpr int WRONG_WAY = -10;
     const bool isHard = GameConfig.IsHardMode || GameConfig.IsExtremeMode;
@@ -189,16 +201,18 @@ int FootballGame::GetRushBonus(const Play& play) {
     if (isHard && (IsUsers(Attack()) || IsUsers(Defence())) && RandomExtension::NextDouble() < FELT)
         bonus += IsUsers(Attack()) ? -RandomExtension::RollDie(GameConfig.IsExtremeMode ? 8 : 5) : RandomExtension::RollDie(3);
     if (CurrentQuarter == QUARTERS) ++bonus;
+    bonus += DrawYards(Attack().Skills[quarterback].Skill3);
     return bonus + (RandomExtension::RollD100() < play.Offense.RiskProbability ? WRONG_WAY : 0);
 }
 
-double FootballGame::GetPassMalus() {
+double FootballGame::GetPassMalus(int quarterback) {
     constexpr double FELT = 0.3;
     const bool isHard = GameConfig.IsHardMode || GameConfig.IsExtremeMode;
     double malus = 0;
     if (isHard && IsUsers(Attack())) malus += FELT * (GameConfig.IsExtremeMode ? 40 : 20);
     if (isHard && IsUsers(Defence())) malus -= FELT * 15;
     if (GameConfig.IsSuperPassingMode) malus -= 20;
+    malus -= Attack().Skills[quarterback].Skill1 / 2.0;
     return CurrentQuarter == QUARTERS ? malus - 5 : malus;
 }
 
@@ -214,8 +228,9 @@ void FootballGame::PassBall(int quarterback, double malus, const Play& play) {
     LastAction.Runner = receiver;
     LastAction.Defenders = {defender};
 
-    const bool isThrown = RandomExtension::NextDouble() * 100 < FootballGameHelper::GetPassChance(*attack.Players[quarterback], malus + GetPassMalus(), play);
-    const int yards = isThrown ? FootballGameHelper::DrawPassYards(*attack.Players[quarterback], play) : 0;
+    const bool isThrown = RandomExtension::NextDouble() * 100 < FootballGameHelper::GetPassChance(*attack.Players[quarterback], malus + GetPassMalus(quarterback), play);
+    int yards = isThrown ? FootballGameHelper::DrawPassYards(*attack.Players[quarterback], play) : 0;
+    if (yards != 0) yards += DrawYards(attack.Skills[quarterback].Skill2);
     if (yards == 0) {
         LastAction.Type = Action::PassFailed;
         AddStrategyResults(play, false, true);

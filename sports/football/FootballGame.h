@@ -1,4 +1,5 @@
 #pragma once
+#include "EpicEngine.h"
 #include "FootballGameConfig.h"
 #include "FootballGameHelper.h"
 #include "FootballGameStats.h"
@@ -37,6 +38,7 @@ struct FootballGameSide {
     std::vector<FootballStrategyContext> Plays;             // its own and the answers to them, for the club to learn from
     std::shared_ptr<FootballTeam> Team;                     // the league's own, like its players: neither is kept with the match
     std::vector<std::shared_ptr<FootballPlayer>> Players;
+    std::vector<EpicEngine::Bonuses> Skills;                // what passers were taught, where it counts
 
     FootballGameSide() = default;
     explicit FootballGameSide(const std::shared_ptr<FootballTeam>& team);
@@ -90,8 +92,9 @@ private:
     void PassBall(int quarterback, double malus, const Play& play);
     void CatchBall(int quarterback, int receiver, int defender, int yards, const Play& play);
     void InterceptBall(int quarterback, int defender);
-    double GetPassMalus();
-    int GetRushBonus(const Play& play);
+    void LookUpSkills();
+    double GetPassMalus(int quarterback);
+    int GetRushBonus(int quarterback, const Play& play);
     int FindCover(int receiver);
     void AddStrategyResults(const Play& play, bool hasOffenseWorked, bool hasDefenseWorked);
     void Train(bool isAttacking, int player, int points);

@@ -28,10 +28,10 @@ double FootballGameHelper::GetBreakthroughChance(const FootballPlayer& lineman, 
     return std::max(0, lead) / 3.0 + (play.IsCountered() ? 5 : 0);
 }
 
-double FootballGameHelper::GetSackChance(const FootballPlayer& quarterback, const FootballPlayer& defender, bool isCountered) {
+double FootballGameHelper::GetSackChance(const FootballPlayer& quarterback, const FootballPlayer& defender, bool isCountered, int protection) {
     constexpr double WEIGHT_OF_DEFENDER = 1.1 * 13, PER_PLAY = 100.0 / FootballGameConsts::PLAYS_PER_GAME;
     const double taken = quarterback.GetSacksPerGame() * PER_PLAY, made = defender.GetSacksPerGame() * PER_PLAY * WEIGHT_OF_DEFENDER;
-    return std::max(1.0, (taken + made * (isCountered ? 2 : 1)) / 2);
+    return std::max(1.0, (taken - protection / 2.0 + made * (isCountered ? 2 : 1)) / 2);
 }
 
 // The kick goes ten yards further than the line.

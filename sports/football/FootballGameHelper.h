@@ -16,7 +16,7 @@ struct Play {
 };
 
 double GetBreakthroughChance(const FootballPlayer& lineman, const FootballPlayer& defender, const Play& play);
-double GetSackChance(const FootballPlayer& quarterback, const FootballPlayer& defender, bool isCountered);
+double GetSackChance(const FootballPlayer& quarterback, const FootballPlayer& defender, bool isCountered, int protection = 0);
 double GetFieldGoalChance(const FootballPlayer& kicker, int distanceToGoal);
 double GetPassChance(const FootballPlayer& quarterback, double malus, const Play& play);
 int DrawPassYards(const FootballPlayer& quarterback, const Play& play);

@@ -4,7 +4,7 @@
 
 SAVED(FootballGameSide, TeamId, Score, Squad, Offense, Defense, Kicker, Punter, CoachingOffenseStrategy, CoachingDefenseStrategy, PassingPlays,
       PassingYards, RushingPlays, RushingYards, OtherPlays, TrainingPoints, Plays)
-UNSAVED(FootballGameSide, Team, Players)
+UNSAVED(FootballGameSide, Team, Players, Skills)
 
 using Strategy = FootballGameStrategy;
 
