@@ -39,7 +39,7 @@ void EpicEngine::OnSeasonEnd(Season& season, SportsTeam& coachTeam, int ddaLevel
     if (progression.MaxLevelReached < ddaLevel) ++progression.MaxLevelReached;
     for (auto& goal : GetSeasonGoals())
         if (IsGoalMet(goal, season, coachTeam)) coachTeam.AddSkillPoints(goal.RewardSkillPoints);
-    coachTeam.AddSkillPoints(EpicTiersMetadata.EndSeasonSkillPointsReward + ddaLevel * EpicTiersMetadata.EndSeasonSkillPointsRewardPerLevel);
+    coachTeam.AddSkillPoints(GetSeasonPoints(ddaLevel));
     progression.HasTakenReward = false;
     ForgetPlayersWhoLeft(season);
     GenerateSeasonGoals();

@@ -20,6 +20,7 @@ public:
 
     // The year's end, while the league still knows its winners and its table.
     void OnSeasonEnd(Season& season, SportsTeam& coachTeam, int ddaLevel) const;
+    int GetSeasonPoints(int ddaLevel) const { return EpicTiersMetadata.EndSeasonSkillPointsReward + ddaLevel * EpicTiersMetadata.EndSeasonSkillPointsRewardPerLevel; }
     std::vector<EpicSeasonGoal> GetSeasonGoals() const;
     void GenerateSeasonGoals() const;
     const EpicSeasonGoal* GetGoalById(const QString& id) const;

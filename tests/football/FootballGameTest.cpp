@@ -50,6 +50,28 @@ TEST_F(FootballGameTest, FiguresAddUpAndSomebodyWins) {
     }
 }
 
+// Of each kind of skill that a passer learns, what it promises happens.
+TEST_F(FootballGameTest, APassersSkillsCount) {
+    const auto play = [&](const EpicEngine::Bonuses& skills) {
+        FootballFigures sum;
+        int runs = 0;
+        for (int i = 0; i < 300; ++i) {
+            FootballGame game = NewGame();
+            std::ranges::fill(game.Home.Skills, skills);
+            while (!game.IsFinished) game.PlayNextAction();
+            for (auto& line : game.Home.Squad) sum += line;
+            runs += game.Home.RushingPlays;
+        }
+        return std::tuple(double(sum.PassingMade) / sum.PassingAttempts, double(sum.PassingYards) / sum.PassingMade, double(sum.RushingYards) / runs, sum.PassingSacks);
+    };
+    const auto [accuracy, length, run, sacks] = play({});
+    const auto [betterAccuracy, betterLength, betterRun, fewerSacks] = play({.Skill1 = 20, .Skill2 = 8, .Skill3 = 8, .Skill4 = 20});
+    EXPECT_GT(betterAccuracy, accuracy + 0.03);
+    EXPECT_NEAR(betterLength, length + 2, 0.7);
+    EXPECT_GT(betterRun, run + 1);
+    EXPECT_LT(fewerSacks, sacks);
+}
+
 TEST_F(FootballGameTest, DownsAreCounted) {
     const auto gain = [&](const FootballSituation& situation, int yards) {
         return PlayUntil(situation, "inside_run", [&](auto& game) { return game.LastAction.RushYards == yards; });

@@ -163,7 +163,11 @@ TEST_F(FootballRoadTest, APassersFirstSeason) {
     Tap("MyPlayerButton"), Tap("UpgradeButton0"), Tap("Train");
     EXPECT_EQ(MyPlayerEngine::GetInstance().GetPlayer()->Stat1, 2);
     SavePicture("FootballPasser");
-    GoBack();
+    Club().SkillPoints = 100;                           // as a win would pay
+    Tap("DetailsButton"), Tap("SkillsButton"), Tap("names"), Tap("Teach");
+    EXPECT_EQ(EpicEngine::GetListPlayerSkills(*self()).size(), 1u);
+    SavePicture("FootballSkills");
+    GoBack(), GoBack(), GoBack();
     PlayUntil([&] { return CurrentName() == "EndSeasonScreen"; });
     EXPECT_GT(self()->SeasonFigures.PassingAttempts, 17 * 20);
     EXPECT_GT(MyPlayerEngine::GetInstance().GetPlayer()->FranchisePoints, 10'000);

@@ -2,7 +2,10 @@
 #include "ChallengesEngine.h"
 #include "DataContainer.h"
 #include "Delay.h"
+#include "EpicEngine.h"
+#include "EpicGoalRow.h"
 #include "FxManager.h"
+#include "IDataSaver.h"
 #include "Logger.h"
 #include "MyPlayerEngine.h"
 #include "NumberExtensions.h"
@@ -57,6 +60,7 @@ void EndSeasonScreen::UpdateUi() {
     if (rankFromPlayoffs == 1 && coachTeam->GetAwardsCount(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION) > 48) UnlockAchievement(FORTY_NINE_CUPS_ACHIEVEMENT, true);
     if (DataContainer::Instance().GetPlayer()->SeasonsCount == 99) UnlockAchievement(HUNDRED_SEASONS_ACHIEVEMENT, true);
     UpdateUiFromCareerMode();
+    if (season->IsEpicMode()) UpdateUiFromTiers();
     emit Changed();
 }
 
@@ -70,7 +74,7 @@ void EndSeasonScreen::PostSeasonScoreOnLeaderboards() const {
 
 QString EndSeasonScreen::GetVerdict(int rankFromPlayoffs) const {
     const int points = season->GetTeamStatsById(coachTeam->Id)->GetSeasonPoints();
-    const QString dynamic = season->SeasonConfig->IsDynamicDifficultyOn ? "_dynamic" : "";
+    const QString dynamic = season->SeasonConfig->IsDynamicDifficultyOn && !season->IsEpicMode() ? "_dynamic" : "";
     const bool isSacked = season->SeasonConfig->IsCoachCareerMode && !season->CanKeepTeamInCareerMode(*DataContainer::Instance().GetPlayer());
     const QString bonus = NumberExtensions::ToMoney(isSacked ? 0 : season->GetPayrollBonus(*coachTeam));
     const bool wasInPlayoffs = rankFromPlayoffs > 1 || std::ranges::count(season->ListPlayoffsTeamIds, coachTeam->Id);
@@ -114,6 +118,42 @@ void EndSeasonScreen::UpdateUiFromCareerMode() {
     if (!season->SeasonConfig->IsCoachCareerMode) return;
     canChangeTeam = season->CanKeepTeamInCareerMode(*DataContainer::Instance().GetPlayer());
     careerText = GetString(canChangeTeam ? "career_mode_keep_team" : "career_mode_fired");
+}
+
+// The cup has moved the level already. What the goals are worth is paid when the next season begins.
+void EndSeasonScreen::UpdateUiFromTiers() {
+    const auto& engine = EpicEngine::GetInstance();
+    const auto& metadata = engine.EpicTiersMetadata;
+    const int level = season->DdaLevel;
+    tier = GetString("epic_tier", level, metadata.MaxLevel);
+    const bool isChampion = season->PlayoffsChampionTeamId == coachTeam->Id;
+    const QString way = GetString(!isChampion ? "epic_tier_down" : level == metadata.MaxLevel ? "epic_tier_top" : "epic_tier_up");
+    tierText = GetString("epic_season_points", way, NumberExtensions::ToGrouped(engine.GetSeasonPoints(level)));
+    tierColor = metadata.GetColorForLevel(level);
+    goals = EpicGoalRow::Of(*season, *coachTeam);
+    if (CanReceiveReward()) nextLabel = GetString("epic_reward_pick");
+}
+
+bool EndSeasonScreen::CanReceiveReward() const {
+    return season->IsEpicMode() && EpicEngine::GetInstance().CanReceiveReward(season->PlayoffsChampionTeamId == coachTeam->Id, season->DdaLevel);
+}
+
+void EndSeasonScreen::PickReward() {
+    const auto& engine = EpicEngine::GetInstance();
+    const auto& metadata = engine.EpicTiersMetadata;
+    const QStringList rewards{GetString("epic_reward_star"), GetString("epic_reward_payroll", NumberExtensions::ToMoney(metadata.RewardPayrollBonus)),
+                              GetString("epic_reward_training", NumberExtensions::ToGrouped(metadata.RewardTrainingPoints)),
+                              GetString("epic_reward_skills", NumberExtensions::ToGrouped(metadata.RewardSkillPoints))};
+    const int choice = co_await teamPicker.Show(GetString("epic_reward_pick"), rewards, -1, GetStringArray("epic_reward_hints"));
+    if (choice < 0 || !CanReceiveReward()) co_return;
+    {
+        const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
+        engine.ApplyEpicReward(*season, *coachTeam, choice);
+        SaveSeason(false);
+    }
+    FxManager::Instance().PlaySound(FxManager::SUCCESS);
+    Toast(GetString("epic_reward_given", rewards[choice]));
+    UpdateUi();
 }
 
 QStringList EndSeasonScreen::GetLabels(const std::vector<std::shared_ptr<SportsTeam>>& teams) const {

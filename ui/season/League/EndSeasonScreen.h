@@ -18,6 +18,10 @@ class EndSeasonScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString seasonScore MEMBER seasonScore NOTIFY Changed)
     Q_PROPERTY(QString scoreText MEMBER scoreText NOTIFY Changed)
     Q_PROPERTY(QString careerText MEMBER careerText NOTIFY Changed)
+    Q_PROPERTY(QString tier MEMBER tier NOTIFY Changed)
+    Q_PROPERTY(QString tierText MEMBER tierText NOTIFY Changed)
+    Q_PROPERTY(QString tierColor MEMBER tierColor NOTIFY Changed)
+    Q_PROPERTY(QVariantList goals MEMBER goals NOTIFY Changed)
     Q_PROPERTY(QString nextLabel MEMBER nextLabel NOTIFY Changed)
     Q_PROPERTY(int stars MEMBER stars NOTIFY Changed)
     Q_PROPERTY(bool canStartSeason MEMBER canStartSeason NOTIFY Changed)
@@ -30,7 +34,7 @@ public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_END_SEASON"; }
 
-    Q_INVOKABLE void OnStartNewSeasonClick() { StartNextSeason(false); }
+    Q_INVOKABLE void OnStartNewSeasonClick() { CanReceiveReward() ? PickReward() : StartNextSeason(false); }
     Q_INVOKABLE void OnPickNewTeamForSeason() { StartNextSeason(true); }
 
     GenericStringPickerPopup* GetTeamPicker() { return &teamPicker; }
@@ -45,6 +49,9 @@ private:
     QString DescribeCup() const;
     QString DescribeScore() const;
     void UpdateUiFromCareerMode();
+    void UpdateUiFromTiers();
+    bool CanReceiveReward() const;                      // of the tiers
+    void PickReward();
     void StartNextSeason(bool wantsToChangeTeam);
     QCoro::Task<bool> PickNewTeam();                    // false: he has thought better of it
     bool IsCareerOver() const;                          // of the single player
@@ -52,7 +59,8 @@ private:
     QCoro::Task<std::shared_ptr<SportsTeam>> PickClubForPlayer();       // none: he has thought better of it, or stops
 
     ClubView club;
-    QString background, ground, rankingTitle, rankingText, cupText, seasonScore, scoreText, careerText, nextLabel;
+    QString background, ground, rankingTitle, rankingText, cupText, seasonScore, scoreText, careerText, tier, tierText, tierColor, nextLabel;
+    QVariantList goals;                                 // of EpicGoalRow
     int stars = 0;
     bool canStartSeason = true, canChangeTeam = false, isStartingSeason = false;
     GenericStringPickerPopup teamPicker{this};

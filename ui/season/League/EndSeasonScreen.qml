@@ -102,6 +102,36 @@ ScreenPage {
         }
     }
 
+    Card {
+        visible: screen.tier !== ""
+        horizontalPadding: 0
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s2
+
+            RowLayout {
+                Layout.leftMargin: Theme.s4
+                Layout.rightMargin: Theme.s4
+                spacing: Theme.s3
+
+                Rectangle { implicitWidth: 14; implicitHeight: 14; radius: 7; color: screen.tierColor; border { width: 1; color: Theme.ink } }
+                AppText { objectName: "Tier"; Layout.fillWidth: true; text: screen.tier; font: Theme.title }
+            }
+
+            AppText {
+                Layout.fillWidth: true
+                Layout.leftMargin: Theme.s4
+                Layout.rightMargin: Theme.s4
+                text: screen.tierText
+                lineHeight: 1.25
+                wrapMode: Text.Wrap
+            }
+
+            EpicGoalsView { goals: screen.goals }
+        }
+    }
+
     Confetti { falls: screen.stars > 0; clubColor: screen.club.color }
 
     StringPickerView { picker: screen.teamPicker }

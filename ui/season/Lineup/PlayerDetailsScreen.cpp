@@ -1,6 +1,7 @@
 #include "PlayerDetailsScreen.h"
 #include "ChallengesEngine.h"
 #include "DataContainer.h"
+#include "EpicEngine.h"
 #include "GameConsts.h"
 #include "IPersonaEngine.h"
 #include "LeagueRules.h"
@@ -101,6 +102,13 @@ void PlayerDetailsScreen::UpdateHeaderUi() {
     const auto told = Sport::Current().Tables().Instructions(*selectedPlayer);
     const bool canBeTold = canBeTrained && !told.empty() && !IsTutorialInProgress();
     strategy = canBeTold ? told[0].Choices.value(told[0].Get()) : "";
+    taughtSkills = CanBeTaught() ? GetString("skills_taught", EpicEngine::GetPlayerLevel(*selectedPlayer) - 1, NumberExtensions::ToGrouped(coachTeam->SkillPoints)) : "";
+}
+
+// In a single player's career only he himself.
+bool PlayerDetailsScreen::CanBeTaught() const {
+    const bool isOwn = canBeTrained || (isPlayerTeam && !isGameInProgress && selectedPlayer->IsMyFranchisePlayer);
+    return isOwn && !IsTutorialInProgress() && PlayerSkillsSheet::CanTeach(*season, *selectedPlayer);
 }
 
 // One way to a contract at a time: a place in the first team for a youngster, an offer to somebody without a club, a bid for

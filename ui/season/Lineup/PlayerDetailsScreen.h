@@ -5,6 +5,7 @@
 #include "GameBottomSheet.h"
 #include "GenericStringPickerPopup.h"
 #include "PlayerRenameDialog.h"
+#include "PlayerSkillsSheet.h"
 #include "Rows.h"
 #include "SliceRow.h"
 #include "TutorialView.h"
@@ -40,6 +41,7 @@ class PlayerDetailsScreen : public AbstractDetailsScreen {
     Q_PROPERTY(bool isForSale MEMBER isForSale NOTIFY Changed)
     Q_PROPERTY(bool isEditable MEMBER isEditable NOTIFY Changed)
     Q_PROPERTY(bool canBeTrained MEMBER canBeTrained NOTIFY Changed)
+    Q_PROPERTY(QString taughtSkills MEMBER taughtSkills NOTIFY Changed)
     Q_PROPERTY(bool hasMenu READ HasMenu NOTIFY Changed)
     Q_PROPERTY(bool canBeWatched MEMBER canBeWatched NOTIFY Changed)
     Q_PROPERTY(bool isWatched MEMBER isWatched NOTIFY Changed)
@@ -56,6 +58,7 @@ class PlayerDetailsScreen : public AbstractDetailsScreen {
     Q_PROPERTY(ConfirmPopup* favoritePopup READ GetFavoritePopup CONSTANT)
     Q_PROPERTY(GenericStringPickerPopup* picker READ GetPicker CONSTANT)
     Q_PROPERTY(PlayerRenameDialog* renameDialog READ GetRenameDialog CONSTANT)
+    Q_PROPERTY(PlayerSkillsSheet* skillsSheet READ GetSkillsSheet CONSTANT)
     Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
 public:
     PlayerDetailsScreen() { tutorial.CanAutoInit = false; } // it names the player, who has to be found first
@@ -66,6 +69,7 @@ public:
     Q_INVOKABLE void OnContractClick();
     Q_INVOKABLE void OnTrainingClick();
     Q_INVOKABLE void OnStrategyClick();
+    Q_INVOKABLE void OnSkillsClick() { skillsSheet.Open(season, coachTeam, selectedPlayer); }
     Q_INVOKABLE void OnAddOrRemoveToWatchList();
     Q_INVOKABLE void OnStatsHistoryClick();
     Q_INVOKABLE void OnRankingsClick();
@@ -80,6 +84,7 @@ public:
     ConfirmPopup* GetFavoritePopup() { return &favoritePopup; }
     GenericStringPickerPopup* GetPicker() { return &picker; }
     PlayerRenameDialog* GetRenameDialog() { return &renameDialog; }
+    PlayerSkillsSheet* GetSkillsSheet() { return &skillsSheet; }
     TutorialView* GetTutorial() { return &tutorial; }
 
 private:
@@ -100,6 +105,7 @@ private:
     bool IsOnTradeBlock() const;
     bool IsFavorite() const;
     bool CanBeFavorite() const;
+    bool CanBeTaught() const;
     bool CanBeReleased() const;
     bool CanBeSentDown() const;
 
@@ -115,7 +121,7 @@ private:
 
     bool isPlayerTeam = false, isGameInProgress = false, isEditable = false, canBeTrained = false, canBeWatched = false, isWatched = false;
     int tab = 0;
-    QString team, badge, badgeDescription, badgeIcon, strategy, contractButton, contractScreen;
+    QString team, badge, badgeDescription, badgeIcon, strategy, taughtSkills, contractButton, contractScreen;
     bool isForSale = true;
     QStringList tabs, awards, traits, figureColumns;
     Rows<SkillRow> skills;
@@ -125,5 +131,6 @@ private:
     ConfirmPopup confirm{this}, favoritePopup{this};
     GenericStringPickerPopup picker{this};
     PlayerRenameDialog renameDialog{this};
+    PlayerSkillsSheet skillsSheet{this};
     TutorialView tutorial{this, {5, 7}};
 };

@@ -130,7 +130,7 @@ ScreenPage {
     }
 
     Card {
-        visible: screen.tab === 0 && (screen.strategy !== "" || screen.badge !== "")
+        visible: screen.tab === 0 && (screen.strategy !== "" || screen.taughtSkills !== "" || screen.badge !== "")
         horizontalPadding: 0
         verticalPadding: Theme.s1
 
@@ -146,6 +146,16 @@ ScreenPage {
                 detail: screen.strategy
                 chevron: true
                 onClicked: screen.OnStrategyClick()
+            }
+
+            ListCell {
+                objectName: "SkillsButton"
+                visible: screen.taughtSkills !== ""
+                leading: IconDisc { name: "auto_awesome" }
+                text: Texts.Get("skills_title")
+                detail: screen.taughtSkills
+                chevron: true
+                onClicked: screen.OnSkillsClick()
             }
 
             ListCell {
@@ -252,4 +262,5 @@ ScreenPage {
     ConfirmPopupView { confirm: screen.favoritePopup; danger: false }
     StringPickerView { picker: screen.picker }
     PlayerRenameDialogView { dialog: screen.renameDialog }
+    PlayerSkillsSheetView { sheet: screen.skillsSheet }
 }
