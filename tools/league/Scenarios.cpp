@@ -101,6 +101,7 @@ bool IsWon(const Scenario& scenario) {
 void PrintScenarios(int games, QTextStream& out) {
     const auto scenarios = DataContainer::Instance().ScenarioMetadatas.ListScenarios;
     for (auto& scenario : scenarios) {
+        if (!scenario.HasVictoryConditions) continue;
         int won = 0;
         for (int i = 0; i < games; ++i) won += IsWon(scenario);
         out << QString("%1 won %2 of %3\n").arg(scenario.Name, -28).arg(won, 3).arg(games);
