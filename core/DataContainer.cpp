@@ -16,6 +16,7 @@
 #include "JsonConverter.h"
 #include "MinorTeam.h"
 #include "MyPlayerEngine.h"
+#include "NumberExtensions.h"
 #include "PlayerGoalsEngine.h"
 #include "PlayerProfile.h"
 #include "ProdigyEngine.h"
@@ -32,6 +33,9 @@
 #include "WillEngine.h"
 #include "WorldCupEngine.h"
 #include "TimeUtils.h"
+#include "TranslationService.h"
+
+#include <QFile>
 
 namespace {
 
@@ -77,6 +81,18 @@ void DataContainer::Init(const ::ScenarioMetadatas& scenarios, const ::SessionMa
     GetListLastNames();
     GetNeverendingEngine();
     GetIdleGeneratorsData();
+}
+
+QString DataContainer::GetLeagueFolder() const { return isCollegeMode ? Sport::GetFolder(Type) + "college/" : QString(); }
+void DataContainer::PrepareFor(const SeasonConfig& config) { SetCollegeMode(config.SpecialSelectedGameMode == SeasonConfig::College); }
+
+void DataContainer::SetCollegeMode(bool isOn) {
+    if (std::exchange(isCollegeMode, isOn) == isOn) return;
+    NumberExtensions::UnitOfMoney = isOn ? 1 : 1000;
+    QFile table(":/" + GetLeagueFolder() + "strings.xml");
+    TranslationService::Instance().SetLeagueTable(isOn && table.open(QFile::ReadOnly) ? table.readAll() : QByteArray());
+    if (postmanEngine) postmanEngine->Init();
+    if (personaEngine) personaEngine->Init();
 }
 
 const TeamData& DataContainer::GetTeamData() {
@@ -171,7 +187,9 @@ bool DataContainer::IsPlayerPlayingFirstSeasonEver() {
 }
 
 std::shared_ptr<Season> DataContainer::GetSeason() {
-    if (!season) season = DataSaver->Load<std::shared_ptr<Season>>(PREFS_SEASON, OF_GAME);
+    if (season) return season;
+    season = DataSaver->Load<std::shared_ptr<Season>>(PREFS_SEASON, OF_GAME);
+    if (season) PrepareFor(*season->SeasonConfig);
     return season;
 }
 
@@ -188,6 +206,7 @@ void DataContainer::SaveSeason(bool saveGameDays) {
 }
 
 std::shared_ptr<MinorTeam> DataContainer::GetMinorTeam() {
+    if (isCollegeMode) return nullptr;
     if (!minorTeam) minorTeam = DataSaver->Load<std::shared_ptr<MinorTeam>>(PREFS_MINOR_TEAM, OF_GAME);
     if (!minorTeam) {
         minorTeam = Sport::Current().MakeMinorTeam();
@@ -324,6 +343,7 @@ void DataContainer::LoadGameSave(const std::shared_ptr<PlayerProfile>& player, c
     Player = player;
     minorTeam = team;
     season = importedSeason;
+    if (season) PrepareFor(*season->SeasonConfig);
 }
 
 void DataContainer::RestartGame() {
@@ -341,6 +361,7 @@ void DataContainer::RestartGame() {
     listTradeHistory = nullptr;
     listWatchList = nullptr;
     listToldTexts = nullptr;
+    SetCollegeMode(false);
 
     ScoutingEngine::GetInstance().RestartGame();
     AchievementsEngine::GetInstance().RestartGame();

@@ -27,6 +27,7 @@ class RetiredPlayer;
 class Season;
 class SportsTeam;
 struct EpicTiersProgression;
+struct SeasonConfig;
 struct SeasonStatsHistory;
 struct SportsSeasonHistory;
 
@@ -48,6 +49,8 @@ public:
     bool WantsToVisitMp = false;
 
     void Init(const ::ScenarioMetadatas& scenarios, const ::SessionMapMetadatas& sessionMaps);
+    void PrepareFor(const SeasonConfig& config);        // a league of students has words of its own, and counts in thousands
+    QString GetLeagueFolder() const;                    // where they are; none: its sport's are enough
 
     // Resources and engines, made on first use.
     const TeamData& GetTeamData();
@@ -73,7 +76,7 @@ public:
     std::shared_ptr<Season> GetSeason();                                // none before a league is founded
     void SaveSeason(const std::shared_ptr<Season>& newSeason, bool saveGameDays);
     void SaveSeason(bool saveGameDays);
-    std::shared_ptr<MinorTeam> GetMinorTeam();
+    std::shared_ptr<MinorTeam> GetMinorTeam();                          // students have none
     void SetMinorTeam(const std::shared_ptr<MinorTeam>& team) { minorTeam = team; }
     void SaveMinorTeam();
     QCoro::Task<> SaveMinorTeamAsync();
@@ -119,6 +122,10 @@ public:
     void RestartGame();                     // forgets the game that was open
 
 private:
+    void SetCollegeMode(bool isOn);
+
+    bool isCollegeMode = false;
+
     // What goes with the game that is open.
     std::shared_ptr<PlayerProfile> Player;
     std::shared_ptr<Season> season;

@@ -60,6 +60,7 @@ void ManageStadiums(Season& season, const LeagueServices& services) {
             visitor->ApplyStadiumBonus(stadium->Size + 1);
             if (home->Id == player->TeamId) services.Analytics.OnStadiumMoneyEarned(float(money));
         }
+    if (season.IsCollegeMode()) return stadiums.SaveListStadiums();         // a university sees to its ground itself
     if (season.CurrentDay == season.Rules().StadiumAwardsDay) engine.GiveAwards(services);
     if (season.CurrentDay == season.Rules().LegendsContestDay) {
         const auto teams = season.GetListTeams();
@@ -86,6 +87,7 @@ std::shared_ptr<Season> VoEngine::FoundLeague(const std::shared_ptr<SportsTeam>&
     const IDataSaver::Together together(*container.DataSaver);      // half a league could neither be played nor founded again
     const auto player = std::make_shared<PlayerProfile>();
     player->TeamId = team->Id;
+    container.PrepareFor(*config);
     container.SavePlayer(player);       // the league is made around him
     container.GetToldTexts().clear();   // everything is new to it
     ChroniclerEngine::GetInstance().ClearChronicles();

@@ -51,8 +51,9 @@ std::shared_ptr<Season> LeagueGenerator::CreateNewSeason(const std::shared_ptr<S
     const auto& lastNames = container.GetListLastNames();
     const auto& teamData = container.GetTeamData();
 
+    const bool areUniversities = config->SpecialSelectedGameMode == SeasonConfig::College;
     const auto cities = GetShuffledListCities(sport.GetCities(*config), *playerTeam, rules, container.ScenarioMetadatas.GetScenarioById(config->ScenarioId));
-    auto names = teamData.getListTeamNames();
+    auto names = areUniversities ? teamData.ListUniversityNames : teamData.getListTeamNames();
     std::erase(names, playerTeam->Name);
     ListExtensions::Shuffle(names);
     if (cities.size() < otherClubs || names.size() < otherClubs) throw std::runtime_error("Too few cities or club names for a league");
@@ -71,8 +72,12 @@ std::shared_ptr<Season> LeagueGenerator::CreateNewSeason(const std::shared_ptr<S
     addClub(playerTeam);
     for (std::size_t i = 0; i < otherClubs; ++i) {
         const auto team = sport.MakeTeam(cities[i].name, names[i], cities[i].color);
-        team->Logo = teamData.getLogoFromTeamName(names[i]);
+        team->Logo = areUniversities ? cities[i].logo : teamData.getLogoFromTeamName(names[i]);
         team->Conference = cities[i].conference;
+        if (const auto* university = areUniversities ? teamData.GetUniversityOverrideByCity(team->City) : nullptr) {
+            if (!university->OverrideCity.isEmpty()) team->City = university->OverrideCity;
+            team->Name = university->OverrideName;
+        }
         addClub(team);
         team->CoachName = ListExtensions::Sample(lastNames);
     }
@@ -87,9 +92,11 @@ std::shared_ptr<Season> LeagueGenerator::CreateNewSeason(const std::shared_ptr<S
         minorTeam->GenerateTeam(*config);
         container.SaveMinorTeam();
     }
-    UniversityEngine::GetInstance().GenerateUniversitiesForTeams(*season, lastNames);
+    auto& universities = UniversityEngine::GetInstance();
+    universities.GenerateUniversitiesForTeams(*season, lastNames);
+    if (areUniversities) universities.JoinMyUniversityInCollegeMode(*playerTeam, container.GetPersonaEngine());
     StadiumEngine::GetInstance().GenerateStadiumsForTeams(*season);
-    ChallengesEngine::GetInstance().InitFirstStarterChallenge();
+    ChallengesEngine::GetInstance().InitFirstStarterChallenge(areUniversities);
     container.GetPostmanEngine().SendTutorialMessage(*playerTeam, lastNames);
     if (const auto player = container.GetPlayer()) player->LastDailyBonus = TimeUtils::GetCurrentTimestamp();
     return season;

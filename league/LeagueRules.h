@@ -10,7 +10,7 @@ struct LeagueDay {
         PowerRankings, TradeDeadline, SoonRetiring, SeasonEnds,                             // news for everybody
         ExpiringContracts, HappyPlayer, AngryPlayer, Nicknames,                             // news for who coaches a club
         PlayerOfWeek, PlayerOfMonth, AllStars, PlayersOfPositions, RookieOfYear, KeeperOfYear, DefenderOfYear, MostValuable, WorldRanking,
-        TeamsOfYear, PitchersWorldRanking, Contests, AwardRace, MostImproved, BestFromAbroad
+        TeamsOfYear, PitchersWorldRanking, Contests, AwardRace, MostImproved, BestFromAbroad, FreshmanOfYear
     };
 
     int First, Last, Every;

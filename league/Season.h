@@ -211,10 +211,13 @@ public:
     void RetirePlayer(SportsTeam& team, SportsTeam* coachTeam, const SportsPlayer& player, IPostmanEngine& postmanEngine, bool sendMessage);
 
     // The university league.
-    virtual void FinishCollegeSeason(SportsTeam& coachTeam);
-    virtual PlayerList GetListEarlyDraftees() const;
+    static constexpr int COLLEGE_MIN_AGE = 18, COLLEGE_MAX_AGE = 22;        // when students come, and when they have finished
+    int GetYearsForContract(const SportsPlayer& player) const;      // that he wants, or still has to study
+    void FinishCollegeSeason(SportsTeam& coachTeam);
+    PlayerList GetListEarlyDraftees() const;
     void OrganizeDraftInCollegeMode(SportsTeam& coachTeam, IPostmanEngine& postmanEngine);
-    virtual void CollegeChangeDivisions();
+    virtual void InviteFreshmen() {}                    // one for each place that is free
+    void CollegeChangeDivisions();
 
 protected:
     virtual std::shared_ptr<SportsTeam> FindTeam(const QString& teamId) const = 0;
@@ -244,4 +247,5 @@ private:
     void PlayerAcceptsContract(const std::shared_ptr<SportsPlayer>& player, SportsTeam& owner, const std::shared_ptr<SportsContract>& offer,
                                const LeagueServices& services);
     PlayerList ExpiredPlayersGoToFreeAgency(ITeam& owner, const PlayerList& players, const QString& clubId);
+    void ChangeStudents(const LeagueServices& services);
 };

@@ -2,19 +2,35 @@
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
 #include "ITavrelEngine.h"
+#include "LeagueServices.h"
 #include "Logger.h"
 #include "RandomExtension.h"
 #include "Season.h"
-#include "StandingsCalculator.h"
+#include "SportsTeam.h"
 #include "UniversityEngine.h"
+#include "WillEngine.h"
 
-// The university league: who leaves it, and its divisions.
+// The university league: who comes, who leaves, and its divisions.
 
+// A student signs for as long as he still has to study.
+int Season::GetYearsForContract(const SportsPlayer& player) const {
+    return IsCollegeMode() ? std::max(1, COLLEGE_MAX_AGE - player.Age) : player.GetYearsWantedForContract();
+}
+
+// The user's place counts from the top of the first division, wherever he plays.
 void Season::FinishCollegeSeason(SportsTeam& coachTeam) {
-    const StandingsCalculator standings(GetListTeams(), GetListTeamsStats());
-    const int ranking = int(std::ranges::find(standings.listTeams, coachTeam.Id, &SportsTeam::Id) - standings.listTeams.begin());
-    UniversityEngine::GetInstance().OnCollegeSeasonFinished(coachTeam, ranking, std::ranges::count(ListPlayoffsTeamIds, coachTeam.Id) > 0,
-                                                            coachTeam.Id == PlayoffsChampionTeamId);
+    auto teams = GetStandings();
+    std::ranges::stable_sort(teams, {}, &SportsTeam::StandingsGroup);
+    const int ranking = int(std::ranges::find(teams, coachTeam.Id, &SportsTeam::Id) - teams.begin());
+    auto& universities = UniversityEngine::GetInstance();
+    if (universities.IsManagingUniversity())
+        universities.OnCollegeSeasonFinished(coachTeam, ranking, std::ranges::count(ListPlayoffsTeamIds, coachTeam.Id) > 0, coachTeam.Id == PlayoffsChampionTeamId);
+}
+
+void Season::ChangeStudents(const LeagueServices& services) {
+    for (auto& team : GetListTeams()) ExpiredPlayersGoToFreeAgency(*team, team->GetListAllPlayers(), team->Id);
+    if (const auto team = GetTeamById(services.PlayerTeamId)) OrganizeDraftInCollegeMode(*team, services.Postman);
+    InviteFreshmen();
 }
 
 Season::PlayerList Season::GetListEarlyDraftees() const {
@@ -23,13 +39,13 @@ Season::PlayerList Season::GetListEarlyDraftees() const {
     return players;
 }
 
-// Those who finish their studies and the best who don't want to wait leave for the professionals.
+// Those who have finished their studies leave, the best of them for the professionals, and so do the best who don't want to wait.
 void Season::OrganizeDraftInCollegeMode(SportsTeam& coachTeam, IPostmanEngine& postmanEngine) {
-    constexpr int DRAFTED_PLAYERS = 60;
+    constexpr std::size_t DRAFTED_PLAYERS = 60;
     const auto freeAgents = GetFreeAgentsTeam();
     const PlayerList earlyDraftees = GetListEarlyDraftees();
     PlayerList graduates = freeAgents->GetListAllPlayers();
-    std::erase_if(graduates, [](auto& player) { return player->Age <= 21; });
+    std::erase_if(graduates, [](auto& player) { return player->Age < COLLEGE_MAX_AGE; });
     Logger::Log(QString("We're sending %1 to the draft, plus %2 early draftees").arg(graduates.size()).arg(earlyDraftees.size()));
     freeAgents->RemoveGivenPlayers(graduates);
 
@@ -37,41 +53,45 @@ void Season::OrganizeDraftInCollegeMode(SportsTeam& coachTeam, IPostmanEngine& p
     for (auto* list : {&std::as_const(graduates), &earlyDraftees})
         for (auto& player : *list) pool.push_back({player->GetPlayerRating() * RandomExtension::NextDouble(0.9, 1.1), player});
     std::ranges::stable_sort(pool, std::greater(), [](auto& entry) { return entry.first; });
-    pool.resize(std::min<std::size_t>(pool.size(), DRAFTED_PLAYERS));
+    pool.resize(std::min(pool.size(), DRAFTED_PLAYERS));
 
-    PlayerList drafted, fromCoachTeam;
-    std::vector<std::pair<std::shared_ptr<SportsTeam>, std::shared_ptr<SportsPlayer>>> teamsAndPlayers;
+    PlayerList drafted;
+    ITavrelEngine::TeamsAndPlayers teamsAndPlayers;
     for (auto& [value, player] : pool) {
+        if (const auto team = GetPlayerTeamById(player->Id)) {
+            player->LastTeamId = team->Id;
+            team->RemovePlayerById(player->Id);
+            Logger::Log("An early draftee has left " + team->City);
+        }
         drafted.push_back(player);
-        if (player->LastTeamId == coachTeam.Id || coachTeam.HasPlayer(*player)) fromCoachTeam.push_back(player);
+        teamsAndPlayers.push_back({GetTeamById(player->LastTeamId), player});
     }
-    UniversityEngine::GetInstance().OnCollegeModeDraftPlayed(int(fromCoachTeam.size()));
-    if (!fromCoachTeam.empty()) postmanEngine.SendCollegeCoachTeamDraftedPlayersMessage(coachTeam, drafted, fromCoachTeam);
 
-    for (auto& player : drafted) {
-        const auto team = GetTeamById(player->LastTeamId);
-        teamsAndPlayers.push_back({team, player});
-        if (!team || !std::ranges::count(earlyDraftees, player)) continue;
-        team->RemovePlayerById(player->Id);
-        Logger::Log("Early drafteed has been removed from " + team->City);
-    }
+    // Whom nobody has called leaves all the same, and his coach should know it.
+    const auto isFromCoachTeam = [&](auto& player) { return player->LastTeamId == coachTeam.Id; };
+    PlayerList leaving;
+    std::ranges::copy_if(drafted, std::back_inserter(leaving), isFromCoachTeam);
+    if (auto& universities = UniversityEngine::GetInstance(); universities.IsManagingUniversity()) universities.OnCollegeModeDraftPlayed(int(leaving.size()));
+    std::ranges::copy_if(graduates, std::back_inserter(leaving), [&](auto& player) { return isFromCoachTeam(player) && !std::ranges::count(drafted, player); });
+    if (!leaving.empty()) postmanEngine.SendCollegeCoachTeamDraftedPlayersMessage(coachTeam, drafted, leaving);
+    for (auto* list : {&std::as_const(graduates), &std::as_const(drafted)})
+        for (auto& player : *list) WillEngine::GetInstance().OnPlayerRetired(*player);
+
     auto& container = DataContainer::Instance();
     container.GetTavrelEngine().CreateCollegeArticleForDraftSummary(teamsAndPlayers, coachTeam.Id, container.GetPersonaEngine(), postmanEngine);
 }
 
-// The two last of the first division and the two best of the second change places.
+// Between two divisions the two last of the upper and the two best of the lower change places.
 void Season::CollegeChangeDivisions() {
-    const auto pickTwo = [&](int conference, auto isBetter) {
-        auto teams = GetListTeams();
-        std::erase_if(teams, [&](auto& team) { return team->Conference != conference; });
-        std::ranges::stable_sort(teams, isBetter, [&](auto& team) {
-            const auto* stats = GetTeamStatsById(team->Id);
-            return stats ? stats->Percentage() : 0;
-        });
-        teams.resize(std::min<std::size_t>(teams.size(), 2));
-        return teams;
-    };
-    const auto relegated = pickTwo(0, std::less()), promoted = pickTwo(1, std::greater());
-    for (auto& team : relegated) team->Conference = 1;
-    for (auto& team : promoted) team->Conference = 0;
+    constexpr std::size_t MOVING = 2;
+    const int divisions = Rules().Conferences;
+    std::vector<TeamList> tables(divisions);
+    for (auto& team : GetStandings()) tables[team->Conference].push_back(team);
+    for (int upper = 0; upper + 1 < divisions; ++upper) {
+        const TeamList &above = tables[upper], &below = tables[upper + 1];
+        for (std::size_t i = 0; i < std::min({MOVING, above.size() / 2, below.size() / 2}); ++i) {
+            above[above.size() - 1 - i]->Conference = upper + 1;
+            below[i]->Conference = upper;
+        }
+    }
 }

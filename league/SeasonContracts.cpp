@@ -57,6 +57,7 @@ void Season::ConsiderContract(const std::shared_ptr<SportsPlayer>& player, Sport
 void Season::PlayerAcceptsContract(const std::shared_ptr<SportsPlayer>& player, SportsTeam& owner, const std::shared_ptr<SportsContract>& offer,
                                    const LeagueServices& services) {
     const auto team = GetTeamById(offer->teamId);
+    if (IsCollegeMode()) offer->duration = offer->remainingDuration = GetYearsForContract(*player);
     player->AcceptContract(offer, !offer->isExtension);
     if (!offer->isExtension) {
         team->AddNewPlayer(player, false);

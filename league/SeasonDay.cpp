@@ -96,6 +96,7 @@ void Season::StartSpringTraining(const LeagueServices& services) {
     GenerateDaysForSeason(Rules().PreseasonDays);
     for (auto& team : GetListTeams())
         if (IsManagedByComputer(team->Id, services.PlayerTeamId)) team->OrganizePositions();
+    if (IsCollegeMode()) return;
     services.Persona.AddEndOffseasonMessages();
     services.Postman.SendSpringTrainingBeginningMessage();
 }
@@ -108,10 +109,12 @@ void Season::EndSpringTraining(const LeagueServices& services) {
     CurrentDay = 0;
     GenerateDaysForSeason(DaysInSeason());
     UpgradeTeamsAfterSeason(services.PlayerTeamId, true);
-    services.Postman.SendSpringTrainingEndMessage();
+    if (!IsCollegeMode()) services.Postman.SendSpringTrainingEndMessage();
     for (auto& team : GetListTeams()) {
-        team->FillEmptyPlayerSpots(DataContainer::Instance().GetListLastNames());
-        if (IsManagedByComputer(team->Id, services.PlayerTeamId)) team->OrganizePositions();
+        const bool isManagedByComputer = IsManagedByComputer(team->Id, services.PlayerTeamId);
+        if (IsCollegeMode()) CompleteSquad(*team, isManagedByComputer);
+        else team->FillEmptyPlayerSpots(DataContainer::Instance().GetListLastNames());
+        if (isManagedByComputer) team->OrganizePositions();
     }
 }
 

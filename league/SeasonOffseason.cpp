@@ -23,7 +23,7 @@ constexpr double CUP_BONUS = 0.5, NEXT_TITLE_BONUS = 1;     // for a place in th
 }
 
 double Season::GetPayrollBonus(const SportsTeam& playerTeam) const {
-    if (!SeasonConfig->IsRegularDifficulty() || !SeasonConfig->ArePayrollBonusEnabled || IsEpicMode()) return 0;
+    if (!SeasonConfig->IsRegularDifficulty() || !SeasonConfig->ArePayrollBonusEnabled || IsEpicMode() || IsCollegeMode()) return 0;
     const bool isInCup = std::ranges::count(ListPlayoffsTeamIds, playerTeam.Id) > 0;
     const bool isChampionAgain = playerTeam.Id == PlayoffsChampionTeamId && playerTeam.hasAward(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION);
     return (isInCup ? CUP_BONUS : 0) + (isChampionAgain ? NEXT_TITLE_BONUS : 0);
@@ -57,12 +57,16 @@ void Season::AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& po
 }
 
 void Season::UpgradeTeamsAfterSeason(const QString& playerTeamId, bool isPreseason) {
+    if (IsCollegeMode() && !isPreseason) CollegeChangeDivisions();
     const int winsToStopRebuilding = DaysInSeason() / 2;
     for (auto& team : GetListTeams()) {
         auto& stats = *GetTeamStatsById(team->Id);
         const bool canLoseCoach = team->Id != playerTeamId || SeasonConfig->IsMyFranchisePlayerMode;
         const bool changesCoach = !isPreseason && canLoseCoach && stats.GetSeasonPoints() < Rules().PointsToKeepCoach;
         team->UpgradeTeamAfterSeason(true, changesCoach || (canLoseCoach && Rules().HasNewTacticsEachYear), isPreseason);
+        if (IsCollegeMode())
+            for (auto& player : team->GetListAllPlayers())
+                if (player->Age > COLLEGE_MIN_AGE) player->upgradePlayerLevel(SportsPlayer::PLAYER_LEVEL_NORMAL);
         if (changesCoach) team->ChangeCoach(ListExtensions::Sample(DataContainer::Instance().GetListLastNames()));
         if (!isPreseason && stats.Wins > winsToStopRebuilding) team->StopRebuilding();
         stats.ReinitStats();
@@ -106,7 +110,7 @@ void Season::StartOffseason(const LeagueServices& services) {
     for (auto& team : GetListTeams()) {
         const bool isPlayerTeam = team->Id == services.PlayerTeamId;
         if (IsManagedByComputer(team->Id, services.PlayerTeamId)) {
-            team->OffersExtensionToBestPlayers(Rules());
+            if (!IsCollegeMode()) team->OffersExtensionToBestPlayers(Rules());
             OnOffseasonStarted(*team);
         }
         const auto retiring = team->RetireOldPlayers(isPlayerTeam);
@@ -130,6 +134,7 @@ void Season::AdvanceOffseason(const LeagueServices& services) {
     ManageContractOffers(services);
 
     if (++OffseasonDay != GameConsts::OFFSEASON_FREE_AGENCY_DAY) return;
+    if (IsCollegeMode()) return ChangeStudents(services);
     const bool isPlayerCoached = !SeasonConfig->IsMyFranchisePlayerMode;
     for (auto& team : GetListTeams()) {
         auto leaving = ExpiredPlayersGoToFreeAgency(*team, team->GetListAllPlayers(), team->Id);
@@ -151,11 +156,11 @@ Season::PlayerList Season::ExpiredPlayersGoToFreeAgency(ITeam& owner, const Play
     PlayerList leaving, newFreeAgents;
     for (auto& player : players) {
         player->addOneYearToContract();
-        if (player->CurrentContract) continue;
+        if (player->CurrentContract && !(IsCollegeMode() && player->Age >= COLLEGE_MAX_AGE)) continue;
         player->LastTeamId = clubId;
         player->GoesToFreeAgency();
         leaving.push_back(player);
-        if (!player->ShouldRetireBecauseOfPerformance() || SeasonConfig->IsMyFranchisePlayerMode) newFreeAgents.push_back(player);
+        if (!player->ShouldRetireBecauseOfPerformance() || SeasonConfig->IsMyFranchisePlayerMode || IsCollegeMode()) newFreeAgents.push_back(player);
         else WillEngine::GetInstance().OnPlayerRetired(*player);
     }
     owner.RemoveGivenPlayers(leaving);
@@ -260,5 +265,9 @@ void Season::RetirePlayer(SportsTeam& team, SportsTeam* coachTeam, const SportsP
     if (!leaving) return;           // his age has been quicker
     if (IsPlayerWorthyOfTheHall(*leaving)) AddPlayerToHallOfFame(team, coachTeam, leaving, postmanEngine, sendMessage);
     team.ReleasePlayer(*leaving);
+    if (IsCollegeMode()) {              // he goes on studying somewhere else
+        leaving->CurrentContract = nullptr;
+        return GetFreeAgentsTeam()->AddNewPlayer(leaving, false);
+    }
     WillEngine::GetInstance().OnPlayerRetired(*leaving);
 }

@@ -161,6 +161,7 @@ void Season::FinishPlayoffs() {
         if (player->TeamId == PlayoffsChampionTeamId) SouvenirEngine::GetInstance().AddSouvenir(Souvenir::CUP, player->TeamId);
         player->UpdateCareerModeReputation(player->TeamId == PlayoffsChampionTeamId, hasImpressed, stats->Percentage());
         if (IsEpicMode()) ChangeDdaLevel(player->TeamId == PlayoffsChampionTeamId ? 1 : -1);
+        if (IsCollegeMode()) FinishCollegeSeason(*GetTeamById(player->TeamId));
     }
     container.GetPostmanEngine().SendCupChampionMessage(*GetTeamById(PlayoffsChampionTeamId));
 }

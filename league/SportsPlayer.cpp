@@ -212,7 +212,8 @@ bool SportsPlayer::EvaluateContractOffer(const SportsContract& offer, bool isFre
     const double price = GetPlayerPriceForTrade();
     const double greed = offer.isExtension ? std::max(Greedyness, 1.0) : Greedyness;
     double refusal = price * 25 / offer.money * greed;
-    if (offer.duration != ANY_LENGTH) refusal += 24 * std::abs(GetYearsWantedForContract() - offer.duration);
+    const bool isStudent = config.SpecialSelectedGameMode == SeasonConfig::College;     // he stays until he has finished
+    if (offer.duration != ANY_LENGTH && !isStudent) refusal += 24 * std::abs(GetYearsWantedForContract() - offer.duration);
     refusal *= ExtensionFactor(offer.isExtension, config);
 
     int chance = int(std::max(100 - refusal + FansBonus(offer.fanFactor), -1000.0));

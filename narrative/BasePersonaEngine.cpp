@@ -27,6 +27,7 @@ void BasePersonaEngine::Init() {
     authors = SportData::Read<PersonaAuthors>("authors");
     personaData = JsonConverter::FromResFile<PersonaData>("Data/persona");
     JsonConverter::ReadResFile(texts, personaData);
+    SportData::ReadOfLeague("persona", personaData);
 }
 
 std::vector<PersonaMessage> BasePersonaEngine::GetListMessages() {

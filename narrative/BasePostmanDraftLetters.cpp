@@ -6,8 +6,10 @@
 #include "ITavrelEngine.h"
 #include "ListExtensions.h"
 #include "Logger.h"
+#include "Season.h"
 #include "SportsTeam.h"
 #include "StringExtensions.h"
+#include "Strings.h"
 #include "UniversityEngine.h"
 
 // What the league says about a draft, and what scouts and universities write to a coach.
@@ -117,4 +119,24 @@ void BasePostmanEngine::SendMyUniversityReminderMessage(const SportsTeam& team, 
 }
 void BasePostmanEngine::SendMyUniversityFiredMessage(const SportsTeam& team, const UniversityMetadata& metadata) {
     SendFromUniversity(postmanData.ListMyUniversityFiredMessages, team, metadata);
+}
+
+// Who leaves the user's university, and as which pick; some don't wait for their last exam.
+void BasePostmanEngine::SendCollegeCoachTeamDraftedPlayersMessage(const SportsTeam& team, const PlayerList& drafted, const PlayerList& leaving) {
+    QString list = "<br/><br/>";
+    for (int number = 1; auto& player : leaving) {
+        const auto pick = std::ranges::find(drafted, player) - drafted.begin();
+        QStringList notes;
+        if (pick < std::ssize(drafted)) notes << Strings::getOrdinalFor(int(pick) + 1) + " pick";
+        if (player->Age < Season::COLLEGE_MAX_AGE) notes << "leaves early";
+        list += QString("%1. ").arg(number++) + Link(*player).markup + (notes.empty() ? "" : " (" + notes.join(", ") + ")") + "<br/>";
+    }
+    Send(postmanData.ListCollegeCoachDraftedPlayersMessages, {.tokens = {{"CITY", team.City}, {"COACH", team.CoachName}}, .end = list});
+}
+
+void BasePostmanEngine::SendCollegePreDraftMessage(const SportsTeam& team, const PlayersOfClubs& prospects) {
+    QString list = "<br/><br/>";
+    for (int number = 1; auto& [university, player] : prospects)
+        list += QString("%1. ").arg(number++) + Link(*player).markup + " from " + university->City.toHtmlEscaped() + "<br/>";
+    Send(postmanData.ListCollegePreDraftMessages, {.tokens = {{"CITY", team.City}, {"COACH", team.CoachName}}, .end = list});
 }

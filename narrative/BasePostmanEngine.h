@@ -114,6 +114,8 @@ public:
     void SendMyUniversityHiringMessage(const SportsTeam& team, const UniversityMetadata& metadata) override;
     void SendMyUniversityReminderMessage(const SportsTeam& team, const UniversityMetadata& metadata) override;
     void SendMyUniversityFiredMessage(const SportsTeam& team, const UniversityMetadata& metadata) override;
+    void SendCollegeCoachTeamDraftedPlayersMessage(const SportsTeam& team, const PlayerList& drafted, const PlayerList& leaving) override;
+    void SendCollegePreDraftMessage(const SportsTeam& team, const PlayersOfClubs& prospects) override;
 
 protected:
     // What stands for a token: as typed in a sender or subject, as markup in a letter.

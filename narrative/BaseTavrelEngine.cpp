@@ -6,6 +6,7 @@
 #include "JsonConverter.h"
 #include "Logger.h"
 #include "PlayerUiHelper.h"
+#include "Season.h"
 #include "SportsTeam.h"
 #include "StadiumEngine.h"
 #include "StringExtensions.h"
@@ -174,10 +175,12 @@ QString BaseTavrelEngine::CreateArticleForDraftFirstProspect(const PersonaCommen
     if (prospects.empty() || tavrelData.ListDraftProspectInterviewIntros.empty()) return "";
     const auto first = OrderLikeThePapers(prospects)[0];
     auto& universities = UniversityEngine::GetInstance();
+    const auto season = DataContainer::Instance().GetSeason();
+    const auto team = season && season->IsCollegeMode() ? season->GetPlayerTeamById(first->Id) : nullptr;       // there his university is a club
     const auto* university = universities.GetUniversityById(first->UniversityId);
-    if (!university) return "";
-    const BaseProceduralTextEngine::Tokens tokens{{"UNIVERSITY", universities.GetUniversityName(first->UniversityId).toHtmlEscaped()},
-                                                  {"NAME", first->Name.toHtmlEscaped()}, {"COACH", university->CoachName.toHtmlEscaped()}};
+    if (!team && !university) return "";
+    const BaseProceduralTextEngine::Tokens tokens{{"UNIVERSITY", (team ? team->ToString() : universities.GetUniversityName(first->UniversityId)).toHtmlEscaped()},
+                                                  {"NAME", first->Name.toHtmlEscaped()}, {"COACH", (team ? team->CoachName : university->CoachName).toHtmlEscaped()}};
     QStringList parts;
     for (auto* list : {&tavrelData.ListDraftProspectInterviewIntros, &tavrelData.ListDraftProspectInterviewPickPosition,
                        &tavrelData.ListDraftProspectInterviewInterest, &tavrelData.ListDraftProspectInterviewConclusions})

@@ -135,6 +135,7 @@ public:
     virtual void SendMyUniversityReminderMessage(const SportsTeam&, const UniversityMetadata&) {}
     virtual void SendMyUniversityFiredMessage(const SportsTeam&, const UniversityMetadata&) {}
     virtual void SendCollegeCoachTeamDraftedPlayersMessage(const SportsTeam&, const PlayerList& /*drafted*/, const PlayerList& /*ofCoach*/) {}
+    virtual void SendCollegePreDraftMessage(const SportsTeam&, const PlayersOfClubs& /*theBestFirst*/) {}
 
 private:
     std::vector<PostmanMessage> messages;

@@ -18,11 +18,13 @@ QString NumberExtensions::ToFixed(double number, int decimals) {
     return decimals == 0 ? sign + digits : sign + digits.chopped(decimals) + '.' + digits.right(decimals);
 }
 
-QString NumberExtensions::ToMoney(double millions) {
-    const double amount = std::abs(millions) * 1000;
+QString NumberExtensions::ToMoney(double units) { return ThousandsToMoney(units * UnitOfMoney); }
+
+QString NumberExtensions::ThousandsToMoney(double thousands) {
+    const double amount = std::abs(thousands);
     if (RoundHalfAway(amount) == 0) return "€0";
     const auto shorten = [](const QString& text) { return text.endsWith(".0") ? text.chopped(2) : text; };
-    const QString sign = millions < 0 ? "−€" : "€";
+    const QString sign = thousands < 0 ? "−€" : "€";
     if (amount < 9.95) return sign + shorten(ToFixed(amount, 1)) + "k";
     if (RoundHalfAway(amount) < 1000) return sign + ToFixed(amount, 0) + "k";
     if (amount < 999'950) return sign + shorten(ToFixed(amount / 1000, 1)) + "m";       // no 1000m

@@ -23,7 +23,7 @@ QString Strings::formatLargeNumber(double value) {
     return value > 10'000 ? ToFixed(value / 1'000, 1) + "K" : ToText(value);
 }
 
-QString Strings::FormatKNumber(double thousands) { return ToMoney(thousands / 1'000); }
+QString Strings::FormatKNumber(double thousands) { return ThousandsToMoney(thousands); }
 
 QString Strings::formatInningsPitcher(double innings) {
     const QString text = ToFixed(innings, 1);

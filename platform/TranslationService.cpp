@@ -26,15 +26,22 @@ void TranslationService::SetSportTable(const QByteArray& table) {
     if (!table.isEmpty()) ofSport.Read(table);
 }
 
+void TranslationService::SetLeagueTable(const QByteArray& table) {
+    ofLeague = {};
+    if (!table.isEmpty()) ofLeague.Read(table);
+}
+
 QString TranslationService::GetString(const QString& key) const {
-    const auto own = ofSport.translations.constFind(key);
-    return own != ofSport.translations.cend() ? *own : common.translations.value(key, "");
+    for (auto* texts : {&ofLeague, &ofSport})
+        if (const auto own = texts->translations.constFind(key); own != texts->translations.cend()) return *own;
+    return common.translations.value(key, "");
 }
 
 // An entry may stand for a text of any table.
 QStringList TranslationService::GetStringArray(const QString& key) const {
-    const auto own = ofSport.translationsArrays.constFind(key);
-    QStringList entries = own != ofSport.translationsArrays.cend() ? *own : common.translationsArrays.value(key);
+    QStringList entries = common.translationsArrays.value(key);
+    for (auto* texts : {&ofSport, &ofLeague})
+        if (const auto own = texts->translationsArrays.constFind(key); own != texts->translationsArrays.cend()) entries = *own;
     for (auto& entry : entries)
         if (entry.startsWith("@string/")) entry = GetString(entry.mid(8));
     return entries;

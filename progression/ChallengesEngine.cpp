@@ -56,9 +56,9 @@ void ChallengesEngine::OnGameSaveLoaded() {
 }
 
 // Whatever another league, or one that failed while it was made, has left behind is not this one's.
-void ChallengesEngine::InitFirstStarterChallenge() {
+void ChallengesEngine::InitFirstStarterChallenge(bool isCollegeMode) {
     ListChallenges.clear();
-    if (!StarterChallengeModels.ListChallengeModels.empty()) GenerateChallengeFromModel(StarterChallengeModels.ListChallengeModels.front(), false);
+    if (!isCollegeMode && !StarterChallengeModels.ListChallengeModels.empty()) GenerateChallengeFromModel(StarterChallengeModels.ListChallengeModels.front(), false);
     SaveChallenges();
 }
 

@@ -16,7 +16,7 @@ public:
 
     void InitData(const ::ChallengeModels& models, const ::ChallengeModels& starterModels);
     void OnGameSaveLoaded();
-    void InitFirstStarterChallenge();                       // for a new league
+    void InitFirstStarterChallenge(bool isCollegeMode = false);     // for a new league: a university hasn't got the doors that the road leads through
     bool UpdateChallenges(bool isMpDisabled);               // what is over goes, what is due is drawn; whether anything changed
     void ResetChallenges();
 

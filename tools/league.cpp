@@ -77,6 +77,13 @@ std::shared_ptr<Season> OpenLeague() {
 
 // Football is played in countries.
 std::shared_ptr<SeasonConfig> ChooseLeague() {
+    if (arguments.isSet("scenario")) {
+        const auto* scenario = DataContainer::Instance().ScenarioMetadatas.GetScenarioById(arguments.value("scenario"));
+        if (!scenario) throw std::runtime_error("This sport has no such scenario");
+        const auto config = DeepCopy(scenario->SeasonConfig);
+        config->ScenarioId = scenario->Id;
+        return config;
+    }
     if (Sport::CurrentType() != GameType::Soccer) return std::make_shared<SeasonConfig>();
     const auto& countries = SoccerDataContainer::Instance().GetSoccerTeamData().ListCountries;
     const QString wanted = arguments.value("country");
@@ -209,7 +216,7 @@ int main(int argc, char** argv) {
     QCoreApplication app(argc, argv);
     QCoreApplication::setApplicationName("Quindrel");
     arguments.setApplicationDescription("A league without a window.\n\n"
-                                        "  league found --data DIR [--sport NAME] [--country NAME] [--difficulty LEVEL] [--seed N]\n"
+                                        "  league found --data DIR [--sport NAME] [--country NAME] [--scenario ID] [--difficulty LEVEL] [--seed N]\n"
                                         "  league play --data DIR (--days N | --seasons N) [--seed N]\n"
                                         "  league show --data DIR KEY\n"
                                         "  league match --data DIR --games N [--tactics] [--seed N]\n"
@@ -218,6 +225,7 @@ int main(int argc, char** argv) {
                           {"seed", "Repeats chance and time.", "N"},
                           {"sport", "Which one: soccer, hockey, basketball, football or baseball.", "NAME", "soccer"},
                           {"country", "Where the league is played.", "NAME"},
+                          {"scenario", "With its rules.", "ID"},
                           {"difficulty", "How hard it is for the founded club: regular, hard or extreme.", "LEVEL", "regular"},
                           {"days", "How many days to play.", "N"},
                           {"seasons", "How many seasons to play.", "N"},

@@ -33,6 +33,7 @@ void BaseballAwarder::Vote(Season& anySeason, LeagueDay::Event award, const Leag
     case LeagueDay::PlayersOfPositions: return VoteForPositionPlayersOfTheYear(season, services);
     case LeagueDay::DefenderOfYear: return VoteForDefenderOfTheYear(season, services);
     case LeagueDay::MostImproved: return VoteForMostImprovedPlayer(season, services);
+    case LeagueDay::FreshmanOfYear: return VoteForCollegeFreshmanYear(season, services);
     case LeagueDay::BestFromAbroad: return VoteForInternationalBest(season, services);
     case LeagueDay::AwardRace: return SendMvpRacePreview(season, services);
     case LeagueDay::WorldRanking: return SendWorldRanking(season, season.AllListBatters(), services);
@@ -206,6 +207,18 @@ void BaseballAwarder::VoteForMostImprovedPlayer(BaseballSeason& season, const Le
     winner->AddTitle(BaseballPlayer::TITLE_MIP);
     ++team->MipBattersCount;
     Tell<BaseballPersonaEngine>(services.Persona, [&](auto& feed) { feed.AddMipMessage(*winner, *team, services.Strings, services.Postman); });
+}
+
+void BaseballAwarder::VoteForCollegeFreshmanYear(BaseballSeason& season, const LeagueServices& services) {
+    const auto isFreshman = [](const BaseballBatter& batter) {
+        constexpr int GAMES = 10;
+        return batter.Age == Season::COLLEGE_MIN_AGE && batter.SeasonGames > GAMES;
+    };
+    const auto winner = Elect(season.AllListBatters(), isFreshman, std::mem_fn(&BaseballBatter::GetSeasonQuickWar));
+    if (!winner) return;
+    const auto team = season.GetPlayerTeamById(winner->Id);
+    winner->AddTitle(BaseballPlayer::TITLE_COLLEGE_FRESHMAN_YEAR);
+    Tell<BaseballPersonaEngine>(services.Persona, [&](auto& feed) { feed.AddFreshmanYearMessage(*winner, *team, services.Strings, services.Postman); });
 }
 
 // A great starter, else whoever has created most runs. One is it once.

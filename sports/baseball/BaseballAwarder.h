@@ -26,6 +26,7 @@ private:
     static void VoteForDefenderOfTheYear(BaseballSeason& season, const LeagueServices& services);
     static void VoteForCloser(BaseballSeason& season, const LeagueServices& services);
     static void VoteForMostImprovedPlayer(BaseballSeason& season, const LeagueServices& services);
+    static void VoteForCollegeFreshmanYear(BaseballSeason& season, const LeagueServices& services);
     static void VoteForInternationalBest(BaseballSeason& season, const LeagueServices& services);
     static void HoldContest(BaseballSeason& season, bool isPitching, const LeagueServices& services);
     static void SendMvpRacePreview(BaseballSeason& season, const LeagueServices& services);

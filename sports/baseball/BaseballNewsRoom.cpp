@@ -37,6 +37,26 @@ void SendAllStarPreview(const BaseballSeason& season, const LeagueServices& serv
     services.Postman.SendAllStarPreview(squad(BaseballStatsEngine::GetAllStarBatters), squad(BaseballStatsEngine::GetAllStarPitchers));
 }
 
+// Whom the professionals may call in summer: one of the best talks to the paper, then there's a list, and no two lists are alike.
+void SendCollegeNews(const BaseballSeason& season, const SportsTeam& coachTeam, const LeagueServices& services) {
+    constexpr int INTERVIEW_DAY = 22, LIST_DAY = 24, YOUNGEST = 21;
+    constexpr std::size_t INTERVIEWED = 10, LISTED = 30;
+    const int day = season.CurrentDay;
+    if (day != INTERVIEW_DAY && day != LIST_DAY) return;
+    std::vector<std::pair<double, std::shared_ptr<SportsPlayer>>> prospects;
+    for (auto& player : season.GetAllListPlayers())
+        if (player->Age >= YOUNGEST) prospects.push_back({player->GetPlayerRating() * RandomExtension::NextDouble(0.9, 1.1), player});
+    std::ranges::stable_sort(prospects, std::greater(), [](auto& prospect) { return prospect.first; });
+    prospects.resize(std::min(prospects.size(), day == LIST_DAY ? LISTED : INTERVIEWED));
+
+    IPostmanEngine::PlayersOfClubs list;
+    for (auto& [value, player] : prospects) list.push_back({season.GetPlayerTeamById(player->Id), player});
+    if (day == LIST_DAY) return services.Postman.SendCollegePreDraftMessage(coachTeam, list);
+    Season::PlayerList best;
+    for (auto& [team, player] : list) best.push_back(player);
+    services.Postman.SendDraftFirstProspectMessage(services.Tavrel.CreateArticleForDraftFirstProspect(services.Persona.GetRandomReporter(), best));
+}
+
 }
 
 void BaseballNewsRoom::SendNewsMessages(BaseballSeason& season, SportsTeam& coachTeam, const LeagueServices& services) {
@@ -44,10 +64,11 @@ void BaseballNewsRoom::SendNewsMessages(BaseballSeason& season, SportsTeam& coac
     const int day = season.CurrentDay, draft = season.DraftDay();
     const bool isCoached = !season.SeasonConfig->IsMyFranchisePlayerMode;
     if (day == 0 && isCoached) VoskEngine::GetInstance().OnNewSeasonStarted(coachTeam, DataContainer::Instance().GetMinorTeam().get());
-    if (day == PREVIEW_DAY) SendAllStarPreview(season, services);
-    if (day == draft + 2) BaseballAwarder::SendJeuxDeParisMessage(season, services);
     const int magazineDays[] = {20, 41, draft - 2, 75};
-    if (const auto* issue = std::ranges::find(magazineDays, day); issue != std::end(magazineDays))
+    if (season.IsCollegeMode()) SendCollegeNews(season, coachTeam, services);
+    else if (day == PREVIEW_DAY) SendAllStarPreview(season, services);
+    else if (day == draft + 2) BaseballAwarder::SendJeuxDeParisMessage(season, services);
+    else if (const auto* issue = std::ranges::find(magazineDays, day); issue != std::end(magazineDays))
         if (auto* press = dynamic_cast<BaseballTavrelEngine*>(&services.Tavrel))
             press->CreateArticleForMagazine(season, services.Persona, services.Postman, int(issue - magazineDays) + 1);
     if (isCoached && day > MEMORIES && day < season.DaysInSeason() - MEMORIES) SendTeamMemberMemoryMessage(season, coachTeam, services);

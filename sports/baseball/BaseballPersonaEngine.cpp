@@ -3,7 +3,8 @@
 #include "SportsTeam.h"
 
 SAVED(BaseballPosts, listPlayersWeekMessages, listPlayersMonthMessages, listRookiePlayerYearMessages, listMvpMessages, listCloserPitcherMessages,
-      ListPowerContestMessages, ListPitchingContestMessages, ListMipMessages, ListInternationalBestMessages, ListAlumniCupMessages, ListMilestoneWinsMessages)
+      ListPowerContestMessages, ListPitchingContestMessages, ListMipMessages, ListInternationalBestMessages, ListAlumniCupMessages, ListMilestoneWinsMessages,
+      ListCollegeFreshmanYearMessages)
 
 namespace {
 
@@ -42,6 +43,10 @@ void BaseballPersonaEngine::AddCloserMessage(const SportsPlayer& closer, const S
 
 void BaseballPersonaEngine::AddMipMessage(const SportsPlayer& player, const SportsTeam& team, const IStringProvider& strings, IPostmanEngine& postmanEngine) {
     AddAward(Compose(posts.ListMipMessages, Tokens{{"PLAYER", Link(player)}, {"TEAM", Full(team)}}, player), strings, "season_mip_election", postmanEngine, false);
+}
+
+void BaseballPersonaEngine::AddFreshmanYearMessage(const SportsPlayer& player, const SportsTeam& team, const IStringProvider& strings, IPostmanEngine& postmanEngine) {
+    AddAward(Compose(posts.ListCollegeFreshmanYearMessages, Tokens{{"PLAYER", Link(player)}, {"TEAM", Full(team)}}, player), strings, "season_freshman_election", postmanEngine, false);
 }
 
 void BaseballPersonaEngine::AddContestMessage(const PlayerList& candidates, const TeamAndPlayer& winner, bool isPitching) {

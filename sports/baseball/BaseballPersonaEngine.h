@@ -8,7 +8,7 @@ struct BaseballPosts {
 
     Texts listPlayersWeekMessages, listPlayersMonthMessages, listRookiePlayerYearMessages, listMvpMessages, listCloserPitcherMessages;
     Texts ListPowerContestMessages, ListPitchingContestMessages, ListMipMessages, ListInternationalBestMessages;
-    Texts ListAlumniCupMessages, ListMilestoneWinsMessages;
+    Texts ListAlumniCupMessages, ListMilestoneWinsMessages, ListCollegeFreshmanYearMessages;
 };
 
 class BaseballPersonaEngine : public BasePersonaEngine {
@@ -22,6 +22,7 @@ public:
     void AddPlayersMessage(LeagueDay::Event award, const TeamAndPlayer& batter, const TeamAndPlayer& pitcher, const IStringProvider& strings, IPostmanEngine& postmanEngine);
     void AddCloserMessage(const SportsPlayer& closer, const SportsTeam& team, const IStringProvider& strings, IPostmanEngine& postmanEngine);
     void AddMipMessage(const SportsPlayer& player, const SportsTeam& team, const IStringProvider& strings, IPostmanEngine& postmanEngine);
+    void AddFreshmanYearMessage(const SportsPlayer& player, const SportsTeam& team, const IStringProvider& strings, IPostmanEngine& postmanEngine);
 
     void AddContestMessage(const PlayerList& candidates, const TeamAndPlayer& winner, bool isPitching);
     void AddInternationalBestMessage(const SportsPlayer& player, const SportsTeam& team);

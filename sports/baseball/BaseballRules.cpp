@@ -44,5 +44,23 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
         fewer.Clubs = 15;
         return fewer;
     }();
+    // Students have to go to lectures, too: a short season, a knockout of single games, and nobody who buys or sells them.
+    static const LeagueRules college = [] {
+        LeagueRules others = rules;
+        others.SeasonDays = 32;
+        others.ForecastDay = others.CoverDay = others.LegendsContestDay = others.ScoutingDay = LeagueRules::NEVER;
+        others.HasTourists = others.HasFrontOffice = others.DoDraftScoutsAge = false;
+        others.Calendar = {{31, SeasonEnds}};
+        others.Votes = {{5, 15, 5, PlayerOfWeek}, {15, AllStars}, {20, PlayerOfMonth}, {25, 30, 5, PlayerOfWeek}, {28, PlayersOfPositions}, {28, FreshmanOfYear},
+                        {28, MostValuable}};
+        others.TradeWindows.clear();
+        others.PlayoffsWins = {1, 1, 1, 1};
+        others.WinsOfGreatYear = 27, others.LeadOfGreatYear = 4;
+        others.DaysWithoutInjuries = 4;
+        others.BigSigningMoney = 0;
+        others.PointsToKeepCoach = 14;
+        return others;
+    }();
+    if (config.SpecialSelectedGameMode == SeasonConfig::College) return college;
     return config.Is16TeamsLeague ? small : rules;
 }

@@ -118,6 +118,7 @@ void BaseballSeason::UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam&
 void BaseballSeason::OnFounded(SportsTeam& playerTeam) {
     constexpr double MONEY_IN_TIERS = 120;
     if (BaseballCustomRoster::IsCustom(SeasonConfig->ScenarioId)) BaseballCustomRoster::Read(SeasonConfig->ScenarioId).ChangeClubs(*this);
+    if (IsCollegeMode()) FoundDivisions(playerTeam);
     if (SeasonConfig->IsSuperLegendsMode) SpreadLegends();
     if (SeasonConfig->IsUsingFantasyDraft) PlayFantasyDraftClass();
     if (SeasonConfig->HasLimitedPayroll && SeasonConfig->MaxPayroll > 0) playerTeam.SetTeamMoney(SeasonConfig->MaxPayroll);
@@ -153,6 +154,48 @@ void BaseballSeason::SpreadLegends() {
     for (std::size_t i = 0; i < std::min(legends.size(), ListTeams.size()); ++i) {
         Sign(*ListTeams[i], legends[i], YEARS);
         ListTeams[i]->OrganizePositions();
+    }
+}
+
+// The strongest universities begin at the top, the user's at the bottom.
+void BaseballSeason::FoundDivisions(SportsTeam& playerTeam) {
+    auto teams = GetListTeams();
+    const auto strength = [&](auto& team) {
+        int sum = 0;
+        for (auto& player : team->GetListAllPlayers()) sum += player->GetPlayerRating();
+        return team->Id == playerTeam.Id ? 0 : sum;
+    };
+    std::ranges::stable_sort(teams, std::greater(), strength);
+    for (std::size_t i = 0; i < teams.size(); ++i) teams[i]->Conference = int(i * Rules().Conferences / teams.size());
+}
+
+// In summer schools send as many as the universities have places, each for one of them.
+void BaseballSeason::InviteFreshmen() {
+    constexpr int LATE = 10;            // percent have seen something of the world first
+    auto pool = GetFreeAgentsTeam()->GetListAllPlayers();
+    for (auto& team : ListTeams)
+        for (auto& place : team->ListOpenPlaces()) {
+            const auto freshman = BaseballTeam::MakeStudent(place, COLLEGE_MIN_AGE + (RandomExtension::RollD100() < LATE));
+            freshman->PlayerLevel = SportsPlayer::PLAYER_LEVEL_ROOKIE;
+            freshman->Gender = GetPlayersGender();
+            freshman->CurrentContract = nullptr;
+            pool.push_back(freshman);
+        }
+    std::ranges::stable_sort(pool, std::greater(), [](auto& player) { return player->GetPlayerPrice(); });
+    GetFreeAgentsTeam()->SetListAllPlayers(pool);
+}
+
+// Whom nobody has offered anything comes all the same, and pays for himself.
+void BaseballSeason::CompleteSquad(SportsTeam& sportsTeam, bool isManagedByComputer) {
+    if (!IsCollegeMode()) return Season::CompleteSquad(sportsTeam, isManagedByComputer);
+    for (auto& place : dynamic_cast<BaseballTeam&>(sportsTeam).ListOpenPlaces()) {
+        auto candidates = GetFreeAgentsTeam()->GetListAllPlayers();
+        std::erase_if(candidates, [&](auto& player) { return !player->IsPlayingAtPosition(place); });
+        std::shared_ptr<SportsPlayer> student = ListExtensions::Sample(candidates);
+        if (student) GetFreeAgentsTeam()->RemovePlayerById(student->Id);
+        else student = BaseballTeam::MakeStudent(place, COLLEGE_MIN_AGE);
+        student->ListOfferedContract.clear();
+        Sign(sportsTeam, student, GetYearsForContract(*student));
     }
 }
 

@@ -38,6 +38,8 @@ public:
     bool IsPlayerWorthyOfTheHall(const SportsPlayer& player) const override;
     void TrainSkill(SportsPlayer& player, SportsTeam& team, int skill) override;
     void RestartSeason() override;
+    void InviteFreshmen() override;
+    void CompleteSquad(SportsTeam& team, bool isManagedByComputer) override;
 
     BaseballTeam::BatterList AllListBatters() const;
     BaseballTeam::PitcherList AllListPitchers() const;
@@ -50,4 +52,5 @@ private:
     void BalancePitching();
     void PlayFantasyDraftClass();
     void SpreadLegends();
+    void FoundDivisions(SportsTeam& playerTeam);
 };

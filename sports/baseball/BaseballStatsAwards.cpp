@@ -12,9 +12,9 @@ double KnownEra(const BaseballPitcher& pitcher) {
     return pitcher.SeasonInningsPlayed() <= FEW_INNINGS ? UNKNOWN : pitcher.SeasonEra();
 }
 
-bool IsOfAge(const SportsPlayer& player, bool forYoungPlayers) {
-    constexpr int YOUNG = 24;
-    return (player.Age <= YOUNG) == forYoungPlayers;
+bool IsOfAge(const BaseballSeason& season, const SportsPlayer& player, bool forYoungPlayers) {
+    const int young = season.IsCollegeMode() ? 20 : 24;
+    return (player.Age <= young) == forYoungPlayers;
 }
 
 template <class List> TeamsAndPlayers WithTheirClubs(const BaseballSeason& season, const List& players) {
@@ -35,14 +35,14 @@ int BaseballStatsEngine::ShareOfSeason(const BaseballSeason& season, int games) 
 
 TeamsAndPlayers BaseballStatsEngine::GetAllStarBatters(const BaseballSeason& season, bool forYoungPlayers) {
     auto batters = season.AllListBatters();
-    std::erase_if(batters, [&](auto& batter) { return !IsOfAge(*batter, forYoungPlayers); });
+    std::erase_if(batters, [&](auto& batter) { return !IsOfAge(season, *batter, forYoungPlayers); });
     return WithTheirClubs(season, Best(SortByBest(batters, std::mem_fn(&BaseballBatter::SeasonRunsCreated)), SQUAD));
 }
 
 // Who has started well, and then the bullpen.
 TeamsAndPlayers BaseballStatsEngine::GetAllStarPitchers(const BaseballSeason& season, bool forYoungPlayers) {
     auto pitchers = season.AllListPitchers();
-    std::erase_if(pitchers, [&](auto& pitcher) { return !IsOfAge(*pitcher, forYoungPlayers); });
+    std::erase_if(pitchers, [&](auto& pitcher) { return !IsOfAge(season, *pitcher, forYoungPlayers); });
     pitchers = SortByBest(pitchers, [](auto& pitcher) { return pitcher.SeasonFigures.QualityStarts; });
     auto squad = Best(pitchers, STARTERS);
     pitchers.erase(pitchers.begin(), pitchers.begin() + squad.size());

@@ -4,6 +4,7 @@
 #include "LeagueRules.h"
 #include "ListExtensions.h"
 #include "Saved.h"
+#include "Season.h"
 #include "SeasonConfig.h"
 
 SAVED(BaseballTeam, listBatters, listPitchers, stealStrategy, pitchingStrategy, draftBattersStrategy, draftPitchersStrategy, teamStrategyLearner,
@@ -148,8 +149,14 @@ bool BaseballTeam::IsPlayerWorthyOfExtension(const SportsPlayer& player, const L
 }
 
 void BaseballTeam::GenerateTeam(const Rosters& existingPlayers, const SeasonConfig& config) {
-    constexpr double MIN_MONEY = 150, MONEY_ABOVE_PAYROLL = 5;
+    constexpr double MIN_MONEY = 150, MONEY_ABOVE_PAYROLL = 5, COLLEGE_MONEY = 140;
     const auto& lastNames = DataContainer::Instance().GetListLastNames();
+    if (config.SpecialSelectedGameMode == SeasonConfig::College) {
+        const int oldest = IsFreeAgentsTeam() ? Season::COLLEGE_MIN_AGE : Season::COLLEGE_MAX_AGE - 1;
+        for (auto& place : ListOpenPlaces()) AddNewPlayer(MakeStudent(place, RandomExtension::NextInt(Season::COLLEGE_MIN_AGE, oldest)), false);
+        SetTeamMoney(std::max(currentPayroll() + MONEY_ABOVE_PAYROLL, COLLEGE_MONEY));
+        return OrganizePositions();
+    }
     if (!config.IsUsingRandomRosters) AddExistingPlayersToTeam(existingPlayers);
     for (std::size_t i = listBatters.size(); i < std::size(SQUAD); ++i) AddRandomBatter(lastNames, SQUAD[i], SportsPlayer::GetRandomPlayerLevel());
     int starters = int(ListStarters().size());
@@ -158,6 +165,36 @@ void BaseballTeam::GenerateTeam(const Rosters& existingPlayers, const SeasonConf
     SetTeamMoney(std::max(currentPayroll() + MONEY_ABOVE_PAYROLL, MIN_MONEY));
     FillEmptyPlayerSpots(lastNames);
     OrganizePositions();
+}
+
+// Two men for each place, and nine pitchers. Who plays elsewhere fills a place, too.
+std::vector<QString> BaseballTeam::ListOpenPlaces() const {
+    std::vector<QString> open;
+    int wanted[BaseballBatter::POSITIONS_COUNT] = {};
+    for (const auto position : SQUAD)
+        if (++wanted[position] > CountAt(listBatters, position)) open.push_back(BaseballBatter::POSITIONS_LIST[position]);
+    open.resize(std::min<std::size_t>(open.size(), std::max(0, int(std::size(SQUAD)) - int(listBatters.size()))));
+    int starters = int(ListStarters().size());
+    for (int pitchers = int(listPitchers.size()); pitchers < SQUAD_PITCHERS; ++pitchers)
+        open.push_back(starters++ < IDEAL_STARTERS_COUNT ? BaseballPitcher::STARTER_POSITION_LETTERS : BaseballPitcher::RELIEVER_POSITION_LETTERS);
+    return open;
+}
+
+// Whoever is older than a freshman has grown since he came.
+std::shared_ptr<BaseballPlayer> BaseballTeam::MakeStudent(const QString& place, int age) {
+    const QString name = ListExtensions::Sample(DataContainer::Instance().GetListLastNames());
+    const bool isStarter = place == BaseballPitcher::STARTER_POSITION_LETTERS;
+    std::shared_ptr<BaseballPlayer> student;
+    if (isStarter || place == BaseballPitcher::RELIEVER_POSITION_LETTERS) student = BaseballPitcher::GeneratePitcher(name, SportsPlayer::PLAYER_LEVEL_ROOKIE, isStarter);
+    else {
+        const auto position = std::ranges::find(BaseballBatter::POSITIONS_LIST, place, [](const char* letters) { return QString(letters); });
+        student = BaseballBatter::GenerateBatter(name, PositionType(position - std::begin(BaseballBatter::POSITIONS_LIST)), SportsPlayer::PLAYER_LEVEL_ROOKIE);
+    }
+    student->Age = age;
+    for (int year = Season::COLLEGE_MIN_AGE; year < age && student->Potential > 0; ++year) --student->Potential, ++student->PotentialBonus;
+    if (age > Season::COLLEGE_MIN_AGE) student->PlayerLevel = SportsPlayer::PLAYER_LEVEL_NORMAL;
+    student->CurrentContract = std::make_shared<SportsContract>(Season::COLLEGE_MAX_AGE - age, student->GetPlayerPrice(), false, false);
+    return student;
 }
 
 // Stop-gaps, who won't get any better. A batter comes for a place where nobody is at home.

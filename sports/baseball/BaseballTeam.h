@@ -50,6 +50,8 @@ public:
 
     void GenerateTeam(const Rosters& existingPlayers, const SeasonConfig& config) override;
     void FillEmptyPlayerSpots(const std::vector<QString>& lastNames) override;
+    std::vector<QString> ListOpenPlaces() const;    // of a full squad, by the letters of their positions
+    static std::shared_ptr<BaseballPlayer> MakeStudent(const QString& place, int age);
     std::shared_ptr<BaseballBatter> AddRandomBatter(const std::vector<QString>& lastNames, PositionType position, int level, double coeff = 0);
     std::shared_ptr<BaseballPitcher> AddRandomPitcher(const std::vector<QString>& lastNames, bool isStarter, int level, double coeff = 0);
 

@@ -134,6 +134,8 @@ const std::map<QString, const char*> LETTERS = {
     {"ListScoutRetiringMessages", "SCOUT AGE"},
     {"ListDraftProjectionMessages", ""},
     {"ListDraftFirstProspectMessages", ""},
+    {"ListCollegePreDraftMessages", "CITY COACH"},
+    {"ListCollegeCoachDraftedPlayersMessages", "CITY COACH"},
     {"ListPostDraftScoutingReportPositiveMessages", "REPORTRATING RATING COACH SCOUT"},
     {"ListPostDraftScoutingReportNegativeMessages", "REPORTRATING RATING COACH SCOUT"},
     {"ListBestPitchersWorldRankingMessages", "PLAYERS"},
@@ -170,6 +172,8 @@ const std::map<QString, const char*> BASEBALL_ARTICLES = {
     {"ListPowerRankingsMessages", "TEAM"},
     {"ListAllStarTitles", ""},
     {"ListAllStarMessages", "BATTERS1 PITCHERS1 BATTERS2 PITCHERS2 ACAPTAIN LCAPTAIN COACH1 COACH2 SCORE WINNER CITY"},
+    {"ListCollegeDraftSummaryTitles", ""},
+    {"ListCollegeDraftSummaryTexts", ""},
     {"ListCollegeAllStarTitles", ""},
     {"ListCollegeAllStarMessages", "BATTERS1 PITCHERS1 BATTERS2 PITCHERS2 ACAPTAIN LCAPTAIN COACH1 COACH2 SCORE WINNER CITY"},
     {"ListPositionPlayersYearTitles", ""},
@@ -306,6 +310,8 @@ TEST(Words, OfAllSportsCanBeFilled) {
     CheckLists("Data/baseball/persona", POSTS);
     CheckLists("Data/baseball/awards", AWARDS);
     CheckLists("Data/baseball/postman", LETTERS);
+    CheckLists("Data/baseball/college/postman", LETTERS);
+    CheckLists("Data/baseball/college/persona", POSTS);
     CheckLists("Data/baseball/tavrel", BASEBALL_ARTICLES);
     CheckLists("Data/baseball/recaps", RECAPS);
     CheckLists("Data/baseball/BaseballInGameMessages", PLAYS);

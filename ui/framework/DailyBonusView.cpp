@@ -20,6 +20,7 @@ constexpr int DAYS = 10, POINTS = 50, BONUS_CHALLENGE = 18;
 
 void DailyBonusView::Show() {
     const auto player = DataContainer::Instance().GetPlayer();
+    hasLegends = !DataContainer::Instance().GetSeason()->SeasonConfig->AreLegendsDisabledInDailyBonus;
     SendEvent("SCREEN_DAILY_BONUS");
     reward.clear();
     if (player->HasNewDailyBonus()) {
@@ -32,7 +33,7 @@ void DailyBonusView::Show() {
     currentBonusDay = player->CurrentDailyBonusDay;
     nextBonusTs = player->LastDailyBonus + TimeUtils::DAY_MS;
     const int left = DAYS - currentBonusDay;
-    legendaryPlayerLabel = GetString("daily_bonus_player_time", left, Strings::pluralize("day", left));
+    if (hasLegends) legendaryPlayerLabel = GetString("daily_bonus_player_time", left, Strings::pluralize("day", left));
     GamePopup::Show();
 }
 
@@ -46,7 +47,7 @@ void DailyBonusView::GiveBonus() {
     reward = GetString("challenge_reward_formatter_training", points);
     container.AnalyticsSender->OnTrainingPointsEarned(points, "daily");
     const bool isTenthDay = player->UpdateDailyChallengeTime();
-    if (isTenthDay) AddLegendaryPlayer(*season, team);
+    if (isTenthDay && hasLegends) AddLegendaryPlayer(*season, team);
     VoEngine::SaveSeasonAndPlayer(*season, false);
     ChallengesEngine::GetInstance().AccomplishStarterChallenge(BONUS_CHALLENGE);
     NotificationHelper::ScheduleDailyBonusNotification();

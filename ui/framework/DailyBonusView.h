@@ -23,5 +23,6 @@ private:
 
     int currentBonusDay = 0;
     double nextBonusTs = 0;
+    bool hasLegends = true;                     // on the tenth day
     QString reward, legendaryPlayerLabel;
 };

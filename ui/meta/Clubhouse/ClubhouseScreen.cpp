@@ -10,8 +10,12 @@
 #include "Season.h"
 #include "SportsTeam.h"
 #include "TeamUiUtils.h"
+#include "UniversityEngine.h"
 
 namespace {
+
+// Students do without some offices.
+bool IsProfessional(const Season& season) { return !season.IsCollegeMode(); }
 
 // What each door leads to, and who finds it closed. The bonus is no screen of its own.
 struct Entry {
@@ -23,28 +27,30 @@ struct Entry {
 
 constexpr Entry ENTRIES[] = {
     {"clubhouse_front_office", "business_center", "Clubhouse/FrontOffice", false, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/FrontOffice"); }},
+    {"clubhouse_university", "school", "Clubhouse/University", false, false, [](auto& screen) { screen.OnUniversityClick(); },
+     [](const Season& season) { return season.IsCollegeMode() && UniversityEngine::GetInstance().IsManagingUniversity(); }},
     {"clubhouse_roster", "groups", "Lineup/Lineup", false, false,
      [](auto& screen) { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = screen.coachTeam->Id, .IsRosterMode = true}); }},
-    {"clubhouse_minor_team", "child_care", "Clubhouse/MinorTeam", true, true, [](auto& screen) { screen.NavigateToScreen("Clubhouse/MinorTeam"); }},
-    {"clubhouse_trades", "swap_horiz", "Clubhouse/Trades", true, true, [](auto& screen) { screen.OnTradesClick(); }},
+    {"clubhouse_minor_team", "child_care", "Clubhouse/MinorTeam", true, true, [](auto& screen) { screen.NavigateToScreen("Clubhouse/MinorTeam"); }, IsProfessional},
+    {"clubhouse_trades", "swap_horiz", "Clubhouse/Trades", true, true, [](auto& screen) { screen.OnTradesClick(); }, IsProfessional},
     {"clubhouse_free_agents", "person_add", "Lineup/Lineup", true, true,
      [](auto& screen) { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.IsFreeAgents = true}); }},
     {"clubhouse_search", "search", "Clubhouse/Search", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Search"); }},
-    {"clubhouse_stadium", "stadium", "Stadium/StadiumMain", true, false, [](auto& screen) { screen.OnStadiumClick(); }},
+    {"clubhouse_stadium", "stadium", "Stadium/StadiumMain", true, false, [](auto& screen) { screen.OnStadiumClick(); }, IsProfessional},
     {"clubhouse_draft", "how_to_reg", "Clubhouse/Draft", false, false, [](auto& screen) { screen.OpenDraftScreen(); },
      [](const Season& season) { return season.HasDraft(); }},
     {"clubhouse_scouting", "travel_explore", "Scouting/Scouting", false, true, [](auto& screen) { screen.OnInternationalScoutingClick(); },
      [](const Season& season) { return season.Rules().HasScoutsAbroad(); }},
     {"clubhouse_prodigy", "child_care", "Clubhouse/Prodigy", true, true, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Prodigy"); },
-     [](const Season&) { return ProdigyEngine::GetInstance().IsInvited(*DataContainer::Instance().GetPlayer()); }},
+     [](const Season& season) { return IsProfessional(season) && ProdigyEngine::GetInstance().IsInvited(*DataContainer::Instance().GetPlayer()); }},
     {"clubhouse_session", "map", "Session/SessionLevelSelection", true, true, [](auto& screen) { screen.NavigateToScreen("Session/SessionLevelSelection"); },
      [](const Season&) { return !DataContainer::Instance().SessionMapMetadatas.ListMetadatas.empty(); }},
     {"clubhouse_street", "sports_basketball", "Clubhouse/Blacktop", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Blacktop"); }},
     {"clubhouse_awards", "emoji_events", "Clubhouse/Awards", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Awards"); }},
-    {"clubhouse_hall_of_fame", "star", "Clubhouse/Hof", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Hof"); }},
+    {"clubhouse_hall_of_fame", "star", "Clubhouse/Hof", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Hof"); }, IsProfessional},
     {"daily_bonus_title", "card_giftcard", nullptr, true, true, [](auto& screen) { screen.GetDailyBonus()->Show(); }},
     {"clubhouse_rivalry", "whatshot", "Clubhouse/Rivalry", false, true, [](auto& screen) { screen.OnRivalryClick(); },
-     [](const Season&) { return DataContainer::Instance().GetNeverendingEngine().HasStory(); }},
+     [](const Season& season) { return IsProfessional(season) && DataContainer::Instance().GetNeverendingEngine().HasStory(); }},
 };
 
 std::vector<const Entry*> ListOpenEntries(const Season& season) {
@@ -72,6 +78,10 @@ void ClubhouseScreen::OnCellClick(int index) {
     if (entry.isBlockedByTutorial && IsTutorialInProgress()) ToastWithTranslation("tutorial_feature_blocked");
     else if (entry.isLockedForMyPlayer && IsInMyPlayerMode()) ToastWithTranslation("my_player_feature_locked");
     else entry.open(*this);
+}
+
+void ClubhouseScreen::OnUniversityClick() {
+    NavigateToScreen("Clubhouse/University", UniversityArgs{UniversityEngine::GetInstance().GetMyUniversityData()->UniversityId});
 }
 
 void ClubhouseScreen::OnTradesClick() {

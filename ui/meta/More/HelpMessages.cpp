@@ -1,4 +1,5 @@
 #include "HelpMessages.h"
+#include "DataContainer.h"
 #include "JsonConverter.h"
 #include "Sport.h"
 
@@ -26,10 +27,12 @@ HelpMessages HelpMessages::Read(const QString& set) {
         return JsonConverter::HasResource(path) ? JsonConverter::FromResFile<HelpMessages>(path) : HelpMessages();
     };
     HelpMessages messages = read("Data/");
-    const auto own = read(Sport::GetFolder(Sport::CurrentType())).ListMessages;
-    if (messages.ListMessages.size() < own.size()) messages.ListMessages.resize(own.size());
-    for (std::size_t i = 0; i < own.size(); ++i)
-        if (!own[i].Title.isNull()) messages.ListMessages[i] = own[i];
+    for (auto& folder : {Sport::GetFolder(Sport::CurrentType()), DataContainer::Instance().GetLeagueFolder()}) {
+        const auto own = folder.isEmpty() ? std::vector<HelpMessage>() : read(folder).ListMessages;
+        if (messages.ListMessages.size() < own.size()) messages.ListMessages.resize(own.size());
+        for (std::size_t i = 0; i < own.size(); ++i)
+            if (!own[i].Title.isNull()) messages.ListMessages[i] = own[i];
+    }
     return messages;
 }
 

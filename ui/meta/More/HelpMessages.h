@@ -17,7 +17,7 @@ struct HelpMessage {
 struct HelpMessages {
     std::vector<HelpMessage> ListMessages;
 
-    static HelpMessages Read(const QString& set);                       // a page of the sport's own takes the common one's place, {} leaves it
+    static HelpMessages Read(const QString& set);                       // a page of the sport's or the league's own takes the common one's place, {} leaves it
     const HelpMessage* GetByReference(const QString& referenceId) const;
     const HelpMessage* GetByPosition(int position) const;               // from 0
 };

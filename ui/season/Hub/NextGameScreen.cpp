@@ -61,7 +61,7 @@ void NextGameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 void NextGameScreen::WelcomeNewPlayer() {
     auto& container = DataContainer::Instance();
     const auto player = container.GetPlayer();
-    if (!container.IsPlayerPlayingFirstSeasonEver() || player->HasPassedWelcomeMessage || IsInMyPlayerMode() || IsInArcadeMode()) return;
+    if (!container.IsPlayerPlayingFirstSeasonEver() || player->HasPassedWelcomeMessage || IsInMyPlayerMode() || IsInArcadeMode() || season->IsCollegeMode()) return;
     newPlayerPopup.Show();
 }
 
@@ -91,7 +91,7 @@ void NextGameScreen::UpdateHeaderUi() {
     trainingPoints = coachTeam->TrainingPoints;
     const bool isFirstSeason = DataContainer::Instance().IsPlayerPlayingFirstSeasonEver();
     hasTrainingButton = !IsInMyPlayerMode() && (season->CurrentDay > 0 || IsInArcadeMode() || !isFirstSeason);
-    hasBeginnerGuide = isFirstSeason && !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
+    hasBeginnerGuide = isFirstSeason && !season->IsCollegeMode() && !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
     hasLeaderboards = BottomView::HasMultiplayer() && !IsInArcadeMode() && !IsInMyPlayerMode() && season->SeasonConfig->ScenarioId.isEmpty();
     UpdateMyFranchisePlayerUi();
     const auto countUnread = [&](bool isNews) {
@@ -105,7 +105,7 @@ void NextGameScreen::UpdateHeaderUi() {
     worldCup = GetWorldCupHint();
     worldCupName = GetString(worldCup.isEmpty() || WorldCupEngine::GetInstance().IsForNations(*season) ? "world_cup" : "alumni_cup");
     hasChallenges = !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
-    waitingRewards = ChallengesEngine::GetInstance().GetWaitingChallenges(false);
+    waitingRewards = ChallengesEngine::GetInstance().GetWaitingChallenges(season->IsCollegeMode());
     emit Changed();
 }
 
@@ -289,6 +289,12 @@ void NextGameScreen::OnPlayClick() {
     if (season->IsInternationalPickDay())
         ScoutingEngine::GetInstance().FinishPickDay(*season, *coachTeam, {}, DataContainer::Instance().GetPostmanEngine());
     if (IsInArcadeMode() || season->GetTodayTeamGameScore(coachTeam->Id)) NavigateToScreen("Game/Game");
+}
+
+// A university has no training ground that earns points: there one can only spend them.
+void NextGameScreen::OnTrainingClick() {
+    if (season->IsCollegeMode()) NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = coachTeam->Id, .IsRosterMode = true});
+    else NavigateToScreen("Clubhouse/Training");
 }
 
 void NextGameScreen::SeeNextGameTeam(bool isHomeTeam) {

@@ -73,7 +73,7 @@ public:
     Q_INVOKABLE void SeeNextGameTeam(bool isHomeTeam);
     Q_INVOKABLE void OnSeasonClick() { bottomView.OnSeasonClick(); }
     Q_INVOKABLE void OnStadiumClick() { OpenUnlessBlocked("Stadium/StadiumMain"); }
-    Q_INVOKABLE void OnTrainingClick() { NavigateToScreen("Clubhouse/Training"); }
+    Q_INVOKABLE void OnTrainingClick();
     Q_INVOKABLE void OnScoutsClick() { NavigateToScreen("Scouting/Scouting"); }
     Q_INVOKABLE void OnWorldCupClick() { NavigateToScreen("WorldCup/WorldCup"); }
     Q_INVOKABLE void OnMyPlayerClick() { NavigateToScreen("MyPlayer/MyFranchisePlayer"); }

@@ -241,6 +241,8 @@ void LineupScreen::OnFreeAgentsClick() {
     NavigateToScreen("Lineup/Lineup", LineupArgs{.IsFreeAgents = true});
 }
 
+bool LineupScreen::HasMinorTeam() const { return DataContainer::Instance().GetMinorTeam() != nullptr; }
+
 void LineupScreen::OnMinorTeamClick() {
     menu.Hide();
     NavigateToScreen("Clubhouse/MinorTeam");

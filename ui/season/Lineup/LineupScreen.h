@@ -25,6 +25,7 @@ class LineupScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool hasPitch READ HasPitch NOTIFY Changed)
     Q_PROPERTY(bool isInArcadeMode READ IsInArcadeMode CONSTANT)
     Q_PROPERTY(bool isInMyPlayerMode READ IsInMyPlayerMode CONSTANT)
+    Q_PROPERTY(bool hasMinorTeam READ HasMinorTeam CONSTANT)
     Q_PROPERTY(QString rivalry MEMBER rivalry NOTIFY Changed)
     Q_PROPERTY(QString formation MEMBER formation NOTIFY Changed)
     Q_PROPERTY(QString mentality MEMBER mentality NOTIFY Changed)
@@ -73,6 +74,7 @@ public:
     Q_INVOKABLE void OnEditTeamClick();
     Q_INVOKABLE void OnShareLineupClick();
 
+    bool HasMinorTeam() const;
     RowsModel* GetEleven() { return &eleven; }
     RowsModel* GetOthers() { return &others; }
     RowsModel* GetOthersInFull() { return &othersInFull; }

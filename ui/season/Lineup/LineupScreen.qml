@@ -182,14 +182,14 @@ ScreenPage {
             }
 
             ListCell {
-                visible: screen.isPlayerTeam && !screen.isInMyPlayerMode
+                visible: screen.isPlayerTeam && !screen.isInMyPlayerMode && screen.hasMinorTeam
                 opens: "Clubhouse/MinorTeam"
                 text: Texts.Get("lineup_minor_team")
                 onClicked: screen.OnMinorTeamClick()
             }
 
             ListCell {
-                visible: screen.isPlayerTeam && !screen.isInMyPlayerMode && !screen.isInArcadeMode
+                visible: screen.isPlayerTeam && !screen.isInMyPlayerMode && !screen.isInArcadeMode && screen.hasMinorTeam
                 opens: "Clubhouse/Training"
                 text: Texts.Get("lineup_training")
                 onClicked: screen.OnTrainingClick()

@@ -125,7 +125,7 @@ void PlayerDetailsScreen::UpdateContractUi() {
         isForSale = selectedTeam->IsForSale(*selectedPlayer, season->Rules());
         if (!isForSale) contractButton = GetString("player_not_for_sale", selectedTeam->City, selectedPlayer->Name);
     }
-    else if (isPlayerTeam && selectedPlayer->isEligibleForExtension() && !IsInArcadeMode()) offer("player_extend_contract", "Lineup/ContractNegotiation");
+    else if (isPlayerTeam && selectedPlayer->isEligibleForExtension() && !IsInArcadeMode() && !season->IsCollegeMode()) offer("player_extend_contract", "Lineup/ContractNegotiation");
 }
 
 QVariantList PlayerDetailsScreen::DescribeContract() const {

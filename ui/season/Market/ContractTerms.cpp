@@ -23,7 +23,7 @@ void ContractTerms::Start(const std::shared_ptr<Season>& league, const std::shar
     season = league, coachTeam = club, selectedPlayer = player;
     isExtensionContract = isExtension;
     maxYears = mostYears;
-    contractProposedYears = player->GetYearsWantedForContract();
+    contractProposedYears = league->GetYearsForContract(*player);
     contractOfferedMoney = money;
     auto& goals = PlayerGoalsEngine::GetInstance();
     canBeForLife = goals.GetFavoritePlayerId() == player->Id && goals.GetPlayerCurrentLevel(*player) >= FAVORITE_LEVEL_FOR_LIFETIME;
@@ -36,7 +36,7 @@ QString ContractTerms::GetMoneyLabel() const { return ToMoney(contractOfferedMon
 // Late in the season only those extend who get all they want.
 QString ContractTerms::FindProblem() const {
     const SportsPlayer& player = *selectedPlayer;
-    const bool isWhatHeWants = contractOfferedMoney >= player.GetPlayerPrice() && contractProposedYears == player.GetYearsWantedForContract();
+    const bool isWhatHeWants = contractOfferedMoney >= player.GetPlayerPrice() && contractProposedYears == season->GetYearsForContract(player);
     if (!isWhatHeWants && !Trader::IsPlayerOkayToNegotiate(*season, isExtensionContract))
         return GetString("contract_offer_timing_error", player.Name);
     const bool isAffordable = coachTeam->GetRemainingMoney(*season, isExtensionContract) >= contractOfferedMoney - DUST;
@@ -53,8 +53,8 @@ void ContractTerms::UpdateUi() {
 }
 
 void ContractTerms::OnAddOrRemoveYearClick(int change) {
-    if (selectedPlayer->CurrentContract && selectedPlayer->CurrentContract->isInternational && !isExtensionContract)
-        return ToastWithTranslation("scouting_contract_error");
+    const auto& contract = selectedPlayer->CurrentContract;
+    if (season->IsCollegeMode() || (contract && contract->isInternational && !isExtensionContract)) return ToastWithTranslation("scouting_contract_error");
     contractProposedYears = std::clamp(contractProposedYears + change, 1, maxYears);
     UpdateUi();
 }

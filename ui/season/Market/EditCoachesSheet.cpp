@@ -18,7 +18,9 @@ QCoro::Task<bool> EditCoachesSheet::Edit(std::shared_ptr<SportsTeam> team) {
     }
     coachTeam = team;
     coachName = team->CoachName;
-    minorTeamCoachName = DataContainer::Instance().GetMinorTeam()->GetCurrentCoach().Name;
+    const auto minorTeam = DataContainer::Instance().GetMinorTeam();
+    hasMinorTeam = minorTeam != nullptr;
+    minorTeamCoachName = minorTeam ? minorTeam->GetCurrentCoach().Name : "";
     const Stadium* stadium = Stadiums().GetStadiumByTeamId(team->Id);
     hasStadium = stadium != nullptr;
     stadiumDirectorName = stadium ? stadium->DirectorName : "";
@@ -30,14 +32,14 @@ QCoro::Task<bool> EditCoachesSheet::Edit(std::shared_ptr<SportsTeam> team) {
 
 bool EditCoachesSheet::CanValidate() const {
     const auto isName = [](const QString& name) { return name.trimmed().size() >= 2; };
-    return isName(coachName) && isName(minorTeamCoachName) && (!hasStadium || isName(stadiumDirectorName));
+    return isName(coachName) && (!hasMinorTeam || isName(minorTeamCoachName)) && (!hasStadium || isName(stadiumDirectorName));
 }
 
 void EditCoachesSheet::OnValidateClick() {
     if (!CanValidate()) return;
     auto& container = DataContainer::Instance();
     if (std::exchange(coachTeam->CoachName, coachName) != coachName) DataContainer::Instance().SaveSeason(false);
-    if (std::exchange(container.GetMinorTeam()->GetCurrentCoach().Name, minorTeamCoachName) != minorTeamCoachName) container.SaveMinorTeam();
+    if (hasMinorTeam && std::exchange(container.GetMinorTeam()->GetCurrentCoach().Name, minorTeamCoachName) != minorTeamCoachName) container.SaveMinorTeam();
     Stadium* stadium = Stadiums().GetStadiumByTeamId(coachTeam->Id);
     if (stadium && std::exchange(stadium->DirectorName, stadiumDirectorName) != stadiumDirectorName) Stadiums().SaveListStadiums();
     GameBottomSheet::Hide();

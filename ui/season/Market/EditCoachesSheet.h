@@ -13,6 +13,7 @@ class EditCoachesSheet : public GameBottomSheet {
     Q_PROPERTY(QString minorTeamCoachName MEMBER minorTeamCoachName NOTIFY Changed)
     Q_PROPERTY(QString stadiumDirectorName MEMBER stadiumDirectorName NOTIFY Changed)
     Q_PROPERTY(QString stadiumDirectorPlaceholder MEMBER stadiumDirectorPlaceholder NOTIFY Changed)
+    Q_PROPERTY(bool hasMinorTeam MEMBER hasMinorTeam NOTIFY Changed)
     Q_PROPERTY(bool hasStadium MEMBER hasStadium NOTIFY Changed)
     Q_PROPERTY(bool canValidate READ CanValidate NOTIFY Changed)
 public:
@@ -27,6 +28,6 @@ private:
 
     std::shared_ptr<SportsTeam> coachTeam;
     QString coachName, minorTeamCoachName, stadiumDirectorName, stadiumDirectorPlaceholder;
-    bool hasStadium = false;
+    bool hasMinorTeam = false, hasStadium = false;
     Question<bool> editing{this, false};
 };

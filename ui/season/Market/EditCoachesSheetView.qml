@@ -24,7 +24,14 @@ SheetView {
             spacing: Theme.s4
 
             Field { objectName: "CoachName"; name: Texts.Get("staff_coach"); text: view.sheet.coachName; onEdited: view.sheet.coachName = text }
-            Field { objectName: "MinorTeamCoachName"; name: Texts.Get("staff_minor_coach"); text: view.sheet.minorTeamCoachName; onEdited: view.sheet.minorTeamCoachName = text }
+
+            Field {
+                objectName: "MinorTeamCoachName"
+                visible: view.sheet.hasMinorTeam
+                name: Texts.Get("staff_minor_coach")
+                text: view.sheet.minorTeamCoachName
+                onEdited: view.sheet.minorTeamCoachName = text
+            }
 
             Field {
                 objectName: "StadiumDirectorName"

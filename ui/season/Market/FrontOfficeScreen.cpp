@@ -96,7 +96,8 @@ void FrontOfficeScreen::OnDisplayWatchListClick() {
     };
     for (auto& team : season->GetListTeams()) add(team->GetListAllPlayers(), team->teamCompleteName(), {.TeamId = team->Id});
     add(season->GetFreeAgentsTeam()->GetListAllPlayers(), GetString("free_agent"), {.IsFreeAgents = true});
-    add(DataContainer::Instance().GetMinorTeam()->GetListPlayers(), GetString("youth_player"), {.TeamId = coachTeam->Id, .IsMinorTeam = true});
+    if (const auto minorTeam = DataContainer::Instance().GetMinorTeam())
+        add(minorTeam->GetListPlayers(), GetString("youth_player"), {.TeamId = coachTeam->Id, .IsMinorTeam = true});
     if (pages.empty()) {
         ToastWithTranslation("watch_list_empty");
         co_return;

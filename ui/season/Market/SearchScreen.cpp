@@ -18,6 +18,7 @@ void SearchScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     const SportTables& tables = Sport::Current().Tables();
     kinds = tables.Kinds();
     tags = tables.SearchTags();
+    std::erase_if(tags, [](auto& tag) { return tag.Label.isEmpty(); });         // nobody here is like that
     orders = tables.SearchOrders(kind);
     OnSearchClick();
 }

@@ -1,0 +1,115 @@
+#include "BaseballTest.h"
+#include "GameSaves.h"
+#include "IPostmanEngine.h"
+#include "ITavrelEngine.h"
+#include "NumberExtensions.h"
+#include "PlayerProfile.h"
+#include "PostmanMessage.h"
+#include "Scenario.h"
+#include "Sport.h"
+#include "UniversityEngine.h"
+
+#include <map>
+
+// The universities' league, as its scenario opens it.
+class CollegeLeagueTest : public BaseballTest {
+protected:
+    CollegeLeagueTest() {
+        const Scenario scenario = *DataContainer::Instance().ScenarioMetadatas.GetScenarioById("campus");
+        GameSaves::AddNewSave();
+        const auto config = DeepCopy(scenario.SeasonConfig);
+        config->ScenarioId = scenario.Id;
+        const auto cities = Sport::Current().GetCities(*config);
+        const auto team = Sport::Current().MakeTeam(cities[0].name, "Lamplighters", cities[0].color);
+        team->Conference = cities[0].conference;
+        team->CoachName = "Wick";
+        VoEngine::FoundLeague(team, config, false);
+    }
+
+    static std::shared_ptr<BaseballSeason> GetSeason() { return std::dynamic_pointer_cast<BaseballSeason>(DataContainer::Instance().GetSeason()); }
+    static std::shared_ptr<BaseballTeam> GetTeam() { return GetSeason()->GetTeamById(DataContainer::Instance().getPlayerTeamId()); }
+    static const PostmanMessage* FindLetter(const QString& part) {
+        const auto& letters = DataContainer::Instance().GetPostmanEngine().GetListAllMessages();
+        const auto letter = std::ranges::find_if(letters, [&](auto& letter) { return letter.body.contains(part); });
+        return letter == letters.end() ? nullptr : &*letter;
+    }
+
+    static void ExpectStudentsOnly() {
+        std::map<int, int> divisions;
+        for (auto& team : GetSeason()->ListTeams) {
+            SCOPED_TRACE(qPrintable(team->ToString()));
+            ++divisions[team->Conference];
+            EXPECT_TRUE(team->ListOpenPlaces().empty());
+            EXPECT_TRUE(team->IsPlayable({}, {}));
+            for (auto& player : team->GetListAllPlayers()) {
+                EXPECT_TRUE(player->Age >= Season::COLLEGE_MIN_AGE && player->Age < Season::COLLEGE_MAX_AGE) << player->Age;
+                ASSERT_TRUE(player->CurrentContract);
+                EXPECT_EQ(player->CurrentContract->remainingDuration, Season::COLLEGE_MAX_AGE - player->Age);
+            }
+        }
+        EXPECT_EQ(divisions, (std::map<int, int>{{0, 10}, {1, 10}, {2, 10}}));
+    }
+};
+
+TEST_F(CollegeLeagueTest, AYearBringsGraduatesADraftAndFreshmen) {
+    ExpectStudentsOnly();
+    EXPECT_EQ(GetTeam()->Conference, 2);
+    EXPECT_EQ(NumberExtensions::ToMoney(4.2), "€4.2k");
+    while (!GetSeason()->IsSeasonComplete()) FinishDay(*GetSeason(), true);
+    EXPECT_TRUE(FindLetter(" from "));                                  // whom the professionals may call
+
+    // The best of all is twenty: he'll be called before he has finished.
+    const auto star = GetTeam()->listBatters[0];
+    star->Age = 19;
+    star->CurrentContract->remainingDuration = 3;
+    star->CareerFigures.Hits = star->CareerFigures.AtBat / 2;
+    star->CareerFigures.Homeruns = star->CareerFigures.Hits / 3;
+    star->SeasonFigures = {};
+    star->OnPlayerGenerated();
+    const auto season = GetSeason();
+    const auto league = season->GetStandings();
+    std::vector<QString> seniors;
+    for (auto& player : GetTeam()->GetListAllPlayers())
+        if (player->Age == Season::COLLEGE_MAX_AGE - 1) seniors.push_back(player->Name);
+    VoEngine::StartNextSeason(*season, *GetTeam());
+    ASSERT_GT(star->GetPlayerRating(), 90);
+    for (int week = 0; week < 3; ++week) VoEngine::AdvanceOffseason(*season);
+
+    const auto* letter = FindLetter(star->Name + "</a></b> (");
+    ASSERT_TRUE(letter) << "his coach doesn't know that he has lost him";
+    EXPECT_TRUE(letter->body.contains("leaves early"));
+    for (auto& name : seniors) EXPECT_TRUE(letter->body.contains(name)) << qPrintable(name);
+    EXPECT_FALSE(GetTeam()->HasPlayer(*star));
+
+    // Another run of the program, and the summer goes on: as many come as have left.
+    RestartProgram();
+    EXPECT_EQ(NumberExtensions::ToMoney(4.2), "€4.2k");
+    std::size_t places = 0;
+    for (auto& team : GetSeason()->ListTeams) places += team->ListOpenPlaces().size();
+    EXPECT_GT(places, 100u);
+    const auto freshmen = GetSeason()->GetFreeAgentsTeam()->GetListAllPlayers();
+    EXPECT_EQ(freshmen.size(), places);
+    freshmen[0]->ListOfferedContract.push_back(std::make_shared<SportsContract>(1, 40, false, false, GetTeam()->Id, 5000));
+    VoEngine::AdvanceOffseason(*GetSeason());
+    EXPECT_TRUE(GetTeam()->HasPlayer(*freshmen[0]));
+    VoEngine::EndOffseason(*GetSeason());
+    while (GetSeason()->IsPreseason) FinishDay(*GetSeason());
+    ExpectStudentsOnly();
+    FinishDay(*GetSeason());
+}
+
+// It goes by the tables, from the top of the first division to the bottom of the last.
+TEST_F(CollegeLeagueTest, TheBestOfADivisionMoveUp) {
+    const auto season = GetSeason();
+    std::map<int, std::vector<QString>> tables;
+    for (auto& team : season->ListTeams) {
+        season->GetTeamStatsById(team->Id)->Wins = 30 - int(tables[team->Conference].size());
+        tables[team->Conference].push_back(team->Id);
+    }
+    season->CollegeChangeDivisions();
+    for (auto& [division, teams] : tables)
+        for (int place = 0; place < 10; ++place) {
+            const int moved = place < 2 && division > 0 ? -1 : place > 7 && division < 2 ? 1 : 0;
+            EXPECT_EQ(season->GetTeamById(teams[place])->Conference, division + moved) << division << ", " << place;
+        }
+}
