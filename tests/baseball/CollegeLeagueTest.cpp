@@ -75,17 +75,17 @@ TEST_F(CollegeLeagueTest, AYearBringsGraduatesADraftAndFreshmen) {
     ASSERT_GT(star->GetPlayerRating(), 90);
     for (int week = 0; week < 3; ++week) VoEngine::AdvanceOffseason(*season);
 
-    const auto* letter = FindLetter(star->Name + "</a></b> (");
+    const auto* letter = FindLetter("leaves early");
     ASSERT_TRUE(letter) << "his coach doesn't know that he has lost him";
-    EXPECT_TRUE(letter->body.contains("leaves early"));
+    EXPECT_TRUE(letter->body.contains(star->Name)) << qPrintable(letter->body);
     for (auto& name : seniors) EXPECT_TRUE(letter->body.contains(name)) << qPrintable(name);
     EXPECT_FALSE(GetTeam()->HasPlayer(*star));
 
     // Another run of the program, and the summer goes on: as many come as have left.
     RestartProgram();
-    EXPECT_EQ(NumberExtensions::ToMoney(4.2), "€4.2k");
     std::size_t places = 0;
     for (auto& team : GetSeason()->ListTeams) places += team->ListOpenPlaces().size();
+    EXPECT_EQ(NumberExtensions::ToMoney(4.2), "€4.2k");
     EXPECT_GT(places, 100u);
     const auto freshmen = GetSeason()->GetFreeAgentsTeam()->GetListAllPlayers();
     EXPECT_EQ(freshmen.size(), places);
