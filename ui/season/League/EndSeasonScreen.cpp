@@ -98,11 +98,11 @@ QString EndSeasonScreen::DescribeCup() const {
     const auto champion = season->GetTeamById(season->PlayoffsChampionTeamId);
     if (!champion || champion == coachTeam) return {};
     const QString winner = GetString("end_season_champion", champion->ToString());
-    int rounds = 0;
-    const auto all = season->GetPlayoffsRounds();
-    for (auto* teams : all) rounds += std::ranges::count(*teams, coachTeam->Id) > 0;
+    const auto rounds = season->GetPlayoffsRounds();
+    int last = int(rounds.size()) - 1;                  // not everybody begins with the first
+    while (last >= 0 && std::ranges::count(*rounds[last], coachTeam->Id) == 0) --last;
     const QStringList ends = GetStringArray("cup_lost");
-    return rounds == 0 ? winner : ends.value(int(ends.size() - all.size()) + rounds - 1) + ". " + winner;
+    return last < 0 ? winner : ends.value(int(ends.size() - rounds.size()) + last) + ". " + winner;
 }
 
 QString EndSeasonScreen::DescribeScore() const {
