@@ -244,7 +244,7 @@ void NextGameScreen::ShowNextGame(const GameScore& game) {
     isEpic = season->IsInPlayoffs() || coachTeam->RivalTeamId == (homeTeam == coachTeam ? awayTeam : homeTeam)->Id;
     if (isEpic) FxManager::Instance().PlayMusic(FxManager::RIVALRY);
     const auto* ground = StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(coachTeam->Id);
-    if (ground && homeTeam == coachTeam && !IsTutorialInProgress()) stadium = ground->Name;
+    if (ground && homeTeam == coachTeam && !IsTutorialInProgress() && !season->IsCollegeMode()) stadium = ground->Name;
 }
 
 void NextGameScreen::ShowArcadeGame() {

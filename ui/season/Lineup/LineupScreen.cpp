@@ -1,5 +1,6 @@
 #include "LineupScreen.h"
 #include "ChallengesEngine.h"
+#include "DataContainer.h"
 #include "Logger.h"
 #include "NavigationArgs.h"
 #include "OsTaskHelper.h"

@@ -24,6 +24,7 @@ void ContractTerms::Start(const std::shared_ptr<Season>& league, const std::shar
     isExtensionContract = isExtension;
     maxYears = mostYears;
     contractProposedYears = league->GetYearsForContract(*player);
+    if (league->IsCollegeMode()) minYears = maxYears = contractProposedYears;       // nobody leaves before the last exam
     contractOfferedMoney = money;
     auto& goals = PlayerGoalsEngine::GetInstance();
     canBeForLife = goals.GetFavoritePlayerId() == player->Id && goals.GetPlayerCurrentLevel(*player) >= FAVORITE_LEVEL_FOR_LIFETIME;
@@ -53,9 +54,9 @@ void ContractTerms::UpdateUi() {
 }
 
 void ContractTerms::OnAddOrRemoveYearClick(int change) {
-    const auto& contract = selectedPlayer->CurrentContract;
-    if (season->IsCollegeMode() || (contract && contract->isInternational && !isExtensionContract)) return ToastWithTranslation("scouting_contract_error");
-    contractProposedYears = std::clamp(contractProposedYears + change, 1, maxYears);
+    if (selectedPlayer->CurrentContract && selectedPlayer->CurrentContract->isInternational && !isExtensionContract)
+        return ToastWithTranslation("scouting_contract_error");
+    contractProposedYears = std::clamp(contractProposedYears + change, minYears, maxYears);
     UpdateUi();
 }
 

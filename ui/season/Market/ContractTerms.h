@@ -34,7 +34,7 @@ public:
 private:
     QString GetYearsLabel() const;
     QString GetMoneyLabel() const;
-    bool HasLessYears() const { return contractProposedYears > 1; }
+    bool HasLessYears() const { return contractProposedYears > minYears; }
     bool HasMoreYears() const { return contractProposedYears < maxYears; }
     QString FindProblem() const;
     void UpdateUi();
@@ -43,6 +43,6 @@ private:
     std::shared_ptr<SportsTeam> coachTeam;
     std::shared_ptr<SportsPlayer> selectedPlayer;
     bool isExtensionContract = false, canBeForLife = false;
-    int maxYears = 0;
+    int minYears = 1, maxYears = 0;
     QString remainingMoney, summary, problem;
 };

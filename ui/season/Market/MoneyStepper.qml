@@ -3,8 +3,9 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import QtQuick.Layouts
 import kit
+import Quindrel
 
-// An amount of money over the buttons that change it. Steps are in millions.
+// An amount of money over the buttons that change it. Steps are in millions, or in what students count in.
 ColumnLayout {
     id: stepper
 
@@ -40,7 +41,7 @@ ColumnLayout {
                 kind: AppButton.Quiet
                 autoRepeat: true
                 font: Theme.labelStrong
-                text: (modelData < 0 ? "−" : "+") + (size < 1 ? Math.round(size * 1000) + "k" : size + "m")
+                text: (modelData < 0 ? "−" : "+") + (size < 1 ? Math.round(size * 1000) + Texts.Get("money_thousandths") : size + Texts.Get("money_unit"))
                 onClicked: stepper.stepped(modelData)
             }
         }
