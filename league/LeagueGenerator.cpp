@@ -95,6 +95,10 @@ std::shared_ptr<Season> LeagueGenerator::CreateNewSeason(const std::shared_ptr<S
     auto& universities = UniversityEngine::GetInstance();
     universities.GenerateUniversitiesForTeams(*season, lastNames);
     if (areUniversities) universities.JoinMyUniversityInCollegeMode(*playerTeam, container.GetPersonaEngine());
+    if (auto* university = areUniversities ? universities.GetMyUniversity() : nullptr) {
+        university->SetRanking(rules.Clubs - 1);        // at the bottom
+        universities.SaveListUniversities();
+    }
     StadiumEngine::GetInstance().GenerateStadiumsForTeams(*season);
     ChallengesEngine::GetInstance().InitFirstStarterChallenge(areUniversities);
     container.GetPostmanEngine().SendTutorialMessage(*playerTeam, lastNames);
