@@ -41,7 +41,7 @@ ColumnLayout {
                 kind: AppButton.Quiet
                 autoRepeat: true
                 font: Theme.labelStrong
-                text: (modelData < 0 ? "−" : "+") + (size < 1 ? Math.round(size * 1000) + Texts.Get("money_thousandths") : size + Texts.Get("money_unit"))
+                text: (modelData < 0 ? "−" : "+") + (size < 1 ? Math.round(size * 1000) : size) + Texts.GetAll("money_units")[size < 1 ? 0 : 1]
                 onClicked: stepper.stepped(modelData)
             }
         }
