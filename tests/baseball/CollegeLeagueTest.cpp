@@ -1,13 +1,13 @@
 #include "BaseballTest.h"
 #include "GameSaves.h"
 #include "IPostmanEngine.h"
-#include "ITavrelEngine.h"
 #include "NumberExtensions.h"
-#include "PlayerProfile.h"
 #include "PostmanMessage.h"
 #include "Scenario.h"
 #include "Sport.h"
 #include "UniversityEngine.h"
+
+#include <QRegularExpression>
 
 #include <map>
 
@@ -57,6 +57,9 @@ TEST_F(CollegeLeagueTest, AYearBringsGraduatesADraftAndFreshmen) {
     EXPECT_EQ(NumberExtensions::ToMoney(4.2), "€4.2k");
     while (!GetSeason()->IsSeasonComplete()) FinishDay(*GetSeason(), true);
     EXPECT_TRUE(FindLetter(" from "));                                  // whom the professionals may call
+    const auto& university = *UniversityEngine::GetInstance().GetMyUniversityData();
+    ASSERT_EQ(university.ListYears.size(), 1u) << "nobody has judged his year";
+    EXPECT_GE(university.ListYears[0].Ranking, 20) << "he plays in the third division";
 
     // The best of all is twenty: he'll be called before he has finished.
     const auto star = GetTeam()->listBatters[0];
@@ -67,7 +70,6 @@ TEST_F(CollegeLeagueTest, AYearBringsGraduatesADraftAndFreshmen) {
     star->SeasonFigures = {};
     star->OnPlayerGenerated();
     const auto season = GetSeason();
-    const auto league = season->GetStandings();
     std::vector<QString> seniors;
     for (auto& player : GetTeam()->GetListAllPlayers())
         if (player->Age == Season::COLLEGE_MAX_AGE - 1) seniors.push_back(player->Name);
@@ -80,6 +82,7 @@ TEST_F(CollegeLeagueTest, AYearBringsGraduatesADraftAndFreshmen) {
     EXPECT_TRUE(letter->body.contains(star->Name)) << qPrintable(letter->body);
     for (auto& name : seniors) EXPECT_TRUE(letter->body.contains(name)) << qPrintable(name);
     EXPECT_FALSE(GetTeam()->HasPlayer(*star));
+    EXPECT_EQ(UniversityEngine::GetInstance().GetMyUniversity()->DraftedPlayers, letter->body.count(QRegularExpression("\\d\\w\\w pick")));
 
     // Another run of the program, and the summer goes on: as many come as have left.
     RestartProgram();

@@ -22,7 +22,8 @@ void AvatarCreatorScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     if (fromBack) return;
     if (const auto* wanted = std::any_cast<AvatarEditorArgs>(&args)) {
         selectedPlayer = season->GetPlayerById(wanted->PlayerId);
-        if (!selectedPlayer) selectedPlayer = DataContainer::Instance().GetMinorTeam()->GetPlayerById(wanted->PlayerId);
+        const auto minorTeam = DataContainer::Instance().GetMinorTeam();
+        if (!selectedPlayer && minorTeam) selectedPlayer = minorTeam->GetPlayerById(wanted->PlayerId);
         isFemale = wanted->IsFemale;
     }
     if (!selectedPlayer) return Finish();
