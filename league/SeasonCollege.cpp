@@ -22,9 +22,8 @@ void Season::FinishCollegeSeason(SportsTeam& coachTeam) {
     auto teams = GetStandings();
     std::ranges::stable_sort(teams, {}, &SportsTeam::StandingsGroup);
     const int ranking = int(std::ranges::find(teams, coachTeam.Id, &SportsTeam::Id) - teams.begin());
-    auto& universities = UniversityEngine::GetInstance();
-    if (universities.IsManagingUniversity())
-        universities.OnCollegeSeasonFinished(coachTeam, ranking, std::ranges::count(ListPlayoffsTeamIds, coachTeam.Id) > 0, coachTeam.Id == PlayoffsChampionTeamId);
+    UniversityEngine::GetInstance().OnCollegeSeasonFinished(coachTeam, ranking, std::ranges::count(ListPlayoffsTeamIds, coachTeam.Id) > 0,
+                                                            coachTeam.Id == PlayoffsChampionTeamId);
 }
 
 void Season::ChangeStudents(const LeagueServices& services) {
@@ -71,7 +70,7 @@ void Season::OrganizeDraftInCollegeMode(SportsTeam& coachTeam, IPostmanEngine& p
     const auto isFromCoachTeam = [&](auto& player) { return player->LastTeamId == coachTeam.Id; };
     PlayerList leaving;
     std::ranges::copy_if(drafted, std::back_inserter(leaving), isFromCoachTeam);
-    if (auto& universities = UniversityEngine::GetInstance(); universities.IsManagingUniversity()) universities.OnCollegeModeDraftPlayed(int(leaving.size()));
+    UniversityEngine::GetInstance().OnCollegeModeDraftPlayed(int(leaving.size()));
     std::ranges::copy_if(graduates, std::back_inserter(leaving), [&](auto& player) { return isFromCoachTeam(player) && !std::ranges::count(drafted, player); });
     if (!leaving.empty()) postmanEngine.SendCollegeCoachTeamDraftedPlayersMessage(coachTeam, drafted, leaving);
     for (auto* list : {&std::as_const(graduates), &std::as_const(drafted)})

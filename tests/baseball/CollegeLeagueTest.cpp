@@ -56,7 +56,7 @@ TEST_F(CollegeLeagueTest, AYearBringsGraduatesADraftAndFreshmen) {
     EXPECT_EQ(GetTeam()->Conference, 2);
     EXPECT_EQ(NumberExtensions::ToMoney(4.2), "€4.2k");
     while (!GetSeason()->IsSeasonComplete()) FinishDay(*GetSeason(), true);
-    EXPECT_TRUE(FindLetter(" from "));                                  // whom the professionals may call
+    EXPECT_TRUE(FindLetter("<br/>30. "));                               // whom the professionals may call
     const auto& university = *UniversityEngine::GetInstance().GetMyUniversityData();
     ASSERT_EQ(university.ListYears.size(), 1u) << "nobody has judged his year";
     EXPECT_GE(university.ListYears[0].Ranking, 20) << "he plays in the third division";
