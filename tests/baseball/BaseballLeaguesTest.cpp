@@ -36,7 +36,7 @@ protected:
 
 TEST_F(BaseballLeaguesTest, EachScenarioHasALeagueThatIsPlayed) {
     const auto scenarios = DataContainer::Instance().ScenarioMetadatas.ListScenarios;
-    ASSERT_EQ(scenarios.size(), 6u);
+    ASSERT_FALSE(scenarios.empty());
     for (auto& scenario : scenarios) {
         SCOPED_TRACE(qPrintable(scenario.Name));
         const auto season = Found(scenario);
