@@ -86,11 +86,18 @@ double BaseballBatter::StealPercentageForRating() const {
 }
 
 double BaseballBatter::GetTrueStealPercentage() const {
-    const double base = BaseSteals > 0 ? Ratio(BaseSteals, CareerFigures.StealsAttempts) : AllFigures().StealPercentage();
-    return base + TrainingSpeedOrCommandLevel() / 100.0;
+    return StealPercentageForRating() + TrainingSpeedOrCommandLevel() / 100.0;
 }
 
-int BaseballBatter::GetRating(int highest) const { return int(std::min<double>(highest, CareerWoba() * 250 - 1)); }
+// The user's own is what he has learnt, whatever he has done with it so far.
+int BaseballBatter::GetRating(int highest) const {
+    BatterFigures figures = AllFigures();
+    if (IsMyFranchisePlayer && BaseHits > 0) {
+        figures.Hits = int(BaseHits), figures.DoubleHits = int(BaseDoubles), figures.TripleHits = int(BaseTriples);
+        figures.Homeruns = int(BaseHomeruns);
+    }
+    return int(std::min<double>(highest, figures.Woba() * 250 - 1));
+}
 int BaseballBatter::GetDraftRating() const { return BaseballRatingHelper::GetDraftRating(*this); }
 
 int BaseballBatter::GetPlayerPrice() const {
@@ -126,9 +133,19 @@ QString BaseballBatter::GetNotableFactsAboutPlayer() const {
 
 double BaseballBatter::GetCareerQuickWar() const { return Ratio(AllFigures().QuickWar(), PlayedGames()) * BaseballGameConsts::SEASON_LENGTH; }
 
+// Given skills are stored as figures of his career, and grow with it: nobody loses them by playing.
+void BaseballBatter::KeepGivenSkills(const BatterFigures& game) {
+    const BatterFigures before = AllFigures();
+    if (BaseBattingAverage <= 0) return;
+    if (before.AtBat > 0)
+        for (double* figure : {&BaseHits, &BaseDoubles, &BaseTriples, &BaseHomeruns}) *figure *= 1 + double(game.AtBat) / before.AtBat;
+    if (before.StealsAttempts > 0) BaseSteals *= 1 + double(game.StealsAttempts) / before.StealsAttempts;
+}
+
 // Each hit lifts him, an extra base more, and a strikeout hurts.
 void BaseballBatter::FinishGame(bool hasTeamWon, bool wasPlaying, const BatterFigures& game) {
     BaseballPlayer::FinishGame(hasTeamWon, wasPlaying, 0);
+    KeepGivenSkills(game);
     SeasonFigures += game;
     addOrRemoveMorale(game.Hits + 3 * game.DoubleHits + 5 * game.TripleHits + 10 * game.Homeruns + 2 * game.Runs + game.Rbi - 2 * game.Strikeouts);
     if (wasPlaying) return addOrRemoveEnergy(-3);
@@ -167,6 +184,6 @@ void BaseballBatter::UpdateFromFranchisePlayer(int stat1, int stat2, int stat3, 
     BaseDoubles = int((power + 0.18) * all.Hits);
     BaseTriples = int((power + 0.018) * all.Hits);
     BaseHomeruns = int((power + 0.13) * all.Hits);
-    BaseSteals = int(stat3 / 101.0 * all.StealsAttempts);
+    BaseSteals = stat3 / 101.0 * all.StealsAttempts;
     BaseCareerOps = CareerOpsForRating();
 }

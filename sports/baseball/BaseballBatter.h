@@ -81,5 +81,6 @@ public:
 
 private:
     int GetRating(int highest) const;
+    void KeepGivenSkills(const BatterFigures& game);
     bool HasSeasonToJudge() const { return SeasonFigures.AtBat > 50; }
 };

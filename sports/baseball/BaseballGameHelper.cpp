@@ -58,15 +58,15 @@ double GetForm(const PlateAppearance& at) {
     return form + GetPlatoonBonus(batter, pitcher);
 }
 
-// Nobody stays far above or below what he was when he came: who does is pulled back.
+// Nobody stays far above or below what he was when he came: who does is pulled back. The user's own is as good as he has become.
 double GetPullToCareer(const PlateAppearance& at) {
     constexpr double LATITUDE = 0.15, LATITUDE_PITCHERS = 0.7, GREAT_ERA = 1.2;
     double pull = 1;
-    if (const double base = at.Pitcher.BaseCareerEra; base > 0) {
+    if (const double base = at.Pitcher.BaseCareerEra; base > 0 && !at.Pitcher.IsMyFranchisePlayer) {
         const double era = at.Pitcher.Era();
         pull *= era > (1 + LATITUDE_PITCHERS) * base ? 0.5 : era < LATITUDE_PITCHERS * base || era < GREAT_ERA ? 2 : 1;
     }
-    if (const double base = at.Batter.BaseCareerOps; base > 0) {
+    if (const double base = at.Batter.BaseCareerOps; base > 0 && !at.Batter.IsMyFranchisePlayer) {
         const double ops = at.Batter.CareerOps();
         pull *= ops > (1 + LATITUDE) * base ? 0.5 : ops < (1 - LATITUDE) * base ? 2 : 1;
     }

@@ -85,7 +85,11 @@ double BaseballPitcher::GetSeasonVorp(double leagueAverageRa9) const {
     return SeasonInningsPlayed() * (replacement - SeasonEra()) / 9;
 }
 
-int BaseballPitcher::GetRating(int highest) const { return int(std::min<double>(highest, 25.177 * std::exp(0.1708 * (10 - Era())))); }
+// The user's own is what he has learnt.
+int BaseballPitcher::GetRating(int highest) const {
+    const double era = IsMyFranchisePlayer ? EraForRating() : Era();
+    return int(std::min<double>(highest, 25.177 * std::exp(0.1708 * (10 - era))));
+}
 int BaseballPitcher::GetDraftRating() const { return BaseballRatingHelper::GetDraftRating(*this); }
 
 int BaseballPitcher::GetPlayerPrice() const {
