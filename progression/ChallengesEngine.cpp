@@ -2,11 +2,11 @@
 #include "AchievementsEngine.h"
 #include "BaseProceduralTextEngine.h"
 #include "DataContainer.h"
+#include "FrontOfficeEngine.h"
 #include "IDataSaver.h"
 #include "IPostmanEngine.h"
 #include "ListExtensions.h"
 #include "Logger.h"
-#include "MinorCoach.h"
 #include "PlayerProfile.h"
 #include "Season.h"
 #include "Sport.h"
@@ -232,8 +232,9 @@ const Challenge* ChallengesEngine::AddProceduralChallengeForPlayerIfNeeded(const
     return &challenge;
 }
 
-bool ChallengesEngine::GenerateProceduralChallengeIfNeeded(const SportsTeam& coachTeam, const MinorCoach* leaderCoach, IPostmanEngine& postmanEngine) {
+bool ChallengesEngine::GenerateProceduralChallengeIfNeeded(const SportsTeam& coachTeam, IPostmanEngine& postmanEngine) {
     const auto* challenge = AddProceduralChallengeForPlayerIfNeeded(coachTeam);
+    const auto& leaderCoach = FrontOfficeEngine::GetInstance().GetCoaches().LeaderCoach;
     if (!challenge || !leaderCoach) return false;
     const auto player = coachTeam.GetPlayerById(challenge->PlayerId);
     const QString message = BaseProceduralTextEngine::ReplaceGenderTexts(

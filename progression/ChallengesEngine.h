@@ -4,7 +4,6 @@
 class IPostmanEngine;
 class Season;
 class SportsTeam;
-struct MinorCoach;
 
 // The tasks of the day and of the week, and the road that leads a new coach through his club. Days are those of the wall clock.
 class ChallengesEngine {
@@ -38,7 +37,7 @@ public:
     // A rare task about one player, which the leading coach of the front office announces.
     const Challenge* AddProceduralChallengeForPlayerIfNeeded(const SportsTeam& team);
     const Challenge* GetProceduralChallengeForPlayerId() const;
-    bool GenerateProceduralChallengeIfNeeded(const SportsTeam& coachTeam, const MinorCoach* leaderCoach, IPostmanEngine& postmanEngine);
+    bool GenerateProceduralChallengeIfNeeded(const SportsTeam& coachTeam, IPostmanEngine& postmanEngine);     // told by the leader coach
 
 private:
     Challenge& GenerateChallengeFromModel(const ChallengeModel& model, bool isDaily, int x = 0);

@@ -5,6 +5,7 @@
 #include "DataContainer.h"
 #include "DraftClass.h"
 #include "ExpeditionEngine.h"
+#include "FrontOfficeEngine.h"
 #include "IPostmanEngine.h"
 #include "JsonConverter.h"
 #include "ListExtensions.h"
@@ -138,6 +139,11 @@ std::optional<Subject> FindSubject(BaseballSeason& season, TavrelMagazineSample:
         const auto continent = std::ranges::find(continents, scout.CurrentContinentId, &Continent::Id);
         if (continent == continents.end()) return {};
         return Subject{{{"SCOUT", scout.Name.toHtmlEscaped()}, {"OCITY", scout.OriginCity.toHtmlEscaped()}, {"CONTINENT", continent->Name.toHtmlEscaped()}, {"TEAM", Full(*coachTeam)}}, scout};
+    }
+    case Piece::FrontOfficeInterview: {
+        const auto& leader = FrontOfficeEngine::GetInstance().GetCoaches().LeaderCoach;
+        if (!leader || !coachTeam) return {};
+        return Subject{{{"ASSISTANT", leader->Name.toHtmlEscaped()}, {"COACH", coachTeam->CoachName.toHtmlEscaped()}, {"TEAM", Full(*coachTeam)}}, *leader};
     }
     // Who comes for more than the game.
     case Piece::StadiumChef: case Piece::StadiumTouristGuest: {

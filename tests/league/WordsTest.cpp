@@ -213,7 +213,7 @@ const std::map<QString, const char*> RECAPS = {
 // What a magazine's pieces tell of, by their kind; nobody asks for the two that are empty.
 constexpr const char* PIECES[] = {"PERSON PLAYER TEAM", "PERSON PLAYER TEAM TEAM2", "PERSON PLAYER TEAM", "PERSON PLAYER UNIVERSITY", "COACH TEAM RECORD PLAYER",
                                   "PERSON PLAYER TEAM", "PERSON SCOUT OCITY CONTINENT TEAM", "PERSON PLAYER", "TEAM TEAM2", "TEAM TEAM2 SCORE",
-                                  "PERSON PLAYER TEAM", "", "TEAM", "TEAM", "PERSON CHEF FOOD PARK TEAM", "PERSON PLAYER TEAM",
+                                  "PERSON PLAYER TEAM", "PERSON ASSISTANT COACH TEAM", "TEAM", "TEAM", "PERSON CHEF FOOD PARK TEAM", "PERSON PLAYER TEAM",
                                   "PERSON PLAYER PARTNER TEAM", "PERSON FNAME NAME CITY TEAM", "", "", "FNAME NAME PARK TEAM"};
 
 const std::map<QString, const char*> TEAMMATES = {

@@ -2,10 +2,10 @@
 #include "ChallengesEngine.h"
 #include "Clock.h"
 #include "DataContainer.h"
+#include "FrontOfficeEngine.h"
 #include "GameTest.h"
 #include "IDataSaver.h"
 #include "IPostmanEngine.h"
-#include "MinorCoach.h"
 #include "PlayerProfile.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
@@ -110,8 +110,9 @@ TEST_F(ChallengesEngineTest, ATaskAboutOnePlayerIsHisAlone) {
     const SoccerTeam& team = *season->ListTeams[0];
     MinorCoach leader;
     leader.FirstName = "Ann", leader.Name = "Ferrow";
+    FrontOfficeEngine::GetInstance().GetCoaches().LeaderCoach = leader;
     IPostmanEngine& postman = DataContainer::Instance().GetPostmanEngine();
-    for (int i = 0; i < 2000 && !engine.GetProceduralChallengeForPlayerId(); ++i) engine.GenerateProceduralChallengeIfNeeded(team, &leader, postman);
+    for (int i = 0; i < 2000 && !engine.GetProceduralChallengeForPlayerId(); ++i) engine.GenerateProceduralChallengeIfNeeded(team, postman);
     const Challenge* challenge = engine.GetProceduralChallengeForPlayerId();
     ASSERT_TRUE(challenge);
     const auto player = team.GetPlayerById(challenge->PlayerId);
