@@ -34,6 +34,7 @@ public:
     virtual int GetPosition(const SportsPlayer& player) const = 0;
     virtual const char* GetPositionIcon(int position) const = 0;
     virtual int GetRivalPosition(const SportsPlayer& player) const { return GetPosition(player); }
+    virtual bool IsPitcher(int /*position*/) const { return false; }        // who has words, badges and rewards of his own
     virtual std::array<int, 3> GetSkillsOfRoles() const = 0;                // what he was at college: a scorer, a defender, an artist
     virtual std::shared_ptr<SportsPlayer> GeneratePlayer(int position) const = 0;
 

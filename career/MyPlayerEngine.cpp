@@ -12,6 +12,8 @@
 #include "Sport.h"
 #include "SportsTeam.h"
 #include "VoEngine.h"
+#include "WorldCup.h"
+#include "WorldCupEngine.h"
 
 // His life. Friends, the rival and supporters are in MyPlayerEngineFriends.cpp.
 
@@ -107,18 +109,34 @@ void MyPlayerEngine::StartCareer(Season& season, SportsTeam& founded, const Begi
         DataContainer::Instance().GetPlayer()->ChangeTeamInCareerMode(team.Id);
         player->UniversityId = beginning.UniversityId;
         MyFranchisePlayer& star = *GetPlayer();
-        star.HasSelectedCollegeIntro = star.HasPlayedCollegeIntro = true;
+        star.HasSelectedCollegeIntro = true;
+        star.HasPlayedCollegeIntro = !Sport::Current().MakeStudentsCup();
         if (beginning.Role >= 0 && beginning.Role < int(skillsOfRoles.size()))
             star.TrainPlayer(skillsOfRoles[beginning.Role], 1, MyPlayerMetadata, true);
         if (beginning.Hobby == SavesPoints) star.AddTrainingPoints(SAVINGS);
         if (beginning.Hobby == CollectsBoots) {
-            auto items = MyPlayerMetadata.MyPlayerItems;
+            auto items = GetItemsFor(beginning.Position);
             std::erase_if(items, [](auto& item) { return item.Rarity != MyPlayerItem::Common; });
             if (!items.empty()) star.AddItemToCollection(ListExtensions::Sample(items).Id);
         }
     }
     GiveRatings(season);
     SaveCareer(season);
+}
+
+bool MyPlayerEngine::HasCollegeCupToPlay() {
+    return GetPlayer() && GetPlayer()->HasSelectedCollegeIntro && !GetPlayer()->HasPlayedCollegeIntro;
+}
+
+void MyPlayerEngine::FinishCollegeCup(Season& season) {
+    auto& engine = WorldCupEngine::GetInstance();
+    const auto cup = engine.GetCurrentStudentsCup();
+    if (!cup || cup->CurrentStep != WorldCup::FINISHED) return;
+    const IDataSaver::Together together(Saver());
+    GetPlayer()->HasWonCollegeCup = cup->GetTeamById(cup->ChampionTeamId) == cup->GetCoachTeam();
+    GetPlayer()->HasPlayedCollegeIntro = true;
+    engine.DeleteWorldCup(season);
+    SaveFranchisePlayer();
 }
 
 void MyPlayerEngine::AddTrainingPoints(Season&, int bonus) {
@@ -161,10 +179,16 @@ std::vector<MyPlayerItem> MyPlayerEngine::GetListOwnedItems() {
     return items;
 }
 
+std::vector<MyPlayerItem> MyPlayerEngine::GetItemsFor(int position) const {
+    auto items = MyPlayerMetadata.MyPlayerItems;
+    if (Rules().IsPitcher(position)) std::erase_if(items, [](auto& item) { return item.Type == MyPlayerItem::Bat; });
+    return items;
+}
+
 // Others every day, in steps of two: of an odd number of items each has its day.
-std::vector<MyPlayerItem> MyPlayerEngine::GetItemsOfToday() const {
+std::vector<MyPlayerItem> MyPlayerEngine::GetItemsOfToday(int position) const {
     constexpr int SHOWN = 6;
-    auto candidates = MyPlayerMetadata.MyPlayerItems;
+    auto candidates = GetItemsFor(position);
     std::erase_if(candidates, [](auto& item) { return item.Rarity == MyPlayerItem::Wondrisk; });
     const QDate today = Clock::LocalNow().date();
     const int count = int(candidates.size()), first = today.dayOfWeek() % 7 + today.dayOfYear();
@@ -299,6 +323,7 @@ bool MyPlayerEngine::IsConditionMet(const SportsPlayer& player, UnlockCondition 
 void MyPlayerEngine::CheckForBadges(const SportsPlayer& player, const MyPlayerGame* game) {
     MyFranchisePlayer& star = *GetPlayer();
     for (auto& category : MyPlayerMetadata.BadgesCategories) {
+        if (!category.IsFor(Rules().IsPitcher(Rules().GetPosition(player)))) continue;
         bool hasNewBadge = false;
         for (auto& badge : category.ListBadges) {
             if (star.IsBadgeUnlocked(badge.Id) || !IsConditionMet(player, badge.Condition, badge.UnlockConditionValue, game)) continue;
@@ -313,7 +338,7 @@ void MyPlayerEngine::CheckForSponsorRewards(const SportsPlayer& player, const My
     MyFranchisePlayer& star = *GetPlayer();
     const auto* sponsor = MyPlayerMetadata.GetSponsorById(star.SponsorId);
     if (!sponsor) return;
-    for (int tier = 1; auto& reward : sponsor->ListRewards) {
+    for (int tier = 1; auto& reward : sponsor->GetListRewards(Rules().IsPitcher(Rules().GetPosition(player)))) {
         if (star.SponsorLevel >= tier && IsConditionMet(player, reward.UnlockCondition, reward.UnlockConditionValue, &game)) {
             star.AddTrainingPoints(reward.FranchisePointsReward);
             star.OnSponsorRewardUnlocked(tier);

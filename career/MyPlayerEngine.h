@@ -33,6 +33,8 @@ public:
         bool DoesNotWantToManageStadium = false;
     };
     void StartCareer(Season& season, SportsTeam& team, const Beginning& beginning);
+    bool HasCollegeCupToPlay();                                             // before his first day at the club
+    void FinishCollegeCup(Season& season);                                  // and its champion has been seen
 
     // Points, skills, boots, sponsors. What he can't pay he doesn't get.
     void AddTrainingPoints(Season& season, int bonus);
@@ -40,7 +42,8 @@ public:
     bool BuyItem(Season& season, const MyPlayerItem& item, bool hasDeal);
     void EquipItem(Season& season, const MyPlayerItem& item);
     std::vector<MyPlayerItem> GetListOwnedItems();                          // the rarest first
-    std::vector<MyPlayerItem> GetItemsOfToday() const;                      // the first is the day's deal
+    std::vector<MyPlayerItem> GetItemsFor(int position) const;              // a pitcher doesn't need a bat
+    std::vector<MyPlayerItem> GetItemsOfToday(int position) const;          // the first is the day's deal
     void SignWithSponsor(const MyPlayerSponsor& sponsor);
     bool IsSponsorUnlocked(const SportsPlayer& player, const MyPlayerSponsor& sponsor);
     std::shared_ptr<SportsPlayer> BuyLegend(Season& season, SportsTeam& team);              // plays beside him

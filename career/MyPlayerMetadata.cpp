@@ -6,10 +6,10 @@ SAVED(MyPlayerFriend, Id, PlayerId, Name, Subtitle, Avatar, Position, Stat1, Sta
 SAVED(MyPlayerItem, Id, Name, Maker, Type, Rarity, Description, Stat1Bonus, Stat2Bonus, Stat3Bonus, Stat4Bonus, Stat5Bonus, FansBonus, BaseColor,
       PrimaryColor, AccentColor, BaseBottomColor)
 SAVED(MyPlayerBadge, Id, Name, Description, Icon, Difficulty, Condition, UnlockConditionValue)
-SAVED(MyPlayerBadgesCategory, Id, Name, ListBadges, RewardFranchisePoints)
+SAVED(MyPlayerBadgesCategory, Id, Name, IsForAllPlayers, IsOnlyForPitchers, ListBadges, RewardFranchisePoints)
 SAVED(MyPlayerSponsor::Reward, UnlockCondition, UnlockConditionValue, FranchisePointsReward)
 SAVED(MyPlayerSponsor, Id, Name, Description, Icon, Color, IsSecret, SigningNewFriendId, UnlockCondition, UnlockConditionValue,
-      UnlockConditionLabel, RewardsHint, ListRewards)
+      UnlockConditionLabel, RewardsHint, AlternateRewardsHint, ListRewards, ListAlternateRewards)
 SAVED(MyPlayerFamousFan, Id, FirstName, Name)
 SAVED(MyPlayerMetadata, BaseBonusTpPerGamePerLevel, GameScoreMultiplierForBonus, BaseUpgradePrice, UpgradePriceCoefficient, LegendaryPlayerPrice,
       ContractRenewalPointsPerRating, BadgesCategories, MyPlayerItems, ItemsPicture, ListSponsors, ListAskForTradeLowApproval, ListAskForTradeAverageApproval,

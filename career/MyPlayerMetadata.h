@@ -42,9 +42,11 @@ struct MyPlayerBadge {
 
 struct MyPlayerBadgesCategory {
     QString Id, Name;
+    bool IsForAllPlayers = true, IsOnlyForPitchers = false;
     std::vector<MyPlayerBadge> ListBadges;
     int RewardFranchisePoints = 0;                      // for all of them
 
+    bool IsFor(bool isPitcher) const { return IsForAllPlayers || IsOnlyForPitchers == isPitcher; }
     bool HasAllBadgesUnlocked(const MyFranchisePlayer& player) const;
 };
 
@@ -60,9 +62,11 @@ struct MyPlayerSponsor {
     QString SigningNewFriendId;
     ::UnlockCondition UnlockCondition{};
     int UnlockConditionValue = 0;
-    QString UnlockConditionLabel, RewardsHint;
-    std::vector<Reward> ListRewards;
+    QString UnlockConditionLabel, RewardsHint, AlternateRewardsHint;
+    std::vector<Reward> ListRewards, ListAlternateRewards;                  // the others are a pitcher's
 
+    const QString& GetRewardsHint(bool isPitcher) const { return isPitcher ? AlternateRewardsHint : RewardsHint; }
+    const std::vector<Reward>& GetListRewards(bool isPitcher) const { return isPitcher ? ListAlternateRewards : ListRewards; }
     QString GetUnlockConditionCompleteLabel() const;
 };
 
@@ -81,7 +85,7 @@ struct MyPlayerMetadata {
     int LegendaryPlayerPrice = 0, ContractRenewalPointsPerRating = 0;
     std::vector<MyPlayerBadgesCategory> BadgesCategories;
     std::vector<MyPlayerItem> MyPlayerItems;
-    QString ItemsPicture;                               // of all of them: "boots"
+    QString ItemsPicture;                               // of what he has on his feet: "boots"
     std::vector<MyPlayerSponsor> ListSponsors;
     std::vector<QString> ListAskForTradeLowApproval, ListAskForTradeAverageApproval, ListAskForTradeHighApproval;
 

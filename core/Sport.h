@@ -69,6 +69,7 @@ public:
     virtual bool HasPlayersPast() const { return true; }                                        // what a player did season by season
     virtual std::shared_ptr<WorldCup> MakeWorldCup() const { return nullptr; }                   // where nations play each other
     virtual std::shared_ptr<WorldCup> MakeAlumniCup() const { return nullptr; }                  // … or former students
+    virtual std::shared_ptr<WorldCup> MakeStudentsCup() const { return nullptr; }                // … or students, before a career
 
     // The running game.
     virtual void Init() {}                              // reads its resources

@@ -39,8 +39,8 @@ bool WorldCup::CanPlayForCoach(const SportsPlayer& player) const {
 }
 
 void WorldCup::StartCup() {
-    ListTeamStats.clear();
-    for (auto& team : GetListTeams()) ListTeamStats.emplace_back(team->Id);
+    for (auto& team : GetListTeams())
+        if (!GetTeamStatsById(team->Id)) ListTeamStats.emplace_back(team->Id);          // some bring their record along
     CurrentStep = CHAMPIONSHIP;
     CurrentChampionshipDay = 0;
     HasStarted = true;
@@ -76,9 +76,9 @@ void WorldCup::GenerateGameDays() {
     constexpr int DAYS[5][3][2] = {
         {{0, 1}, {2, 3}, {4, 5}}, {{0, 2}, {1, 5}, {4, 3}}, {{0, 3}, {1, 4}, {5, 2}}, {{0, 4}, {1, 2}, {5, 3}}, {{0, 5}, {1, 3}, {2, 4}}};
     const auto teams = GetListTeams();
-    for (auto& games : DAYS) {
+    for (int round = 0; round < GetRounds(); ++round) {
         const auto day = AddGameDay();
-        for (auto [home, visitor] : games) day->AddGame(teams[home]->Id, teams[visitor]->Id);
+        for (auto [home, visitor] : DAYS[round]) day->AddGame(teams[home]->Id, teams[visitor]->Id);
     }
 }
 
@@ -136,5 +136,5 @@ void WorldCup::FinishWorldCup(Season& season, const LeagueServices& services) {
         services.Postman.AddWorldCupChampionMessage(*champion);
     }
     const auto club = season.GetTeamById(services.PlayerTeamId);
-    if (club && champion == GetCoachTeam()) club->AddAwardTitle(IsWorldCup() ? SportsTeam::AWARD_WORLD_CUP : SportsTeam::AWARD_ALUMNI_CUP);
+    if (club && champion == GetCoachTeam() && !IsStudentsCup()) club->AddAwardTitle(IsWorldCup() ? SportsTeam::AWARD_WORLD_CUP : SportsTeam::AWARD_ALUMNI_CUP);
 }

@@ -8,7 +8,7 @@ class SportsTeam;
 struct LeagueServices;
 struct ScoutingMetadata;
 
-// Six selections meet outside the league: each plays every other once, the best four go on, and two of them play the final.
+// Six selections meet outside the league: usually each plays every other once. The best four go on, and two of them play the final.
 // A sport brings its selections, its days and its match.
 class WorldCup {
 public:
@@ -43,6 +43,7 @@ public:
     bool CanPlayForCoach(const SportsPlayer& player) const;
 
     virtual bool IsWorldCup() const { return true; }                                // or of universities
+    virtual bool IsStudentsCup() const { return false; }                            // which a single player's career begins with
     virtual void StartCup();
     bool IsWhole() const;                                                           // a record that was read can be played on
     std::shared_ptr<SportsTeam> GetTeamById(const QString& teamId) const;
@@ -54,6 +55,7 @@ public:
 protected:
     virtual bool IsFromHome(const SportsPlayer& player) const;                      // of the selection that the user coaches
     virtual void OnChampion(Season&, const SportsTeam& /*champion*/) const {}
+    virtual int GetRounds() const { return 5; }                                     // before the best four are known
 
 private:
     void GenerateGameDays();

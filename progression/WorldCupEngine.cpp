@@ -33,19 +33,22 @@ bool WorldCupEngine::IsForNations(const Season& season) {
     return !cup || cup->IsWorldCup();
 }
 
-std::shared_ptr<WorldCup> WorldCupEngine::CreateWorldCup(const Season& season) {
-    currentWorldcup = MakeNext(season);
+std::shared_ptr<WorldCup> WorldCupEngine::CreateWorldCup(const Season& season) { return Create(MakeNext(season), season); }
+std::shared_ptr<WorldCup> WorldCupEngine::CreateStudentsCup(const Season& season) { return Create(Sport::Current().MakeStudentsCup(), season); }
+
+std::shared_ptr<WorldCup> WorldCupEngine::Create(const std::shared_ptr<WorldCup>& cup, const Season& season) {
+    currentWorldcup = cup;
     currentWorldcup->GenerateTeams(season, ScoutingEngine::GetInstance().ScoutingMetadata);
     SaveWorldCup();
     return currentWorldcup;
 }
 
-std::shared_ptr<WorldCup> WorldCupEngine::GetCurrentWorldCup() {
+std::shared_ptr<WorldCup> WorldCupEngine::FindCurrent(bool isOfStudents) {
     if (!currentWorldcup) {
         const auto stored = DataContainer::Instance().DataSaver->Load<std::shared_ptr<WorldCup>>(PREFS_WORLD_CUP, true);
         if (stored && stored->IsWhole()) currentWorldcup = stored;
     }
-    return currentWorldcup;
+    return currentWorldcup && currentWorldcup->IsStudentsCup() == isOfStudents ? currentWorldcup : nullptr;
 }
 
 void WorldCupEngine::PlayDay(Season& season) {
@@ -62,9 +65,10 @@ void WorldCupEngine::SaveWorldCup() { DataContainer::Instance().DataSaver->Save(
 void WorldCupEngine::DeleteWorldCup(Season& season) {
     auto& container = DataContainer::Instance();
     const IDataSaver::Together together(*container.DataSaver);
-    const bool wasForNations = IsForNations(season);
+    const bool wasOfStudents = GetCurrentStudentsCup() != nullptr, wasForNations = IsForNations(season);
     currentWorldcup = nullptr;
     container.DataSaver->Delete(PREFS_WORLD_CUP, true);
+    if (wasOfStudents) return;
     if (wasForNations) season.OnWorldCupPlayed();
     else season.OnAlumniCupPlayed();
     container.SaveSeason(false);

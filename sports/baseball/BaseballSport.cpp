@@ -17,6 +17,8 @@
 #include "BaseballWorldCup.h"
 #include "FreeAgentFinder.h"
 #include "JsonConverter.h"
+#include "MyPlayerBaseballEngine.h"
+#include "MyPlayerCollegeCup.h"
 #include "ProdigyCharacter.h"
 #include "RandomEvents.h"
 #include "RandomExtension.h"
@@ -70,6 +72,7 @@ std::shared_ptr<SeasonStatsHistory> BaseballSport::DescribePlayers(Season& seaso
 
 std::shared_ptr<WorldCup> BaseballSport::MakeWorldCup() const { return std::make_shared<BaseballWorldCup>(); }
 std::shared_ptr<WorldCup> BaseballSport::MakeAlumniCup() const { return std::make_shared<BaseballAlumniCup>(); }
+std::shared_ptr<WorldCup> BaseballSport::MakeStudentsCup() const { return std::make_shared<MyPlayerCollegeCup>(); }
 
 std::shared_ptr<IPostmanEngine> BaseballSport::MakePostmanEngine() const { return std::make_shared<BaseballPostmanEngine>(); }
 std::shared_ptr<IPersonaEngine> BaseballSport::MakePersonaEngine() const { return std::make_shared<BaseballPersonaEngine>(); }
@@ -117,6 +120,11 @@ Sport::Honours BaseballSport::GetHonours(const SportsPlayer& player) const {
     const auto count = [&](int title) { return int(std::ranges::count(player.ListTitles, title)); };
     return {.AllStar = count(BaseballPlayer::TITLE_ALL_STAR), .PositionYear = count(BaseballPlayer::TITLE_POSITION_YEAR),
             .DefenderYear = count(BaseballPlayer::TITLE_DEFENDER_YEAR), .IsMvp = count(BaseballPlayer::TITLE_MVP) > 0};
+}
+
+const IMyPlayerSportsEngine* BaseballSport::GetMyPlayerRules() const {
+    static const MyPlayerBaseballEngine rules;
+    return &rules;
 }
 
 std::vector<std::shared_ptr<SportsPlayer>> BaseballSport::GetLegends() {

@@ -19,6 +19,7 @@ public:
 
     std::shared_ptr<WorldCup> MakeWorldCup() const override;
     std::shared_ptr<WorldCup> MakeAlumniCup() const override;
+    std::shared_ptr<WorldCup> MakeStudentsCup() const override;
 
     std::shared_ptr<IPostmanEngine> MakePostmanEngine() const override;
     std::shared_ptr<IPersonaEngine> MakePersonaEngine() const override;
@@ -32,6 +33,7 @@ public:
 
     std::shared_ptr<SportsPlayer> MakeProdigy(const ProdigyCharacter& character) const override;
     Honours GetHonours(const SportsPlayer& player) const override;
+    const IMyPlayerSportsEngine* GetMyPlayerRules() const override;
     std::vector<std::shared_ptr<SportsPlayer>> GetLegends() override;
     void LevelUpFavoritePlayer(SportsPlayer& player, int level) override;
 

@@ -171,7 +171,7 @@ TEST_F(MyPlayerTest, PaysWhatThingsCost) {
     EXPECT_TRUE(engine.TrainPlayer(*season, 0, 10));
     EXPECT_EQ(star.Stat1, 99);
 
-    const auto items = engine.GetItemsOfToday();
+    const auto items = engine.GetItemsOfToday(SoccerPlayer::Attack);
     const int before = star.FranchisePoints;
     EXPECT_TRUE(engine.BuyItem(*season, items[0], true));
     EXPECT_EQ(before - star.FranchisePoints, items[0].GetPrice(false) * 9 / 10);

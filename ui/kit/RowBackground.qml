@@ -8,13 +8,14 @@ Item {
 
     required property T.AbstractButton control
     property bool isMarked: false
+    property color tone: Theme.club
     property bool isOneOfMany: false // marked rows that follow each other become one band
     property alias canBePressed: state.visible
 
     Rectangle {
         anchors { fill: parent; leftMargin: Theme.s2 - 2; rightMargin: Theme.s2 - 2 }
         radius: background.isOneOfMany ? 0 : Theme.radiusControl
-        color: background.isMarked ? Theme.washOf(Theme.club) : "transparent"
+        color: background.isMarked ? Theme.washOf(background.tone) : "transparent"
 
         StateLayer {
             id: state

@@ -21,3 +21,8 @@ void AbstractMyFranchisePlayerScreen::Refresh() {
 }
 
 const MyPlayerMetadata& AbstractMyFranchisePlayerScreen::GetMetadata() { return MyPlayerEngine::GetInstance().MyPlayerMetadata; }
+
+bool AbstractMyFranchisePlayerScreen::IsPitcher() const {
+    const auto& rules = MyPlayerEngine::Rules();
+    return rules.IsPitcher(rules.GetPosition(*selectedPlayer));
+}

@@ -20,6 +20,8 @@ protected:
     virtual void UpdateUi() = 0;
     void Refresh(); // on each arrival, and after each change
     static const MyPlayerMetadata& GetMetadata();
+    bool IsPitcher() const;
+    QString WordsOf(const char* text) const { return QString(text) + (IsPitcher() ? "_pitcher" : ""); }
 
     std::shared_ptr<MyFranchisePlayer> franchisePlayer;
     std::shared_ptr<SportsPlayer> selectedPlayer;

@@ -1,6 +1,6 @@
 #pragma once
 #include <QMetaType>
-#include <QString>
+#include <QStringList>
 #include <QtQml/qqmlregistration.h>
 
 struct MyPlayerItem;
@@ -20,7 +20,7 @@ struct ItemRow {
     Q_PROPERTY(bool isOwned MEMBER isOwned)
 public:
     ItemRow() = default;
-    explicit ItemRow(const MyPlayerItem& item);
+    ItemRow(const MyPlayerItem& item, const QStringList& skills);
     bool operator==(const ItemRow&) const = default;
 
     static QString GetPicture(const MyPlayerItem& item);

@@ -48,7 +48,9 @@ void MyFranchisePlayerCreateScreen::ShowStep(int next) {
         for (const int id : universities)
             if (const auto* offered = UniversityEngine::GetInstance().UniversityMetadatas.GetMetadataById(id))
                 rows.push_back({offered->Name, offered->City, "school", offered->Color});
-    if (step == Role) offer("my_player_college_intro_roles", "my_player_college_intro_roles_hints", {"whatshot", "shield", "star"});
+    const bool isPitcher = MyPlayerEngine::Rules().IsPitcher(beginning.Position);
+    if (step == Role) offer(isPitcher ? "my_player_college_intro_roles_pitcher" : "my_player_college_intro_roles",
+                            isPitcher ? "my_player_college_intro_roles_hints_pitcher" : "my_player_college_intro_roles_hints", {"whatshot", "shield", "star"});
     if (step == Hobby) offer("my_player_college_intro_hobbies", "my_player_college_intro_hobbies_hints", {"work", "directions_run"});
     choices.Set(std::move(rows));
     emit Changed();
@@ -89,6 +91,11 @@ void MyFranchisePlayerCreateScreen::CreateFranchisePlayer() {
     SendEvent("EVENT_MY_PLAYER_CREATED");
     if (isChallengeMode) SendEvent("EVENT_MY_PLAYER_CREATED_CHALLENGE");
     if (hasRandomTeam) SendEvent("EVENT_MY_PLAYER_CREATED_COLLEGE");
+    if (MyPlayerEngine::GetInstance().HasCollegeCupToPlay()) {
+        const auto manager = ScreenManager;
+        AbstractPlayerScreen::Finish(false);
+        return manager->LoadScreen("MyPlayer/MyPlayerCollegeCup", {}, true);
+    }
     AbstractPlayerScreen::OnNavigateTo({}, false); // he may have been sent elsewhere
     club = TeamUiUtils::GetClub(*coachTeam);
     ShowStep(Summary);

@@ -32,7 +32,7 @@ void MyFranchisePlayerScreen::UpdateUi() {
     ageNotice = selectedPlayer->Age >= LEGS_FROM ? GetString("my_player_age_notice", selectedPlayer->Age) : QString();
 
     std::vector<LessonRow> rows;
-    const QStringList names = GetStringArray("my_player_skills");
+    const QStringList names = GetStringArray(WordsOf("my_player_skills"));
     for (int skill = 0; skill < names.size(); ++skill) {
         const int price = franchisePlayer->GetUpgradePrice(skill, 1, GetMetadata()), bonus = franchisePlayer->GetTotalRating(skill) - franchisePlayer->GetRatingByIndex(skill);
         LessonRow row;
@@ -51,20 +51,21 @@ void MyFranchisePlayerScreen::UpdateUi() {
 void MyFranchisePlayerScreen::UpdateFigures() {
     const SportsPlayer& player = *selectedPlayer;
     const IMyPlayerSportsEngine& rules = MyPlayerEngine::Rules();
+    figureNames = GetStringArray(WordsOf("my_player_season_figures"));
     figures = rules.GetSeasonFigures(player);
     const MyFranchisePlayer& star = *franchisePlayer;
     lastGame = player.PlayedGames() == 0 ? QString()
-                                         : GetString("my_player_stats_last_game", star.LastGameStats1, star.LastGameStats2, star.LastGameStats3,
+                                         : GetString(WordsOf("my_player_stats_last_game"), star.LastGameStats1, star.LastGameStats2, star.LastGameStats3,
                                                      star.LastGameStats4, star.LastGameStats5);
     approvals.Set({{GetString("my_player_approval_coach"), GetStringArray("my_player_approval_coach_hints").value(rules.GetPosition(player)), Engine().GetApprovalCoachScore(player)},
                    {GetString("my_player_approval_fans"), GetString("my_player_approval_fans_hint"), Engine().GetApprovalFansScore(player)},
-                   {GetString("my_player_approval_teammates"), GetString("my_player_approval_teammates_hint"), Engine().GetApprovalTeammatesScore(player)}});
+                   {GetString("my_player_approval_teammates"), GetString(WordsOf("my_player_approval_teammates_hint")), Engine().GetApprovalTeammatesScore(player)}});
 }
 
 void MyFranchisePlayerScreen::UpdateDoors() {
     const auto* item = GetMetadata().GetItemById(franchisePlayer->CurrentItemId);
     itemName = item ? item->Name : GetString("my_player_items_my");
-    itemHint = item ? ItemRow(*item).effects : GetString("my_player_items_my_subtitle");
+    itemHint = item ? ItemRow(*item, GetStringArray(WordsOf("my_player_skills"))).effects : GetString("my_player_items_my_subtitle");
     itemPicture = item ? ItemRow::GetPicture(*item) : QString();
 
     const auto* sponsor = GetMetadata().GetSponsorById(franchisePlayer->SponsorId);
@@ -74,7 +75,7 @@ void MyFranchisePlayerScreen::UpdateDoors() {
 
     const auto* last = GetMetadata().GetBadgeById(franchisePlayer->LastUnlockedBadge);
     badge = last ? BadgeRow(*last, *franchisePlayer) : BadgeRow();
-    if (!last) badge.name = GetString("my_player_badges"), badge.description = GetString("my_player_badges_none");
+    if (!last) badge.name = GetString("my_player_badges"), badge.description = GetString(WordsOf("my_player_badges_none"));
 
     hasNewMessages = franchisePlayer->HasNewMessages;
     friends = franchisePlayer->GetFriendsCount() == 0 ? QString() : GetString(hasNewMessages ? "my_player_friends_new" : "my_player_friends_hint");
@@ -103,7 +104,7 @@ void MyFranchisePlayerScreen::UpdateUpgradePriceUi() {
     const int now = franchisePlayer->GetRatingByIndex(selectedUpgradeIndex), quantity = GetUpgradeQuantity();
     const int price = franchisePlayer->GetUpgradePrice(selectedUpgradeIndex, quantity, GetMetadata()), missing = price - franchisePlayer->FranchisePoints;
     canUpgrade = missing <= 0;
-    upgradeTitle = GetString("my_player_upgrade_title", GetStringArray("my_player_skills").value(selectedUpgradeIndex), now, now + quantity);
+    upgradeTitle = GetString("my_player_upgrade_title", GetStringArray(WordsOf("my_player_skills")).value(selectedUpgradeIndex), now, now + quantity);
     upgradeHint = canUpgrade ? GetString("my_player_upgrade_hint", ToGrouped(price), ToGrouped(-missing)) : GetString("my_player_upgrade_missing", ToGrouped(price), ToGrouped(missing));
 }
 

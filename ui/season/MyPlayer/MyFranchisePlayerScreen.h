@@ -44,6 +44,7 @@ class MyFranchisePlayerScreen : public AbstractMyFranchisePlayerScreen {
     Q_PROPERTY(int rating MEMBER rating NOTIFY Changed)
     Q_PROPERTY(RowsModel* skills READ GetSkills CONSTANT)
     Q_PROPERTY(RowsModel* approvals READ GetApprovals CONSTANT)
+    Q_PROPERTY(QStringList figureNames MEMBER figureNames NOTIFY Changed)
     Q_PROPERTY(QStringList figures MEMBER figures NOTIFY Changed)
     Q_PROPERTY(QString lastGame MEMBER lastGame NOTIFY Changed)
     Q_PROPERTY(QString itemName MEMBER itemName NOTIFY Changed)
@@ -93,7 +94,7 @@ private:
 
     QString name, nickname, portrait, position, careerScore, ageNotice, lastGame, itemName, itemHint, itemPicture, sponsorName, sponsorHint, sponsorIcon,
         friends, legendHint, upgradeTitle, upgradeHint;
-    QStringList figures;
+    QStringList figureNames, figures;
     BadgeRow badge;
     int rating = 0, selectedUpgradeIndex = 0, upgradeChoice = 0;
     bool hasNewMessages = false, canUpgrade = false;

@@ -106,7 +106,7 @@ ScreenPage {
                 spacing: Theme.s2
 
                 Repeater {
-                    model: Texts.GetAll("my_player_season_figures")
+                    model: screen.figureNames
 
                     Stat {
                         required property int index

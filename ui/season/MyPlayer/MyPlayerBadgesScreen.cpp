@@ -9,6 +9,7 @@ void MyPlayerBadgesScreen::UpdateUi() {
     categories.clear();
     int owned = 0, all = 0;
     for (auto& category : GetMetadata().BadgesCategories) {
+        if (!category.IsFor(IsPitcher())) continue;
         BadgeCategoryRow row;
         row.name = category.Name;
         int unlockedHere = 0;

@@ -22,8 +22,8 @@ void MyPlayerEndScreen::UpdateUi() {
                                                    {"my_player_end_rings", player.CupTitles}};
     for (auto& [text, count] : figures)
         if (count > 0) achievements << GetString(text, count);
-    achievements << GetString("my_player_end_games", int(player.PlayedGames())) << GetString("my_player_end_points", career.Points)
-                 << GetString("my_player_end_assists", career.Assists);
+    achievements << GetString("my_player_end_games", int(player.PlayedGames())) << GetString(WordsOf("my_player_end_points"), career.Points)
+                 << GetString(WordsOf("my_player_end_assists"), career.Assists);
 }
 
 void MyPlayerEndScreen::OnSeePlayerDetailsClick() { SeePlayerDetails(coachTeam.get(), selectedPlayer.get(), false); }

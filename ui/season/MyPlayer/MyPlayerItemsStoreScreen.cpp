@@ -5,12 +5,14 @@
 
 using NumberExtensions::ToGrouped;
 
-void MyPlayerItemsStoreScreen::OnPlayerFound() { itemsOfToday = MyPlayerEngine::GetInstance().GetItemsOfToday(); }
+void MyPlayerItemsStoreScreen::OnPlayerFound() {
+    itemsOfToday = MyPlayerEngine::GetInstance().GetItemsOfToday(MyPlayerEngine::Rules().GetPosition(*selectedPlayer));
+}
 
 void MyPlayerItemsStoreScreen::UpdateUi() {
     std::vector<ItemRow> rows;
     for (auto& item : itemsOfToday) {
-        rows.emplace_back(item);
+        rows.emplace_back(item, GetStringArray(WordsOf("my_player_skills")));
         rows.back().price = rows.back().isOwned ? QString() : GetString("my_player_items_price", ToGrouped(item.GetPrice(rows.size() == 1)));
     }
     items.Set(std::move(rows));

@@ -12,6 +12,9 @@ const char* TextOf(UnlockCondition condition) {
     case UnlockCondition::ReboundsInGame: return "my_player_sponsors_reward_condition_rebounds";
     case UnlockCondition::BlocksInGame: return "my_player_sponsors_reward_condition_blocks";
     case UnlockCondition::RushYardsGame: return "my_player_sponsors_reward_condition_rushing";
+    case UnlockCondition::Homeruns: return "my_player_sponsors_reward_condition_homeruns";
+    case UnlockCondition::InningsInGame: return "my_player_sponsors_reward_condition_innings";
+    case UnlockCondition::StrikeoutsInGame: return "my_player_sponsors_reward_condition_strikeouts";
     default: return "my_player_sponsors_reward_condition_points";
     }
 }
@@ -21,10 +24,10 @@ const char* TextOf(UnlockCondition condition) {
 void MyPlayerSponsorDetailsScreen::UpdateUi() {
     const auto* current = GetMetadata().GetSponsorById(franchisePlayer->SponsorId);
     if (!current) return Finish();
-    sponsor = SponsorRow(*current, true);
+    sponsor = SponsorRow(*current, true, IsPitcher());
     years = GetString("my_player_sponsors_years", franchisePlayer->SponsorLevel);
     std::vector<RewardRow> rows;
-    for (int tier = 1; auto& reward : current->ListRewards) {
+    for (int tier = 1; auto& reward : current->GetListRewards(IsPitcher())) {
         RewardRow row;
         row.isUnlocked = franchisePlayer->SponsorLevel >= tier;
         row.text = GetString(TextOf(reward.UnlockCondition), reward.UnlockConditionValue);

@@ -6,7 +6,7 @@ void MyPlayerSponsorsScreen::UpdateUi() {
     std::vector<SponsorRow> rows;
     for (auto& sponsor : GetMetadata().ListSponsors) {
         const bool isUnlocked = MyPlayerEngine::GetInstance().IsSponsorUnlocked(*selectedPlayer, sponsor);
-        if (isUnlocked || !sponsor.IsSecret) rows.emplace_back(sponsor, isUnlocked);
+        if (isUnlocked || !sponsor.IsSecret) rows.emplace_back(sponsor, isUnlocked, IsPitcher());
     }
     sponsors.Set(std::move(rows));
 }

@@ -20,7 +20,7 @@ struct SponsorRow {
     Q_PROPERTY(bool isMine MEMBER isMine)
 public:
     SponsorRow() = default;
-    SponsorRow(const MyPlayerSponsor& sponsor, bool isUnlocked);
+    SponsorRow(const MyPlayerSponsor& sponsor, bool isUnlocked, bool isPitcher);
     bool operator==(const SponsorRow&) const = default;
 
     QString id, name, description, hint, icon;

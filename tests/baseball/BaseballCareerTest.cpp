@@ -1,0 +1,119 @@
+#include "BaseballTest.h"
+#include "GameSaves.h"
+#include "MyPlayerEngine.h"
+#include "Sport.h"
+#include "WorldCup.h"
+#include "WorldCupEngine.h"
+
+// One player's career, without a window.
+class BaseballCareerTest : public BaseballTest {
+protected:
+    static constexpr int PITCHER = BaseballBatter::POSITIONS_COUNT;
+
+    void StartCareer(int position, bool hasStudied) {
+        GameSaves::AddNewSave();
+        GameSaves::ChooseSport(GameType::Baseball);
+        const Sport& sport = Sport::Current();
+        const auto config = sport.MakeConfig();
+        config->IsMyFranchisePlayerMode = true;
+        const City city = sport.GetCities(*config)[0];
+        const auto team = sport.MakeTeam(city.name, "Lamplighters", city.color);
+        team->Conference = city.conference;
+        season = std::dynamic_pointer_cast<BaseballSeason>(VoEngine::FoundLeague(team, config, false));
+        engine.StartCareer(*season, *season->ListTeams[0], {.Name = "Tolvanen", .Position = position, .HasRandomTeam = hasStudied, .UniversityId = 4});
+    }
+
+    std::shared_ptr<BaseballTeam> Team() { return season->GetTeamById(DataContainer::Instance().getPlayerTeamId()); }
+    std::shared_ptr<BaseballPlayer> Player() { return Team()->GetPlayerById(engine.GetPlayer()->PlayerId); }
+
+    // The cheapest lesson, until the points are spent.
+    void Train() {
+        constexpr int SKILLS = 4;
+        const auto& star = *engine.GetPlayer();
+        const auto worst = [&] {
+            int skill = 0;
+            for (int other = 1; other < SKILLS; ++other)
+                if (star.GetRatingByIndex(other) < star.GetRatingByIndex(skill)) skill = other;
+            return skill;
+        };
+        while (star.GetRatingByIndex(worst()) < 99 && engine.TrainPlayer(*season, worst(), 1)) {}
+    }
+
+    void PlaySeason() {
+        if (season->IsOffseason) VoEngine::EndOffseason(*season);
+        while (!season->IsSeasonComplete()) {
+            VoEngine::FinishGameDay(*season, false);
+            if (season->CurrentDay % 10 == 0) Train();
+        }
+    }
+
+    MyPlayerEngine& engine = MyPlayerEngine::GetInstance();
+    std::shared_ptr<BaseballSeason> season;
+};
+
+class BaseballCareerOfTest : public BaseballCareerTest, public testing::WithParamInterface<int> {};
+
+// From the first lesson to a star, and what he can is what he does.
+TEST_P(BaseballCareerOfTest, GoesFromABeginnerToAStar) {
+    StartCareer(GetParam(), false);
+    EXPECT_FALSE(engine.HasCollegeCupToPlay());
+    EXPECT_TRUE(engine.TrainPlayer(*season, 0, 1)) << "the first lesson, on the first day";
+    EXPECT_FALSE(engine.TrainPlayer(*season, 0, 1));
+    const int beginner = Player()->GetPlayerRating();
+    constexpr std::pair<int, int> WORTH[] = {{1, 33}, {5, 61}, {10, 74}};
+    for (int year = 1; year <= 10; ++year) {
+        PlaySeason();
+        const int skill = engine.GetPlayer()->Stat1;
+        for (auto [when, worth] : WORTH) EXPECT_TRUE(when != year || std::abs(skill - worth) <= 5) << skill << " after season " << year;
+        EXPECT_GT(Player()->SeasonGames, GetParam() == PITCHER ? 12 : 60) << "he plays, whatever he can do";
+        if (year < 10) engine.StayForNextSeason(*season, *Team());
+    }
+    EXPECT_GT(Player()->GetPlayerRating(), beginner + 15);
+    EXPECT_FALSE(engine.GetPlayer()->ListUnlockedBadges.empty());
+}
+
+INSTANTIATE_TEST_SUITE_P(Kinds, BaseballCareerOfTest, testing::Values(BaseballBatter::CenterField, BaseballBatter::POSITIONS_COUNT));
+
+// Three games with the university, and nothing of them follows him to the club; nor does the real cup wait any longer.
+TEST_F(BaseballCareerTest, BeginsWithTheCupOfTheUniversities) {
+    for (const int position : {PITCHER, int(BaseballBatter::Catcher)}) {
+        SCOPED_TRACE(position);
+        StartCareer(position, true);
+        ASSERT_TRUE(engine.HasCollegeCupToPlay());
+        const auto figures = SavedBinary::Write(Player());
+        season->SeasonsBeforeWorldCup = 0;
+        auto& cups = WorldCupEngine::GetInstance();
+        cups.CreateStudentsCup(*season);
+        RestartProgram();
+        season = std::dynamic_pointer_cast<BaseballSeason>(DataContainer::Instance().GetSeason());
+        EXPECT_FALSE(cups.GetCurrentWorldCup()) << "the nations' page doesn't open it";
+        auto cup = cups.GetCurrentStudentsCup();
+        ASSERT_TRUE(cup);
+        const auto own = cup->GetCoachTeam();
+        EXPECT_TRUE(own->GetPlayerById(Player()->Id));
+        EXPECT_GE(cup->GetTeamStatsById(own->Id)->Wins, 8);
+        cup->StartCup();
+        EXPECT_EQ(cup->ListTeamStats.size(), 6u);
+        EXPECT_GE(cup->GetTeamStatsById(own->Id)->Wins, 8) << "the year counts";
+
+        const auto first = cup->GetCurrentGameDay()->GetGames()[0];
+        cups.PlayDay(*season);
+        EXPECT_TRUE(MyPlayerEngine::Rules().FindGame(*first, *Player())) << "he plays from the first game on, a pitcher too";
+        for (auto& record : cup->ListTeamStats) EXPECT_EQ(record.Wins + record.Loses, 12);
+        EXPECT_EQ(cup->CurrentStep, WorldCup::FIRST_ROUND);
+        engine.FinishCollegeCup(*season);
+        EXPECT_TRUE(engine.HasCollegeCupToPlay()) << "it isn't over";
+        cups.PlayDay(*season), cups.PlayDay(*season);
+        EXPECT_EQ(cup->CurrentStep, WorldCup::FINISHED);
+        EXPECT_EQ(cup->GetTeamStatsById(cup->ChampionTeamId)->PlayoffsWins, 2);
+        engine.FinishCollegeCup(*season);
+        EXPECT_EQ(engine.GetPlayer()->HasWonCollegeCup, cup->ChampionTeamId == own->Id);
+        EXPECT_EQ(SavedBinary::Write(Player()), figures);
+        EXPECT_FALSE(Team()->hasAward(SportsTeam::AWARD_ALUMNI_CUP));
+        EXPECT_EQ(season->SeasonsBeforeWorldCup, 0);
+        RestartProgram();
+        season = std::dynamic_pointer_cast<BaseballSeason>(DataContainer::Instance().GetSeason());
+        EXPECT_FALSE(engine.HasCollegeCupToPlay());
+        EXPECT_FALSE(cups.GetCurrentStudentsCup());
+    }
+}
