@@ -14,6 +14,7 @@ struct ProdigyEquipment {
     bool IsEnabled = true, IsForPitchers = true, IsForBatters = true;
     EquipmentType Type = GLOVE;
     EquipmentRarity Rarity = COMMON;
+    QString ItemColor, DecorationColor;
     int Skill1Bonus = 0, Skill2Bonus = 0, Skill3Bonus = 0, Skill4Bonus = 0;
 
     int GetBonus(int skill) const;

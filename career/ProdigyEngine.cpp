@@ -245,12 +245,13 @@ std::vector<const ProdigyEquipment*> ProdigyEngine::GetItemsAvailableInShop() {
     return items;
 }
 
-int ProdigyEngine::GetItemPrice(const ProdigyEquipment& item) {
+int ProdigyEngine::GetFullPrice(const ProdigyEquipment& item) const {
     const int prices[] = {ProdigyMetadata.EquipmentCommonPrice, ProdigyMetadata.EquipmentUncommonPrice, ProdigyMetadata.EquipmentRarePrice,
                           ProdigyMetadata.EquipmentEpicPrice, ProdigyMetadata.EquipmentLegendaryPrice};
-    const int price = prices[std::clamp(int(item.Rarity), 0, 4)];
-    return GetCharacter()->WeekendDiscountItemId == item.Id ? price * 85 / 100 : price;
+    return prices[std::clamp(int(item.Rarity), 0, 4)];
 }
+
+int ProdigyEngine::GetItemPrice(const ProdigyEquipment& item) { return IsItemDiscounted(item) ? GetFullPrice(item) * 85 / 100 : GetFullPrice(item); }
 
 bool ProdigyEngine::BuyItem(const QString& id) {
     auto& character = *GetCharacter();

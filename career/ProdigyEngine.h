@@ -44,7 +44,9 @@ public:
     void GenerateShopItemsIfNeeded();
     bool RefreshShop();                                             // for points
     std::vector<const ProdigyEquipment*> GetItemsAvailableInShop();
-    int GetItemPrice(const ProdigyEquipment& item);
+    int GetFullPrice(const ProdigyEquipment& item) const;
+    int GetItemPrice(const ProdigyEquipment& item);                 // less for the weekend's bargain
+    bool IsItemDiscounted(const ProdigyEquipment& item) { return GetCharacter()->WeekendDiscountItemId == item.Id; }
     bool BuyItem(const QString& id);
     void EquipItem(const QString& id);
 

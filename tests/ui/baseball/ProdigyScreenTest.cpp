@@ -26,10 +26,23 @@ TEST_F(ProdigyScreenTest, FromTheSchoolyardToTheClub) {
     Tap("Skills");
     SavePicture("ProdigySkills");
     Tap("Equipment");
+    EXPECT_TRUE(Shows("Nothing yet. The shop may have something."));
+    auto& engine = ProdigyEngine::GetInstance();
+    auto& character = *engine.GetCharacter();
+    character.ListShopItemsId = {"gear06", "gear08", "gear09", "gear10", "gear12"};
+    character.WeekendDiscountItemId = "gear10";
+    character.ProdigyPoints = 1250;                         // 1190 are enough for the bargain
+    Tap("Games"), Tap("PlayGameButton"), Tap("Equipment");
     SavePicture("ProdigyEquipment");
+    EXPECT_FALSE(Shows("Halo", Find("Shop1"))) << "only epic and legendary pieces have one";
+    EXPECT_TRUE(Shows("Halo", Find("Shop2")));
+    EXPECT_FALSE(Shows("DiscountBadge", Find("Shop2")));
+    EXPECT_TRUE(Shows("DiscountBadge", Find("Shop3")));
+    Tap("EquipmentButton", Find("Shop3"));
+    EXPECT_EQ(character.ListEquipedItems, (std::vector<QString>{"gear11", "gear10"}));
+    SavePicture("ProdigyDressed");
     Tap("Games");
 
-    auto& engine = ProdigyEngine::GetInstance();
     bool hasSeenEvent = false, hasSeenSummer = false;
     for (int taps = 0; !Shows("JoinButton") && taps < 600 && !HasFailure(); ++taps) {
         if (Shows("PlayOnButton")) Tap("PlayOnButton");

@@ -80,30 +80,44 @@ void ProdigyScreen::ListSkills(const ProdigyCharacter& character) {
                                                     .canAct = metadata.ListTrainingPrices[i] <= character.ProdigyPoints});
 }
 
-ProdigyRow ProdigyScreen::Describe(const ProdigyEquipment& item) const {
-    static constexpr const char* ICONS[] = {"sports_handball", "sports_baseball", "school"};
+// Its darker shade is what lies below.
+EquipmentRow ProdigyScreen::Describe(const ProdigyEquipment& item) const {
+    static constexpr const char* PICTURES[] = {"glove", "bat", "cap"};
     const QStringList names = GetStringArray(Engine().GetCharacter()->IsPitcher() ? "prodigy_pitcher_skills" : "prodigy_batter_skills");
     QStringList bonuses;
     for (int i = 0; i < ProdigyCharacter::SKILLS; ++i)
         if (const int bonus = item.GetBonus(i)) bonuses << GetString("prodigy_bonus", bonus, names.value(i).toLower());
-    return {.id = item.Id, .icon = ICONS[std::clamp(int(item.Type), 0, 2)], .name = item.Name, .detail = bonuses.join(", ")};
+    QStringList picture{PICTURES[std::clamp(int(item.Type), 0, 2)]};
+    for (const QColor& color : {QColor(item.ItemColor), QColor(item.DecorationColor), QColor("#f4f4f0"), QColor(item.ItemColor).darker(160)}) picture << color.name().mid(1);
+    return {.id = item.Id, .name = item.Name, .effects = bonuses.join(", "), .picture = "image://art/gfx/items/" + picture.join("-"),
+            .rarity = std::clamp(int(item.Rarity), 0, int(ProdigyEquipment::LEGENDARY))};
 }
 
+// A place for each kind of thing that helps him, filled or not; then what else he has, and the shop.
 void ProdigyScreen::ListEquipment(const ProdigyCharacter& character) {
-    owned.clear(), shop.clear();
+    worn.clear(), owned.clear(), shop.clear();
+    const auto& metadata = Engine().ProdigyMetadata;
+    const auto isWorn = [&](const QString& id) { return std::ranges::count(character.ListEquipedItems, id) > 0; };
+    for (const auto type : {ProdigyEquipment::GLOVE, ProdigyEquipment::BAT, ProdigyEquipment::HAT}) {
+        const auto isOfType = [&](auto& item) { return item.Type == type && (character.IsPitcher() ? item.IsForPitchers : item.IsForBatters); };
+        if (std::ranges::none_of(metadata.ListEquipments, isOfType)) continue;
+        const auto item = std::ranges::find_if(metadata.ListEquipments, [&](auto& one) { return isOfType(one) && isWorn(one.Id); });
+        worn << QVariant::fromValue(item == metadata.ListEquipments.end() ? EquipmentRow{.name = GetString("prodigy_item_equip")} : Describe(*item));
+    }
     for (auto& id : character.ListOwnedItemsId)
-        if (const auto* item = Engine().ProdigyMetadata.GetEquipmentById(id)) {
-            ProdigyRow row = Describe(*item);
-            if (std::ranges::count(character.ListEquipedItems, id)) row.action = GetString("prodigy_worn");
+        if (const auto* item = metadata.GetEquipmentById(id); item && !isWorn(id)) {
+            EquipmentRow row = Describe(*item);
+            row.action = GetString("prodigy_wear");
             owned << QVariant::fromValue(row);
         }
     for (auto* item : Engine().GetItemsAvailableInShop()) {
-        ProdigyRow row = Describe(*item);
-        row.action = QString::number(Engine().GetItemPrice(*item));
+        EquipmentRow row = Describe(*item);
+        row.action = GetString("prodigy_buy", Engine().GetItemPrice(*item));
+        if (Engine().IsItemDiscounted(*item)) row.fullPrice = GetString("prodigy_full_price", Engine().GetFullPrice(*item));
         row.canAct = Engine().GetItemPrice(*item) < character.ProdigyPoints;
         shop << QVariant::fromValue(row);
     }
-    refreshText = GetString("prodigy_shop_refresh", Engine().ProdigyMetadata.PriceToRefreshShop);
+    refreshText = GetString("prodigy_shop_refresh", metadata.PriceToRefreshShop);
 }
 
 void ProdigyScreen::OnPositionClick(int index) {

@@ -1,10 +1,11 @@
 #pragma once
 #include "AbstractPlayerScreen.h"
+#include "EquipmentRow.h"
 #include "ProdigyEngine.h"
 
 #include <QVariantList>
 
-// Something to choose, to buy or to learn on the prodigy's page.
+// Something to choose or to learn on the prodigy's page.
 struct ProdigyRow {
     Q_GADGET
     QML_VALUE_TYPE(prodigyRow)
@@ -47,6 +48,7 @@ class ProdigyScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QVariantList choices MEMBER choices NOTIFY Changed)
     Q_PROPERTY(QVariantList skills MEMBER skills NOTIFY Changed)
     Q_PROPERTY(QVariantList trainings MEMBER trainings NOTIFY Changed)
+    Q_PROPERTY(QVariantList worn MEMBER worn NOTIFY Changed)
     Q_PROPERTY(QVariantList owned MEMBER owned NOTIFY Changed)
     Q_PROPERTY(QVariantList shop MEMBER shop NOTIFY Changed)
 public:
@@ -73,12 +75,13 @@ private:
     void ShowYearsEnd();
     void ListSkills(const ProdigyCharacter& character);
     void ListEquipment(const ProdigyCharacter& character);
-    ProdigyRow Describe(const ProdigyEquipment& item) const;
+    EquipmentRow Describe(const ProdigyEquipment& item) const;
 
     Step step = Creation;
     int tab = 0, position = 0, fame = 0, points = 0, skillPoints = 0, summer = 0;
     const ProdigyRandomEvent* event = nullptr;
     QStringList positions;
     QString problem, name, subtitle, portrait, games, figureName, figure, title, story, result, line, refreshText;
-    QVariantList choices, skills, trainings, owned, shop;       // of ProdigyRow
+    QVariantList choices, skills, trainings;                    // of ProdigyRow
+    QVariantList worn, owned, shop;                             // of EquipmentRow
 };

@@ -7,6 +7,10 @@ import Quindrel
 import Quindrel.baseball
 
 ScreenPage {
+    id: page
+
+    readonly property bool isDressing: screen.step !== ProdigyScreen.Creation && screen.tab === 2
+
     screen: screen
     title: screen.step === ProdigyScreen.Creation ? Texts.Get("prodigy") : screen.name
     hasBand: screen.step !== ProdigyScreen.Creation
@@ -183,17 +187,20 @@ ScreenPage {
     Rows { visible: screen.step !== ProdigyScreen.Creation && screen.tab === 1; names: "Training"; rows: screen.trainings; onPicked: index => screen.OnTrainClick(index) }
 
     // What he wears
-    SectionTitle { visible: screen.step !== ProdigyScreen.Creation && screen.tab === 2; text: Texts.Get("prodigy_owned") }
-    Rows { visible: screen.step !== ProdigyScreen.Creation && screen.tab === 2; names: "Owned"; rows: screen.owned; onPicked: index => screen.OnEquipClick(screen.owned[index].id) }
+    SectionTitle { visible: page.isDressing; text: Texts.Get("prodigy_wearing") }
+    EquipmentShelf { visible: page.isDressing; names: "Worn"; items: screen.worn }
+
+    SectionTitle { visible: page.isDressing && screen.owned.length > 0; text: Texts.Get("prodigy_owned") }
+    EquipmentShelf { visible: page.isDressing && screen.owned.length > 0; names: "Owned"; items: screen.owned; onPicked: id => screen.OnEquipClick(id) }
 
     RowLayout {
-        visible: screen.step !== ProdigyScreen.Creation && screen.tab === 2
+        visible: page.isDressing
 
         SectionTitle { text: Texts.Get("prodigy_shop") }
-        Tag { text: Texts.Get("prodigy_points") + " " + screen.points }
+        Tag { text: Texts.Get("prodigy_points") + " " + screen.points; font: Theme.labelStrong }
     }
 
-    Rows { visible: screen.step !== ProdigyScreen.Creation && screen.tab === 2 && screen.shop.length > 0; names: "Shop"; rows: screen.shop; onPicked: index => screen.OnBuyClick(screen.shop[index].id) }
-    AppText { Layout.fillWidth: true; visible: screen.step !== ProdigyScreen.Creation && screen.tab === 2 && screen.shop.length === 0; text: Texts.Get("prodigy_shop_empty"); font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
-    AppButton { objectName: "RefreshButton"; visible: screen.step !== ProdigyScreen.Creation && screen.tab === 2; Layout.fillWidth: true; kind: AppButton.Quiet; text: screen.refreshText; onClicked: screen.OnRefreshClick() }
+    EquipmentShelf { visible: page.isDressing && screen.shop.length > 0; names: "Shop"; items: screen.shop; onPicked: id => screen.OnBuyClick(id) }
+    AppText { Layout.fillWidth: true; visible: page.isDressing && screen.shop.length === 0; text: Texts.Get("prodigy_shop_empty"); font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
+    AppButton { objectName: "RefreshButton"; visible: page.isDressing; Layout.fillWidth: true; kind: AppButton.Quiet; text: screen.refreshText; onClicked: screen.OnRefreshClick() }
 }
