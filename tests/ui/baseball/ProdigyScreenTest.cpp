@@ -41,6 +41,7 @@ TEST_F(ProdigyScreenTest, FromTheSchoolyardToTheClub) {
     Tap("EquipmentButton", Find("Shop3"));
     EXPECT_EQ(character.ListEquipedItems, (std::vector<QString>{"gear11", "gear10"}));
     SavePicture("ProdigyDressed");
+    Resize(1400, 900), SavePicture("ProdigyWide"), Resize(360, 740), SetTextScale(1.3), SavePicture("ProdigySmall"), SetTextScale(1), Resize(412, 892);
     Tap("Games");
 
     bool hasSeenEvent = false, hasSeenSummer = false;

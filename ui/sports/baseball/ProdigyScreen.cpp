@@ -80,15 +80,16 @@ void ProdigyScreen::ListSkills(const ProdigyCharacter& character) {
                                                     .canAct = metadata.ListTrainingPrices[i] <= character.ProdigyPoints});
 }
 
-// Its darker shade is what lies below.
 EquipmentRow ProdigyScreen::Describe(const ProdigyEquipment& item) const {
     static constexpr const char* PICTURES[] = {"glove", "bat", "cap"};
     const QStringList names = GetStringArray(Engine().GetCharacter()->IsPitcher() ? "prodigy_pitcher_skills" : "prodigy_batter_skills");
     QStringList bonuses;
     for (int i = 0; i < ProdigyCharacter::SKILLS; ++i)
         if (const int bonus = item.GetBonus(i)) bonuses << GetString("prodigy_bonus", bonus, names.value(i).toLower());
+    constexpr int PALE = 200;
+    const QColor color(item.ItemColor), decoration(item.DecorationColor), marks = decoration.lightness() > PALE ? color : QColor("#f4f4f0");
     QStringList picture{PICTURES[std::clamp(int(item.Type), 0, 2)]};
-    for (const QColor& color : {QColor(item.ItemColor), QColor(item.DecorationColor), QColor("#f4f4f0"), QColor(item.ItemColor).darker(160)}) picture << color.name().mid(1);
+    for (const QColor& part : {color, decoration, marks, color.darker(160)}) picture << part.name().mid(1);
     return {.id = item.Id, .name = item.Name, .effects = bonuses.join(", "), .picture = "image://art/gfx/items/" + picture.join("-"),
             .rarity = std::clamp(int(item.Rarity), 0, int(ProdigyEquipment::LEGENDARY))};
 }

@@ -187,20 +187,18 @@ ScreenPage {
     Rows { visible: screen.step !== ProdigyScreen.Creation && screen.tab === 1; names: "Training"; rows: screen.trainings; onPicked: index => screen.OnTrainClick(index) }
 
     // What he wears
-    SectionTitle { visible: page.isDressing; text: Texts.Get("prodigy_wearing") }
-    EquipmentShelf { visible: page.isDressing; names: "Worn"; items: screen.worn }
+    EquipmentShelf { visible: page.isDressing; title: Texts.Get("prodigy_wearing"); names: "Worn"; items: screen.worn }
+    EquipmentShelf { visible: page.isDressing && screen.owned.length > 0; title: Texts.Get("prodigy_owned"); names: "Owned"; items: screen.owned; onPicked: id => screen.OnEquipClick(id) }
 
-    SectionTitle { visible: page.isDressing && screen.owned.length > 0; text: Texts.Get("prodigy_owned") }
-    EquipmentShelf { visible: page.isDressing && screen.owned.length > 0; names: "Owned"; items: screen.owned; onPicked: id => screen.OnEquipClick(id) }
-
-    RowLayout {
+    EquipmentShelf {
         visible: page.isDressing
-
-        SectionTitle { text: Texts.Get("prodigy_shop") }
-        Tag { text: Texts.Get("prodigy_points") + " " + screen.points; font: Theme.labelStrong }
+        title: Texts.Get("prodigy_shop")
+        note: Texts.Get("prodigy_points") + " " + screen.points
+        empty: Texts.Get("prodigy_shop_empty")
+        names: "Shop"
+        items: screen.shop
+        action: screen.refreshText
+        onPicked: id => screen.OnBuyClick(id)
+        onActed: screen.OnRefreshClick()
     }
-
-    EquipmentShelf { visible: page.isDressing && screen.shop.length > 0; names: "Shop"; items: screen.shop; onPicked: id => screen.OnBuyClick(id) }
-    AppText { Layout.fillWidth: true; visible: page.isDressing && screen.shop.length === 0; text: Texts.Get("prodigy_shop_empty"); font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
-    AppButton { objectName: "RefreshButton"; visible: page.isDressing; Layout.fillWidth: true; kind: AppButton.Quiet; text: screen.refreshText; onClicked: screen.OnRefreshClick() }
 }
