@@ -4,6 +4,7 @@
 #include "IDataSaver.h"
 #include "ListExtensions.h"
 #include "PlayerProfile.h"
+#include "SeasonConfig.h"
 #include "Sport.h"
 #include "SportsContract.h"
 #include "SportsTeam.h"
@@ -19,8 +20,8 @@ const ProceduralTextMetadata& Names() { return DataContainer::Instance().Procedu
 
 }
 
-bool ProdigyEngine::IsInvited(const PlayerProfile& player) const {
-    return !ProdigyMetadata.ListEquipments.empty() && player.SeasonsCount >= 2 && !player.HasPlayedProdigy;
+bool ProdigyEngine::IsInvited(const PlayerProfile& player, const SeasonConfig& config) const {
+    return !config.IsMyFranchisePlayerMode && !ProdigyMetadata.ListEquipments.empty() && player.SeasonsCount >= 2 && !player.HasPlayedProdigy;
 }
 
 ProdigyCharacter* ProdigyEngine::GetCharacter() {

@@ -4,6 +4,7 @@
 #include <memory>
 
 class PlayerProfile;
+struct SeasonConfig;
 class SportsTeam;
 struct ProceduralTextMetadata;
 struct UniversityMetadata;
@@ -17,7 +18,7 @@ public:
     void InitMetadata(const ::ProdigyMetadata& metadata, const ProceduralTextMetadata&) { ProdigyMetadata = metadata; }
     void RestartGame() { current.reset(); }
 
-    bool IsInvited(const PlayerProfile& player) const;              // from the second season on, until he has joined
+    bool IsInvited(const PlayerProfile& player, const SeasonConfig& config) const;      // by a coach, from the second season on, until he has joined
     ProdigyCharacter* GetCharacter();                               // none before he is found
     void CreateCharacter(const QString& position, const QString& firstName, const QString& lastName);
     void SaveProdigy();

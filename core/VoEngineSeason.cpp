@@ -72,7 +72,7 @@ void ManageStadiums(Season& season, const LeagueServices& services) {
     stadiums.SaveListStadiums();
     const auto team = season.GetTeamById(player->TeamId);
     const auto* stadium = stadiums.GetStadiumByTeamId(player->TeamId);
-    if (season.CurrentDay == 10 && player->SeasonsCount == 2 && !season.IsPreseason && team && ProdigyEngine::GetInstance().IsInvited(*player))
+    if (season.CurrentDay == 10 && player->SeasonsCount == 2 && !season.IsPreseason && team && ProdigyEngine::GetInstance().IsInvited(*player, *season.SeasonConfig))
         services.Postman.SendProdigyNudgeMessage(*team);
     if (season.CurrentDay == 2 && player->SeasonsCount > 1 && !season.IsPreseason && team && stadium && stadium->Chef)
         services.Postman.SendRenewStadiumMenuMessage(*team, *stadium, *stadium->Chef);

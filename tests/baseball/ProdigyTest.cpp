@@ -12,7 +12,7 @@ TEST_P(ProdigyTest, GrowsUpAndJoinsTheClub) {
     const auto container = []() -> DataContainer& { return DataContainer::Instance(); };        // another one after each restart
     container().GetPlayer()->SeasonsCount = 2;
     container().SavePlayer();
-    ASSERT_TRUE(engine.IsInvited(*container().GetPlayer()));
+    ASSERT_TRUE(engine.IsInvited(*container().GetPlayer(), *container().GetSeason()->SeasonConfig));
     engine.CreateCharacter(GetParam(), "Milo", "Tarn");
 
     for (int year = 0; year <= ProdigyCharacter::LAST_YEAR; ++year) {
@@ -44,7 +44,7 @@ TEST_P(ProdigyTest, GrowsUpAndJoinsTheClub) {
     EXPECT_GT((*joined)->GetPlayerRating(), 60);
     EXPECT_EQ(std::dynamic_pointer_cast<BaseballPlayer>(*joined)->IsPitcher(), QString(GetParam()) == "P");
     EXPECT_FALSE(engine.GetCharacter());
-    EXPECT_FALSE(engine.IsInvited(*container().GetPlayer())) << "one in a game";
+    EXPECT_FALSE(engine.IsInvited(*container().GetPlayer(), *container().GetSeason()->SeasonConfig)) << "one in a game";
 }
 
 INSTANTIATE_TEST_SUITE_P(Kinds, ProdigyTest, testing::Values("P", "SS"));
