@@ -159,10 +159,10 @@ void BaseballPitcher::UpdatePlayerAfterSeason(bool fromPreSeason) {
     if (!gameScores.empty()) MaxGamescore = std::max(MaxGamescore, std::ranges::max(gameScores));
 }
 
-// Stuff, command, strikeouts and glove, as somebody's own player has them.
+// Stuff, command, strikeouts and glove, as somebody's own player has them. The user's own can get as far as the league's best.
 void BaseballPitcher::UpdateFromFranchisePlayer(int stat1, int stat2, int stat3, int stat4, int stat5) {
     BaseballPlayer::UpdateFromFranchisePlayer(stat1, stat2, stat3, stat4, stat5);
-    BaseCareerWhip = Remap(100 - stat1, 1, 100, 0.8f, 1.39f);
+    BaseCareerWhip = Remap(100 - stat1, 1, 100, IsMyFranchisePlayer ? 0.6f : 0.8f, 1.39f);
     BaseCareerEra = std::max(BaseCareerWhip / Remap(stat1, 1, 100, 1.55f, 2.74f) * 9, 1.5);
     BaseCareerWalksPerPa = Remap(100 - stat2, 1, 100, 1.36f, 5.81f) / 27;
     BaseCareerStrikeoutsPerPa = Remap(stat3, 1, 100, 1, 13) / 27;

@@ -34,14 +34,16 @@ void BaseballTeam::OrganizePositions() {
     OrganizeBatters(teamStrategyLearner.getLineupSortStrategy());
 }
 
-// The best who is at home at a place gets it, the best of the rest what is left; then the nine bat in the same order.
+// The best who is at home at a place gets it, the best of the rest what is left; then the nine bat in the same order. Who plays one
+// man's career wants to see him play, and where he belongs.
 void BaseballTeam::OrganizeBatters(TeamStrategyLearner::LineupOrder order) {
     SortByValue(listBatters, [&](const BaseballBatter& batter) { return std::tuple(!batter.IsInjured(), false, GetLineupValue(batter, order)); });
     for (auto& batter : listBatters) batter->currentPosition = BaseballBatter::Bench;
     std::vector<PositionType> open;
     for (int position = 0; position < BaseballBatter::POSITIONS_COUNT; ++position) {
         const auto isAtHome = [&](auto& batter) { return batter->preferedPosition == position && !batter->IsInjured(); };
-        const auto best = std::ranges::find_if(listBatters, isAtHome);
+        const auto own = std::ranges::find_if(listBatters, [&](auto& batter) { return batter->IsMyFranchisePlayer && isAtHome(batter); });
+        const auto best = own != listBatters.end() ? own : std::ranges::find_if(listBatters, isAtHome);
         if (best == listBatters.end()) open.push_back(PositionType(position));
         else (*best)->currentPosition = PositionType(position);
     }
@@ -49,12 +51,7 @@ void BaseballTeam::OrganizeBatters(TeamStrategyLearner::LineupOrder order) {
         const auto best = std::ranges::find(listBatters, BaseballBatter::Bench, &BaseballBatter::currentPosition);
         if (best != listBatters.end()) (*best)->currentPosition = position;
     }
-    const auto plays = [](auto& batter) { return batter->currentPosition != BaseballBatter::Bench; };
-    std::ranges::stable_partition(listBatters, plays);
-
-    // Who plays one man's career wants to see him play.
-    const auto mine = std::ranges::find(listBatters, true, &SportsPlayer::IsMyFranchisePlayer);
-    if (mine != listBatters.end() && !plays(*mine)) SwapBatters(*listBatters[BATTING_LINEUP_COUNT - 1], **mine);
+    std::ranges::stable_partition(listBatters, [](auto& batter) { return batter->currentPosition != BaseballBatter::Bench; });
 }
 
 // The five best starters are the rotation, and whoever has rested longest is next.

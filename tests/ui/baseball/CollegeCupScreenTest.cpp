@@ -90,6 +90,9 @@ TEST_P(BaseballCareerScreenTest, EveryPageKnowsWhoPitches) {
     Tap("SponsorButton"), Tap("SponsorButton0"), Tap("SponsorButton"), SavePicture(name("Sponsor")), GoBack();
     Tap("BadgesButton"), SavePicture(name("Badges")), GoBack();
     Tap("HelpButton"), SavePicture(name("Help")), GoBack();
+    Tap("LegendButton"), Tap("Bring one");
+    EXPECT_EQ(CurrentName(), "PlayerArrivalScreen");
+    SavePicture(name("Legend")), GoBack();
     Open("MyPlayer/MyPlayerEnd"), SavePicture(name("End"));
 }
 

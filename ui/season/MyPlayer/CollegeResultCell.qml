@@ -27,23 +27,31 @@ ColumnLayout {
         background: RowBackground { control: game; isMarked: cell.row.isOurs; tone: cell.tone }
         onClicked: cell.clicked()
 
-        ColumnLayout {
+        component Name: ClubName {
+            width: (content.width - 2 * 28 - score.width - 4 * Theme.s2) / 2
+            anchors.verticalCenter: parent.verticalCenter
+            font: cell.row.isOurs ? Theme.labelStrong : Theme.label
+        }
+
+        // Positioned, not laid out: names of up to three lines make it as high as they need.
+        Column {
             id: content
 
-            anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; leftMargin: Theme.s4; rightMargin: Theme.s4 }
+            anchors.centerIn: parent
+            width: parent.width - 2 * Theme.s4
             spacing: Theme.s1
 
-            RowLayout {
+            Row {
                 spacing: Theme.s2
 
-                ClubName { Layout.fillWidth: true; Layout.preferredWidth: 1; text: cell.row.home.name; font: cell.row.isOurs ? Theme.labelStrong : Theme.label; horizontalAlignment: Text.AlignRight }
-                Crest { source: cell.row.home.crest; size: 28 }
-                AppText { Layout.preferredWidth: Theme.scaled(56); text: cell.row.score; font: Theme.figure; horizontalAlignment: Text.AlignHCenter }
-                Crest { source: cell.row.visitor.crest; size: 28 }
-                ClubName { Layout.fillWidth: true; Layout.preferredWidth: 1; text: cell.row.visitor.name; font: cell.row.isOurs ? Theme.labelStrong : Theme.label }
+                Name { text: cell.row.home.name; horizontalAlignment: Text.AlignRight }
+                Crest { anchors.verticalCenter: parent.verticalCenter; source: cell.row.home.crest; size: 28 }
+                AppText { id: score; anchors.verticalCenter: parent.verticalCenter; width: Theme.scaled(56); text: cell.row.score; font: Theme.figure; horizontalAlignment: Text.AlignHCenter }
+                Crest { anchors.verticalCenter: parent.verticalCenter; source: cell.row.visitor.crest; size: 28 }
+                Name { text: cell.row.visitor.name }
             }
 
-            AppText { Layout.fillWidth: true; visible: text !== ""; text: cell.row.line; font: Theme.caption; color: Theme.inkSoft; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap }
+            AppText { width: parent.width; visible: text !== ""; text: cell.row.line; font: Theme.caption; color: Theme.inkSoft; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap }
         }
     }
 }

@@ -123,8 +123,7 @@ void MyPlayerCollegeCupScreen::OnPlayNextGameClick() {
     if (!game) return;
     WorldCupEngine::GetInstance().PlayDay(*season);
     FxManager::Instance().PlaySound(game->GetWinnerTeamId() == worldCup->GetCoachTeam()->Id ? "victory" : "defeat");
-    Refresh();
-    SeeResult(game);
+    SeeResult(game);                                    // what it means is here when he comes back
 }
 
 void MyPlayerCollegeCupScreen::OnResultClick(const QString& gameId) {

@@ -88,19 +88,24 @@ ScreenPage {
         }
     }
 
+    component ListTitle: AppText {
+        Layout.fillWidth: true
+        Layout.leftMargin: Theme.s4
+        Layout.bottomMargin: Theme.s2
+        font: Theme.title
+    }
+
     // Who goes on stands above the line.
-    SectionTitle { visible: table.visible; text: Texts.Get("my_player_college_cup_table") }
-
     Card {
-        id: table
-
         visible: !page.isOver && rows.count > 0
         horizontalPadding: 0
-        verticalPadding: Theme.s2
+        bottomPadding: Theme.s2
 
         ColumnLayout {
             anchors.fill: parent
             spacing: 0
+
+            ListTitle { text: Texts.Get("my_player_college_cup_table") }
 
             Repeater {
                 id: rows
@@ -128,18 +133,16 @@ ScreenPage {
         }
     }
 
-    SectionTitle { visible: played.visible; text: Texts.Get("my_player_college_cup_results") }
-
     Card {
-        id: played
-
         visible: !page.isOver && games.count > 0
         horizontalPadding: 0
-        verticalPadding: Theme.s2
+        bottomPadding: Theme.s2
 
         ColumnLayout {
             anchors.fill: parent
             spacing: 0
+
+            ListTitle { text: Texts.Get("my_player_college_cup_results") }
 
             Repeater {
                 id: games
