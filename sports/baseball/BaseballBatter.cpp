@@ -135,8 +135,8 @@ double BaseballBatter::GetCareerQuickWar() const { return Ratio(AllFigures().Qui
 
 // Given skills are stored as figures of his career, and grow with it: nobody loses them by playing.
 void BaseballBatter::KeepGivenSkills(const BatterFigures& game) {
-    const BatterFigures before = AllFigures();
     if (BaseBattingAverage <= 0) return;
+    const BatterFigures before = AllFigures();
     if (before.AtBat > 0)
         for (double* figure : {&BaseHits, &BaseDoubles, &BaseTriples, &BaseHomeruns}) *figure *= 1 + double(game.AtBat) / before.AtBat;
     if (before.StealsAttempts > 0) BaseSteals *= 1 + double(game.StealsAttempts) / before.StealsAttempts;

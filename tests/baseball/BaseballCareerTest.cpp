@@ -60,6 +60,8 @@ TEST_P(BaseballCareerOfTest, GoesFromABeginnerToAStar) {
     EXPECT_TRUE(engine.TrainPlayer(*season, 0, 1)) << "the first lesson, on the first day";
     EXPECT_FALSE(engine.TrainPlayer(*season, 0, 1));
     const int beginner = Player()->GetPlayerRating();
+    VoEngine::FinishGameDay(*season, false);
+    EXPECT_EQ(Player()->SeasonGames, 1) << "he plays from the first day";
     constexpr std::pair<int, int> WORTH[] = {{1, 33}, {5, 61}, {10, 74}};
     for (int year = 1; year <= 10; ++year) {
         PlaySeason();
@@ -73,6 +75,16 @@ TEST_P(BaseballCareerOfTest, GoesFromABeginnerToAStar) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Kinds, BaseballCareerOfTest, testing::Values(BaseballBatter::CenterField, BaseballBatter::POSITIONS_COUNT));
+
+// A batter from a league of one's own, or a rival: what he was given is still there after a season without a hit.
+TEST_F(BaseballCareerTest, GivenSkillsDontFade) {
+    const auto batter = BaseballBatter::GenerateBatter("Tolvanen", BaseballBatter::Catcher, SportsPlayer::PLAYER_LEVEL_NORMAL);
+    batter->UpdateFromFranchisePlayer(70, 80, 60, 50, 0);
+    const double power = batter->SluggingAverageForRating(), speed = batter->StealPercentageForRating();
+    for (int game = 0; game < 82; ++game) batter->FinishGame(true, true, BatterFigures{.AtBat = 4, .StealsAttempts = 1});
+    EXPECT_NEAR(batter->SluggingAverageForRating(), power, 1e-9);
+    EXPECT_NEAR(batter->StealPercentageForRating(), speed, 1e-9);
+}
 
 // Three games with the university, and nothing of them follows him to the club; nor does the real cup wait any longer.
 TEST_F(BaseballCareerTest, BeginsWithTheCupOfTheUniversities) {

@@ -50,7 +50,7 @@ void NextGameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     if (season->HasToFinishDay) co_await FinishCurrentGameDay();
     else if (IsInMyPlayerMode() && season->IsOffseason) co_await EndOffseason(); // a coach's time of the year
     else co_await UpdateUi();
-    const bool isStudent = IsInMyPlayerMode() && MyPlayerEngine::GetInstance().HasCollegeCupToPlay();
+    const bool isStudent = !myPlayer.isEmpty() && MyPlayerEngine::GetInstance().HasCollegeCupToPlay();
     if (hasNobody || isStudent) {
         NavigateToScreen(hasNobody ? "MyPlayer/MyFranchisePlayerCreate" : "MyPlayer/MyPlayerCollegeCup");
         co_return;
