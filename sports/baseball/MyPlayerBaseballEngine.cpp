@@ -12,6 +12,11 @@ enum BattersFigure { AtBats, Hits, Homeruns, Steals, BattersWalks };
 enum PitchersFigure { Innings, HitsAllowed, Runs, PitchersWalks, Strikeouts };
 constexpr int STARTER = BaseballBatter::POSITIONS_COUNT, RELIEVER = STARTER + 1;
 
+// What school has left in everybody's book. It says how a beginner plays, and isn't part of his career.
+constexpr BatterFigures SCHOOL_BATTING{.AtBat = 225, .Hits = 52, .DoubleHits = 8, .TripleHits = 1, .Homeruns = 4, .Runs = 20, .Rbi = 22, .Walks = 14, .Strikeouts = 36,
+                                       .StealsAttempts = 15, .Steals = 8};
+constexpr PitcherFigures SCHOOL_PITCHING{.Outs = 330, .Hits = 120, .Runs = 60, .Homeruns = 12, .Walks = 40, .Strikeouts = 70};
+
 const BaseballBatter& Batter(const SportsPlayer& player) { return dynamic_cast<const BaseballBatter&>(player); }
 const BaseballPitcher& Pitcher(const SportsPlayer& player) { return dynamic_cast<const BaseballPitcher&>(player); }
 
@@ -38,13 +43,16 @@ const char* MyPlayerBaseballEngine::GetPositionIcon(int position) const {
 
 bool MyPlayerBaseballEngine::IsPitcher(int position) const { return position >= STARTER; }
 
-// School has left him some figures, and nothing that he won't have to learn.
 std::shared_ptr<SportsPlayer> MyPlayerBaseballEngine::GeneratePlayer(int position) const {
     std::shared_ptr<BaseballPlayer> player;
-    if (IsPitcher(position)) player = BaseballPitcher::GeneratePitcher({}, SportsPlayer::PLAYER_LEVEL_ROOKIE, position == STARTER);
-    else {
+    if (IsPitcher(position)) {
+        const auto pitcher = BaseballPitcher::GeneratePitcher({}, SportsPlayer::PLAYER_LEVEL_ROOKIE, position == STARTER);
+        pitcher->CareerFigures = SCHOOL_PITCHING;
+        player = pitcher;
+    } else {
         const auto batter = BaseballBatter::GenerateBatter({}, BaseballBatter::PositionType(position), SportsPlayer::PLAYER_LEVEL_ROOKIE);
         batter->preferedPosition = BaseballBatter::PositionType(position);
+        batter->CareerFigures = SCHOOL_BATTING;
         player = batter;
     }
     player->InitialGames = 0;
@@ -82,8 +90,13 @@ QStringList MyPlayerBaseballEngine::GetSeasonFigures(const SportsPlayer& player)
 
 MyPlayerCareer MyPlayerBaseballEngine::GetCareer(const SportsPlayer& player) const {
     MyPlayerCareer career{CountTitles(player, BaseballPlayer::TITLE_MVP), CountTitles(player, BaseballPlayer::TITLE_ALL_STAR)};
-    if (IsPitcher(GetPosition(player))) career.Points = Pitcher(player).AllFigures().Wins, career.Assists = Pitcher(player).AllFigures().Strikeouts;
-    else career.Points = Batter(player).AllFigures().Hits, career.Assists = Batter(player).AllFigures().Homeruns;
+    if (IsPitcher(GetPosition(player))) {
+        const PitcherFigures all = Pitcher(player).AllFigures();
+        career.Points = all.Wins, career.Assists = all.Strikeouts - SCHOOL_PITCHING.Strikeouts;
+    } else {
+        const BatterFigures all = Batter(player).AllFigures();
+        career.Points = all.Hits - SCHOOL_BATTING.Hits, career.Assists = all.Homeruns - SCHOOL_BATTING.Homeruns;
+    }
     return career;
 }
 
@@ -124,8 +137,8 @@ bool MyPlayerBaseballEngine::IsConditionMet(const SportsPlayer& player, UnlockCo
         case SeasonInnings: return season.Innings() >= value;
         case SeasonStrikeouts: return season.Strikeouts >= value;
         case SeasonWins: return season.Wins >= value;
-        case CareerInnings: return career.Innings() >= value;
-        case CareerStrikeouts: return career.Strikeouts >= value;
+        case CareerInnings: return career.Innings() - SCHOOL_PITCHING.Innings() >= value;
+        case CareerStrikeouts: return career.Strikeouts - SCHOOL_PITCHING.Strikeouts >= value;
         case CareerWins: return career.Wins >= value;
         default: return false;
         }
@@ -138,9 +151,9 @@ bool MyPlayerBaseballEngine::IsConditionMet(const SportsPlayer& player, UnlockCo
     case SeasonHits: return season.Hits >= value;
     case SeasonHomeRuns: return season.Homeruns >= value;
     case SeasonSteals: return season.Steals >= value;
-    case CareerHits: return career.Hits >= value;
-    case CareerHomeRuns: return career.Homeruns >= value;
-    case CareerSteals: return career.Steals >= value;
+    case CareerHits: return career.Hits - SCHOOL_BATTING.Hits >= value;
+    case CareerHomeRuns: return career.Homeruns - SCHOOL_BATTING.Homeruns >= value;
+    case CareerSteals: return career.Steals - SCHOOL_BATTING.Steals >= value;
     default: return false;
     }
 }
@@ -148,7 +161,7 @@ bool MyPlayerBaseballEngine::IsConditionMet(const SportsPlayer& player, UnlockCo
 int MyPlayerBaseballEngine::GetApprovalCoachScore(const SportsPlayer& player) const {
     constexpr float MANY = 10;                              // home runs in a hundred at-bats, or strikeouts in nine innings
     if (player.SeasonGames == 0) return 0;
-    if (IsPitcher(GetPosition(player))) return ToPercent(float(Pitcher(player).AllFigures().K9()), 0, MANY);
+    if (IsPitcher(GetPosition(player))) return ToPercent(float(Pitcher(player).SeasonFigures.K9()), 0, MANY);
     const BatterFigures& season = Batter(player).SeasonFigures;
     return ToPercent(float(100 * NumberExtensions::Ratio(season.Homeruns, season.AtBat)), 0, MANY);
 }

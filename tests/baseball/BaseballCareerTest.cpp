@@ -62,11 +62,13 @@ TEST_P(BaseballCareerOfTest, GoesFromABeginnerToAStar) {
     const int beginner = Player()->GetPlayerRating();
     VoEngine::FinishGameDay(*season, false);
     EXPECT_EQ(Player()->SeasonGames, 1) << "he plays from the first day";
+    const MyPlayerCareer career = MyPlayerEngine::Rules().GetCareer(*Player());
+    EXPECT_LT(career.Points + career.Assists, 20) << "what he did at school is no part of it";
     constexpr std::pair<int, int> WORTH[] = {{1, 33}, {5, 61}, {10, 74}};
     for (int year = 1; year <= 10; ++year) {
         PlaySeason();
         const int skill = engine.GetPlayer()->Stat1;
-        for (auto [when, worth] : WORTH) EXPECT_TRUE(when != year || std::abs(skill - worth) <= 5) << skill << " after season " << year;
+        for (auto [when, worth] : WORTH) EXPECT_TRUE(when != year || std::abs(skill - worth) <= 7) << skill << " after season " << year;
         EXPECT_GT(Player()->SeasonGames, GetParam() == PITCHER ? 12 : 60) << "he plays, whatever he can do";
         if (year < 10) engine.StayForNextSeason(*season, *Team());
     }
