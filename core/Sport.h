@@ -34,7 +34,6 @@ public:
     static QString GetLabel(GameType type);
     static QString GetIcon(GameType type) { return "sports_" + GetName(type); }                 // its ball, or what it is played with
     static std::vector<GameType> All();                 // that can be played
-    virtual bool IsOffered() const { return true; }     // for a new game; not while its screens are still to come
     static void Add(GameType type, Sport& sport);       // or puts it in the place of the one there is
 
     // The league.

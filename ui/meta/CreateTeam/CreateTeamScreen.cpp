@@ -31,11 +31,8 @@ void CreateTeamScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     }
     FxManager::Instance().PlayMusic(FxManager::MAIN);
     std::vector<CityRow> rows;
-    for (const GameType type : Sport::All())
-        if (Sport::Of(type).IsOffered()) rows.push_back({Sport::GetName(type), Sport::GetLabel(type), "", "", Sport::GetIcon(type)});
-    const bool hasChoice = rows.size() > 1;
+    for (const GameType type : Sport::All()) rows.push_back({Sport::GetName(type), Sport::GetLabel(type), "", "", Sport::GetIcon(type)});
     sports.Set(std::move(rows));
-    if (!hasChoice) ShowCountries();
     emit Changed();
 }
 
