@@ -5,7 +5,7 @@
 #include "Saved.h"
 
 SAVED(FootballGameAction, Type, IsHomeAttacking, OffenseId, DefenseId, IsCountered, Passer, Runner, Defenders, Yards, RushYards, IsGood, IsTouchdown,
-      IsFumble, IsTurnover, TrainingPoints, Trained, IsTrainedAttacking, From, To)
+      IsFumble, IsTurnover, IsHalfOver, TrainingPoints, Trained, IsTrainedAttacking, From, To)
 SAVED(FootballGame, Home, Visitor, IsHomeAttacking, Situation, CurrentQuarter, SecondsPlayed, PlaysPlayed, WentToOvertime, IsFinished, Drive,
       LastAction, GameConfig)
 SAVED(FootballGameConfig, UserTeamId, IsHardMode, IsExtremeMode, IsSuperPassingMode, IsSuperRunningMode, AreSkillsEnabled)
@@ -56,8 +56,8 @@ void FootballGame::PlayNextAction(const Strategy& offense, const Strategy& defen
     constexpr int MOST_PLAYS = 600;
     if (IsFinished) return;
     ++PlaysPlayed;
-    if (Drive.empty() || LastAction.IsTurnover) Drive = {Situation.DistanceToGoal};
-    const bool wasHomeAttacking = IsHomeAttacking;
+    if (Drive.empty() || LastAction.IsTurnover || LastAction.IsHalfOver) Drive = {Situation.DistanceToGoal};
+    const bool wasHomeAttacking = IsHomeAttacking, wasFirstHalf = CurrentQuarter <= QUARTERS / 2;
     const Play play{offense, defense, Attack().Team->CoachingStyle, Defence().Team->CoachingStyle};
     LastAction = {.IsHomeAttacking = IsHomeAttacking, .OffenseId = offense.id, .DefenseId = defense.id, .From = Situation.DistanceToGoal,
                   .To = Situation.DistanceToGoal};
@@ -82,6 +82,7 @@ void FootballGame::PlayNextAction(const Strategy& offense, const Strategy& defen
     }
     LastAction.IsTurnover = wasHomeAttacking != IsHomeAttacking;
     if (!offense.IsKick()) Drive.push_back(LastAction.To);
+    if (wasFirstHalf && CurrentQuarter > QUARTERS / 2) StartSecondHalf();
     if (PlaysPlayed > MOST_PLAYS) Home.Score = FIELD_GOAL_POINTS, Visitor.Score = 0, CurrentQuarter = QUARTERS + 1;     // they would never end
     if (!IsOvertime()) return;
     if (Home.Score == Visitor.Score) WentToOvertime = true;
@@ -346,6 +347,13 @@ int FootballGame::DrawKickoff() { return int(KICKOFF_DISTANCE * RandomExtension:
 void FootballGame::StartNextTurn(int distanceToGoal) {
     IsHomeAttacking = !IsHomeAttacking;
     Situation = {.DistanceToGoal = std::clamp(distanceToGoal, 1, FIELD_LENGTH - 1)};
+}
+
+// The home club has had the first ball, and kicks now.
+void FootballGame::StartSecondHalf() {
+    LastAction.IsHalfOver = true;
+    IsHomeAttacking = true;
+    StartNextTurn(DrawKickoff());
 }
 
 void FootballGame::IncreaseCurrentTeamScore(int points) { Attack().Score += points; }

@@ -20,6 +20,7 @@ struct FootballGameAction {
     int Yards = 0, RushYards = 0;           // of the pass, of the run; a kick's distance
     bool IsGood = false;                    // the field goal
     bool IsTouchdown = false, IsFumble = false, IsTurnover = false;        // the other side has the ball now
+    bool IsHalfOver = false;                // whatever it has brought, the next one follows the kick to the visitors
     int TrainingPoints = 0, Trained = -1;   // who earned them for his club
     bool IsTrainedAttacking = true;
     int From = 65, To = 65;                 // yards to the goal that was attacked, before and after
@@ -101,6 +102,7 @@ private:
     bool IncreaseDriveCounter(int yards, bool isShortPlay);         // true: touchdown
     void StartNextTurn(int distanceToGoal);
     static int DrawKickoff();
+    void StartSecondHalf();
     void IncreaseCurrentTeamScore(int points);
     void AddSecondsPlayed(int seconds);
     void ApplyCoachingBonus(FootballGameSide& side);

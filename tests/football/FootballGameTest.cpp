@@ -122,6 +122,22 @@ TEST_F(FootballGameTest, OnFourthDownTheyKickUnlessTheGoalIsNear) {
     }
 }
 
+// The home club receives first, the visitors after half-time, whoever had the ball before it.
+TEST_F(FootballGameTest, TheSecondHalfStartsWithAKickToTheVisitors) {
+    for (const bool hadHomeTheBall : {true, false}) {
+        FootballGame game = NewGame({.Down = 1, .YardsToGo = 7, .DistanceToGoal = 30});
+        game.IsHomeAttacking = hadHomeTheBall;
+        game.CurrentQuarter = 2, game.SecondsPlayed = 195;
+        game.PlayNextAction(Call("inside_run"), Call("gap_control"));
+        EXPECT_FALSE(game.IsHomeAttacking);
+        EXPECT_EQ(std::tuple(game.Situation.Down, game.Situation.YardsToGo), std::tuple(0, 10));
+        EXPECT_GE(game.Situation.DistanceToGoal, 48);
+        const int start = game.Situation.DistanceToGoal;
+        game.PlayNextAction(Call("inside_run"), Call("gap_control"));
+        EXPECT_EQ(game.Drive.front(), start) << "a drive of their own";
+    }
+}
+
 TEST_F(FootballGameTest, ALevelMatchGoesOnUntilSomebodyScores) {
     FootballGame game = NewGame();
     game.Home.Score = game.Visitor.Score = 21;

@@ -114,7 +114,8 @@ void FootballField::TellSituation(const FootballGame& game) {
     downNumber = now.Down + 1;
     down = GetString(isGoalToGo ? "gridiron_down_goal" : "gridiron_down", GetStringArray("gridiron_downs").value(now.Down), now.YardsToGo);
     spot = SpotOf(game, at);
-    lineToGain = isGoalToGo || game.LastAction.IsTurnover ? (game.IsHomeAttacking ? 100 : 0) : gain;          // elsewhere, when the ball changes sides
+    const bool isElsewhere = game.LastAction.IsTurnover || game.LastAction.IsHalfOver;
+    lineToGain = isGoalToGo || isElsewhere ? (game.IsHomeAttacking ? 100 : 0) : gain;
     isBallOfHome = game.IsHomeAttacking;
     helmet = TeamUiUtils::GetHelmet(*game.GetSide(isBallOfHome).Team);
 }

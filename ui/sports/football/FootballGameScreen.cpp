@@ -88,6 +88,7 @@ bool FootballGameScreen::StopForBreak() {
         Hold(QUARTER_HELD, {.title = game->CurrentQuarter > QUARTERS ? GetString("match_overtime") : GetString("gridiron_quarter_over", game->CurrentQuarter - 1)});
         return true;
     }
+    Report("sports_football", GetString("gridiron_told_second_half", game->Visitor.Team->City));
     const auto soFar = MakeScore();
     const auto &own = soFar->GetFigures(isHome), &other = soFar->GetFigures(!isHome);
     TakeBreak(GetString("half_time"), GetString("half_time_resume"),
