@@ -184,21 +184,24 @@ TEST_F(FootballGameTest, FieldGoalsGetHarderWithDistance) {
 
 // Matches are decided by who plays: about as often as in the sport.
 TEST_F(FootballGameTest, BetterPlayersWinMoreOften) {
-    for (auto& player : home->ListPlayers) {
-        player->TrainingBonus = player->TrainingBonusStats2 = player->TrainingBonusStats3 = 0;
-        player->offensiveLinePassingRating += 15, player->offensiveLineRunningRating += 15;
-        player->defensiveLinePassingRating += 15, player->defensiveLineRunningRating += 15;
-        player->PotentialBonus += 15;
-    }
+    constexpr int PAIRS = 12, GAMES = 50;
     int wins = 0;
-    constexpr int GAMES = 600;
-    for (int i = 0; i < GAMES; ++i) {
-        FootballGame game(i % 2 ? home : visitor, i % 2 ? visitor : home, {});
-        while (!game.IsFinished) game.PlayNextAction();
-        wins += game.HasHomeTeamWon() == (i % 2 == 1);
+    for (int pair = 0; pair < PAIRS; ++pair) {
+        const auto better = MakeClub("Ottawa"), other = MakeClub("Denver");
+        for (auto& player : better->ListPlayers) {
+            player->TrainingBonus = player->TrainingBonusStats2 = player->TrainingBonusStats3 = 0;
+            player->offensiveLinePassingRating += 15, player->offensiveLineRunningRating += 15;
+            player->defensiveLinePassingRating += 15, player->defensiveLineRunningRating += 15;
+            player->PotentialBonus += 15;
+        }
+        for (int i = 0; i < GAMES; ++i) {
+            FootballGame game(i % 2 ? better : other, i % 2 ? other : better, {});
+            while (!game.IsFinished) game.PlayNextAction();
+            wins += game.HasHomeTeamWon() == (i % 2 == 1);
+        }
     }
-    EXPECT_GT(wins, GAMES * 55 / 100);
-    EXPECT_LT(wins, GAMES * 95 / 100);
+    EXPECT_GT(wins, PAIRS * GAMES * 55 / 100);
+    EXPECT_LT(wins, PAIRS * GAMES * 95 / 100);
 }
 
 TEST_F(FootballGameTest, AMatchGoesOnAfterARestart) {
