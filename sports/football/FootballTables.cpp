@@ -93,6 +93,12 @@ std::vector<SportTables::Figure> Join(const Stats& season, int kind, int games) 
 
 QStringList FootballTables::Kinds() const { return Texts("search_positions"); }
 int FootballTables::KindOf(const SportsPlayer& player) const { return KindAt(Footballer(player).playerPosition); }
+
+// After his first year everybody knows what a man can do.
+int FootballTables::RatingOf(const SportsPlayer& player) const {
+    return player.PlayerLevel == SportsPlayer::PLAYER_LEVEL_ROOKIE ? UNKNOWN : SportTables::RatingOf(player);
+}
+
 int FootballTables::PositionOf(const SportsPlayer& player) const { return Footballer(player).playerPosition; }
 
 std::vector<SportTables::Skill> FootballTables::Skills(const SportsPlayer& sportsPlayer) const {

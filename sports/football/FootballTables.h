@@ -9,6 +9,7 @@ public:
 
     QStringList Kinds() const override;
     int KindOf(const SportsPlayer& player) const override;
+    int RatingOf(const SportsPlayer& player) const override;
     int PositionOf(const SportsPlayer& player) const override;
     std::vector<Skill> Skills(const SportsPlayer& player) const override;
     QStringList SkillColumns(int kind) const override;
