@@ -12,9 +12,12 @@ ToastService* ToastService::create(QQmlEngine*, QJSEngine*) {
     return &Instance();
 }
 
+// What is said again while it still stands, or waits, is said once: the last time counts.
 void ToastService::Toast(const QString& text, const QString& icon) {
+    listQueuedMessages.removeIf([&](auto& queued) { return queued.text == text; });
     listQueuedMessages << Message{text, icon};
-    if (!isDisplayingSomething) ShowNext();
+    const bool isStanding = message.text == text && listQueuedMessages.size() == 1;
+    if (!isDisplayingSomething || isStanding) ShowNext();
 }
 
 void ToastService::OnToastHidden() {

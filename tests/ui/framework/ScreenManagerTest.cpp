@@ -227,10 +227,12 @@ TEST_F(ScreenManagerTest, ToastsFollowEachOther) {
     for (const char* text : {"One", "Two", "Two"}) ToastService::Instance().Toast(text);
     Advance(1000);
     QStringList shown;
-    for (int i = 0; i < 16; ++i, Advance(1000))
+    for (int i = 0; i < 16; ++i, Advance(1000)) {
         shown << (Shows("One") ? "One" : Shows("Two") ? "Two" : "");
+        if (i == 7) ToastService::Instance().Toast("Two");
+    }
     EXPECT_EQ(shown.count("One"), 4);
-    EXPECT_EQ(shown.count("Two"), 8);
+    EXPECT_EQ(shown.count("Two"), 8) << "said twice at once it stands once, and goes on when it is said again";
 }
 
 #include "ScreenManagerTest.moc"
