@@ -207,7 +207,8 @@ TEST_F(OnlineTest, SurvivesNonsense) {
         EXPECT_THROW(Await(PondleApi::GetWorldRankingLeaderboard("ticket")), std::exception);
         EXPECT_THROW(Await(Backend().LoadLeaderboard(0)), std::exception);
     }
-    answer = ok + "null";
+    // With its length, as every world sends it: where an answer ends with its connection, either may pass for a fault.
+    answer = "HTTP/1.1 200 OK\r\nContent-Length: 4\r\nConnection: close\r\n\r\nnull";
     EXPECT_FALSE(Await(PondleApi::GetUserAccount("ticket")));
 }
 
