@@ -1,6 +1,7 @@
 #include "BaseballNewsRoom.h"
 #include "BaseballAwarder.h"
 #include "BaseballPersonaEngine.h"
+#include "BaseballPostmanEngine.h"
 #include "BaseballStatsEngine.h"
 #include "BaseballTavrelEngine.h"
 #include "ChroniclerEngine.h"
@@ -29,6 +30,16 @@ void SendTeamMemberMemoryMessage(BaseballSeason& season, const SportsTeam& coach
     services.Postman.SendGenericMessage(player->Name, services.Strings.GetString("chat_conversation"),
                                         services.Persona.Write(text, {{"TEAM", team ? team->getTeamCompleteName(true).toHtmlEscaped() : ""}, {"PLAYER", player->Name.toHtmlEscaped()},
                                                                       {"COACH", coachTeam.CoachName.toHtmlEscaped()}}, *player), {}, false);
+}
+
+// Who plays every day is tired after a month, and nobody but his coach gives him a day off.
+void TellWhoIsTired(const BaseballTeam& team, const LeagueServices& services) {
+    constexpr int TIRED = 40, TOO_MANY = 3;
+    std::vector<std::shared_ptr<SportsPlayer>> tired;
+    for (auto& batter : team.listBatters)
+        if (batter->currentPosition != BaseballBatter::Bench && batter->Energy < TIRED) tired.push_back(batter);
+    auto* postman = dynamic_cast<BaseballPostmanEngine*>(&services.Postman);
+    if (postman && tired.size() >= TOO_MANY) postman->SendTiredBattersMessage(team, tired);
 }
 
 // The young or the veterans, whoever is asked about.
@@ -60,7 +71,7 @@ void SendCollegeNews(const BaseballSeason& season, const SportsTeam& coachTeam, 
 }
 
 void BaseballNewsRoom::SendNewsMessages(BaseballSeason& season, SportsTeam& coachTeam, const LeagueServices& services) {
-    constexpr int PREVIEW_DAY = 30, MEMORIES = 10;
+    constexpr int PREVIEW_DAY = 30, MEMORIES = 10, PHYSIO_ROUND = 10;
     const int day = season.CurrentDay, draft = season.DraftDay();
     const bool isCoached = !season.SeasonConfig->IsMyFranchisePlayerMode;
     if (day == 0 && isCoached) VoskEngine::GetInstance().OnNewSeasonStarted(coachTeam, DataContainer::Instance().GetMinorTeam().get());
@@ -71,6 +82,7 @@ void BaseballNewsRoom::SendNewsMessages(BaseballSeason& season, SportsTeam& coac
     else if (const auto* issue = std::ranges::find(magazineDays, day); issue != std::end(magazineDays))
         if (auto* press = dynamic_cast<BaseballTavrelEngine*>(&services.Tavrel))
             press->CreateArticleForMagazine(season, services.Persona, services.Postman, int(issue - magazineDays) + 1);
+    if (isCoached && day % PHYSIO_ROUND == 0) TellWhoIsTired(dynamic_cast<BaseballTeam&>(coachTeam), services);
     if (isCoached && day > MEMORIES && day < season.DaysInSeason() - MEMORIES) SendTeamMemberMemoryMessage(season, coachTeam, services);
 }
 

@@ -4,7 +4,8 @@
 #include "SportData.h"
 #include "SportsTeam.h"
 
-SAVED(BaseballLetters, listMvpBatterRaceMessages, listMvpPitcherRaceMessages, ListPowerContestMessages, ListPitchingContestMessages, ListBestPitchersWorldRankingMessages)
+SAVED(BaseballLetters, listMvpBatterRaceMessages, listMvpPitcherRaceMessages, ListPowerContestMessages, ListPitchingContestMessages, ListBestPitchersWorldRankingMessages,
+      ListTiredBattersMessages)
 
 void BaseballPostmanEngine::Init() {
     BasePostmanEngine::Init();
@@ -41,6 +42,12 @@ void BaseballPostmanEngine::AddMvpRaceMessage(const PlayersOfClubs& candidates, 
     }
     Send(arePitchers ? letters.listMvpPitcherRaceMessages : letters.listMvpBatterRaceMessages,
          {.tokens = tokens, .tag = arePitchers ? MVP_PITCHERS_RACE_TAG : MVP_BATTERS_RACE_TAG});
+}
+
+void BaseballPostmanEngine::SendTiredBattersMessage(const SportsTeam& team, const PlayerList& batters) {
+    QString list;
+    for (auto& batter : batters) list += QString("%1: %2%<br/>").arg(Link(*batter).markup).arg(batter->Energy);
+    Send(letters.ListTiredBattersMessages, {.tokens = {{"COACH", team.CoachName}, {"PLAYERS", {"", list}}}});
 }
 
 void BaseballPostmanEngine::AddContestMessage(const PlayerList& candidates, const SportsPlayer& winner, const SportsTeam& team, bool isPitching) {

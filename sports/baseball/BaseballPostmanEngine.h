@@ -5,7 +5,8 @@
 struct BaseballLetters {
     using Letters = PostmanData::Letters;
 
-    Letters listMvpBatterRaceMessages, listMvpPitcherRaceMessages, ListPowerContestMessages, ListPitchingContestMessages, ListBestPitchersWorldRankingMessages;
+    Letters listMvpBatterRaceMessages, listMvpPitcherRaceMessages, ListPowerContestMessages, ListPitchingContestMessages, ListBestPitchersWorldRankingMessages,
+        ListTiredBattersMessages;
 };
 
 // Baseball's letters.
@@ -16,6 +17,7 @@ public:
     void SendBestPlayersWorldRankingMessage(const Season& season, const PlayerList& players) override;     // batters, or pitchers
     void SendDefendersOfYearMessage(const QString& articleId);
     void AddMvpRaceMessage(const PlayersOfClubs& candidates, bool arePitchers);
+    void SendTiredBattersMessage(const SportsTeam& team, const PlayerList& batters);
     void AddContestMessage(const PlayerList& candidates, const SportsPlayer& winner, const SportsTeam& team, bool isPitching);
 
 private:

@@ -1,5 +1,7 @@
 #include "BaseballTest.h"
 #include "GameSaves.h"
+#include "IPostmanEngine.h"
+#include "PostmanMessage.h"
 #include "Sport.h"
 
 class BaseballSeasonTest : public BaseballTest {
@@ -94,4 +96,24 @@ TEST_F(BaseballSeasonTest, CareIsWorthTenWins) {
     Season::HasAssistant = false;
     const int careful = WinInThirdYear(true), careless = WinInThirdYear(false);
     EXPECT_GE(careful, careless + 10) << careful << " against " << careless;
+}
+
+// His order stays as he has left it: the physio writes to him when it has played too long.
+TEST_F(BaseballSeasonTest, WhoNeverRestsHisBattersIsTold) {
+    const auto season = FoundBaseballLeague();
+    auto& club = dynamic_cast<BaseballTeam&>(*season->GetTeamById(DataContainer::Instance().getPlayerTeamId()));
+    const auto countLetters = [] {
+        const auto& all = DataContainer::Instance().GetPostmanEngine().GetListAllMessages();
+        return std::ranges::count_if(all, [](auto& letter) { return letter.body.contains("%<br/>"); });
+    };
+    const auto playUntil = [&](int day) {
+        while (season->CurrentDay < day) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+    };
+    playUntil(30);
+    EXPECT_EQ(countLetters(), 0);
+    playUntil(31);
+    EXPECT_EQ(countLetters(), 1);
+    club.ApplyEnergyBonus(100);
+    playUntil(41);
+    EXPECT_EQ(countLetters(), 1);
 }

@@ -141,6 +141,7 @@ const std::map<QString, const char*> LETTERS = {
     {"ListBestPitchersWorldRankingMessages", "PLAYERS"},
     {"listMvpBatterRaceMessages", "PLAYER0 TEAM0 PLAYER1 TEAM1 PLAYER2 TEAM2"},
     {"listMvpPitcherRaceMessages", "PLAYER0 TEAM0 PLAYER1 TEAM1 PLAYER2 TEAM2"},
+    {"ListTiredBattersMessages", "COACH PLAYERS"},
     {"ListPowerContestMessages", "PLAYER1 PLAYER2 PLAYER3 PLAYER4 PLAYER5 WINNER WTEAM"},
     {"ListPitchingContestMessages", "PLAYER1 PLAYER2 PLAYER3 PLAYER4 PLAYER5 WINNER WTEAM"},
     {"ListUniversityNudgeMessages", ""},
