@@ -22,6 +22,9 @@ int BaseballRatingHelper::GetDefenseRating(const BaseballPlayer& player) { retur
 
 int BaseballRatingHelper::GetEraRating(const BaseballPitcher& pitcher) { return Skill((5 - pitcher.EraForRating()) * 27); }
 
+// Scouts judge what he was when he came. Beside his overall stands what he has allowed since, which decides that too.
+int BaseballRatingHelper::GetStuffRating(const BaseballPitcher& pitcher) { return Skill((5 - pitcher.Era()) * 27); }
+
 // A walk and a half in nine innings are best: who gives none throws down the middle.
 int BaseballRatingHelper::GetCommandRating(const BaseballPitcher& pitcher) {
     const double walks = pitcher.WalksPerNineForRating();

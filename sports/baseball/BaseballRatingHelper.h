@@ -16,6 +16,7 @@ int GetHittingRating(const BaseballBatter& batter);
 int GetPowerRating(const BaseballBatter& batter);
 int GetDefenseRating(const BaseballPlayer& player);
 int GetEraRating(const BaseballPitcher& pitcher);
+int GetStuffRating(const BaseballPitcher& pitcher);
 int GetCommandRating(const BaseballPitcher& pitcher);
 int GetStrikeoutsRating(const BaseballPitcher& pitcher);
 

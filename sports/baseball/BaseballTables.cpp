@@ -91,7 +91,7 @@ std::vector<SportTables::Skill> BaseballTables::Skills(const SportsPlayer& sport
     };
     if (player.IsPitcher()) {
         const BaseballPitcher& pitcher = AsPitcher(player);
-        add(GetEraRating(pitcher), BaseballPlayer::MainTraining);
+        add(GetStuffRating(pitcher), BaseballPlayer::MainTraining);
         add(GetStrikeoutsRating(pitcher), BaseballPlayer::Power);
         add(GetCommandRating(pitcher), BaseballPlayer::SpeedOrCommand);
     } else {
@@ -453,7 +453,7 @@ std::vector<BaseballTables::RosterColumn> BaseballTables::RosterColumns(PlayerKi
         add([](auto& player) { return Whole(player.Age); });
         add(wages);
         add(years);
-        pitcher([](auto& p) { return QString(GetRatingLetter(GetEraRating(p))); });
+        pitcher([](auto& p) { return QString(GetRatingLetter(GetStuffRating(p))); });
         pitcher([](auto& p) { return QString(GetRatingLetter(GetStrikeoutsRating(p))); });
         pitcher([](auto& p) { return QString(GetRatingLetter(GetCommandRating(p))); });
         return columns;

@@ -1,4 +1,5 @@
 #include "BaseballStatsEngine.h"
+#include "BaseballTables.h"
 #include "BaseballTest.h"
 
 #include <set>
@@ -69,6 +70,16 @@ TEST_F(BaseballTeamTest, AnotherPositionIsLearntOnce) {
     EXPECT_EQ(batter->DefenseRating, std::max(10, glove - 10));
     EXPECT_LT(club->TrainingPoints, 20000);
     EXPECT_FALSE(club->ChangeBatterPosition(*batter, BaseballBatter::ThirdBase));
+}
+
+// A pitcher's first skill and his overall follow the same earned runs, however he has begun.
+TEST_F(BaseballTeamTest, WhoAllowsLessIsShownAsBetter) {
+    const auto pitcher = BaseballPitcher::GeneratePitcher("Okafor", SportsPlayer::PLAYER_LEVEL_NORMAL, true);
+    const auto shown = [&] { return std::pair(pitcher->GetPlayerRating(), BaseballTables().Skills(*pitcher)[0].Rating); };
+    const auto before = shown();
+    pitcher->SeasonFigures = {.Outs = 600, .Hits = 250, .Runs = 140};
+    EXPECT_LT(shown().first, before.first);
+    EXPECT_LT(shown().second, before.second);
 }
 
 TEST(BaseballFiguresTest, RatesAreWhatFansKnow) {
