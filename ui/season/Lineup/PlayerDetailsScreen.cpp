@@ -73,9 +73,12 @@ void PlayerDetailsScreen::UpdateUi() {
     SetGameMenuOptions();
 
     skills.Set(SkillRow::Of(*selectedPlayer, coachTeam->TrainingPoints));
-    figures = GetFigures(Sport::Current().Tables().Figures(*selectedPlayer), !detailsArgs.IsFreeAgents, true);
-    figureColumns = {GetString("career_games", NumberExtensions::ToText(selectedPlayer->PlayedGames()))};
-    if (!detailsArgs.IsFreeAgents) figureColumns.prepend(GetString("this_season_games", selectedPlayer->SeasonGames));
+    const auto told = Sport::Current().Tables().Figures(*selectedPlayer);
+    const bool hasSeason = !detailsArgs.IsFreeAgents, hasCareer = std::ranges::any_of(told, [](auto& figure) { return !figure.Career.isEmpty(); });
+    figures = GetFigures(told, hasSeason, hasCareer);
+    figureColumns.clear();
+    if (hasSeason) figureColumns << GetString("this_season_games", selectedPlayer->SeasonGames);
+    if (hasCareer) figureColumns << GetString("career_games", NumberExtensions::ToText(selectedPlayer->PlayedGames()));
     worth = GetFigures(Sport::Current().Tables().Worth(*season, *selectedPlayer), true, false);
     contract = DescribeContract();
     const bool isInLeague = !detailsArgs.IsFreeAgents && !detailsArgs.IsHof && !detailsArgs.IsMinorTeam;

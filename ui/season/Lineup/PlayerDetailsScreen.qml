@@ -175,13 +175,13 @@ ScreenPage {
     }
 
     Card {
-        visible: screen.tab === 2
+        visible: screen.tab === 2 && screen.figures.length > 0
 
         FiguresView { anchors.fill: parent; model: screen.figures; columns: screen.figureColumns }
     }
 
     Card {
-        visible: screen.tab === 2
+        visible: screen.tab === 2 && screen.worth.length > 0
 
         FiguresView { anchors.fill: parent; model: screen.worth }
     }

@@ -75,6 +75,7 @@ ScreenPage {
                 readonly property bool isBesideField: Theme.hasTwoColumns(page.width)
 
                 objectName: "Bench"
+                visible: count > 0
                 Layout.fillWidth: true
                 implicitHeight: isBesideField ? contentHeight : cellHeight
                 cellWidth: Theme.scaled(78)
