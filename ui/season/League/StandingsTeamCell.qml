@@ -62,7 +62,7 @@ T.ItemDelegate {
                 required property string modelData
                 readonly property bool isLast: index === cell.row.figures.length - 1
 
-                Layout.preferredWidth: Theme.scaled(isLast ? 48 : 28)
+                Layout.preferredWidth: Theme.scaled(isLast ? 52 : 28)
                 visible: isLast || cell.hasRecord
                 text: modelData
                 font: isLast ? Theme.figure : Theme.label
