@@ -97,7 +97,8 @@ void AbstractMatchScreen::OnChangeGameTab(int tab) {
 // The result counts for the league, and the match is no longer kept: both or neither.
 void AbstractMatchScreen::CloseGame() {
     GameScoreArgs args{.GameDayId = season->ListGamedaysIds[season->CurrentDay], .HasJustFinishedGame = true};
-    if (!season->IsInPlayoffs() && !season->IsPreseason) args.PlaceBefore = GetPlaceInTable(*coachTeam);
+    const bool hasTable = season->CurrentDay > 0 && !season->IsInPlayoffs() && !season->IsPreseason;        // before the first match nobody has a place
+    if (hasTable) args.PlaceBefore = GetPlaceInTable(*coachTeam);
     auto& container = DataContainer::Instance();
     {
         const IDataSaver::Together together(*container.DataSaver);
