@@ -229,7 +229,7 @@ TEST_F(ScreenManagerTest, ToastsFollowEachOther) {
     QStringList shown;
     for (int i = 0; i < 16; ++i, Advance(1000)) {
         shown << (Shows("One") ? "One" : Shows("Two") ? "Two" : "");
-        if (i == 7) ToastService::Instance().Toast("Two");
+        if (i == 9) ToastService::Instance().Toast("Two");
     }
     EXPECT_EQ(shown.count("One"), 4);
     EXPECT_EQ(shown.count("Two"), 8) << "said twice at once it stands once, and goes on when it is said again";
