@@ -50,16 +50,16 @@ TEST_F(FeedTest, TheHubTellsEachMatch) {
 
 TEST_F(FeedTest, AHeadlineLeadsToItsArticleAndTheArticleToItsPlayers) {
     const ITavrelEngine::TeamsAndPlayers best = {{coachTeam, coachTeam->ListPlayers[0]}, {season->ListTeams[1], season->ListTeams[1]->ListPlayers[0]}};
-    auto& press = DataContainer::Instance().GetTavrelEngine();
-    press.CreateArticleAboutPositionPlayersOfYear({"j", "Ann"}, best);
+    const auto press = []() -> ITavrelEngine& { return DataContainer::Instance().GetTavrelEngine(); };       // a game that opens has its own
+    press().CreateArticleAboutPositionPlayersOfYear({"j", "Ann"}, best);
     Enter();
     Tap("ReadArticleButton");
     ASSERT_EQ(CurrentName(), "TavrelScreen");
     EXPECT_TRUE(Shows("By Ann"));
     SavePicture("ArticlePlayersOfYear");
-    Open("Inbox/Tavrel", TavrelArgs{press.CreateArticleAboutPowerRankings({"j", "Ann"}, season->GetListTeams(), coachTeam->Id)});
+    Open("Inbox/Tavrel", TavrelArgs{press().CreateArticleAboutPowerRankings({"j", "Ann"}, season->GetListTeams(), coachTeam->Id)});
     SavePicture("ArticleRanking");
-    Open("Inbox/Tavrel", TavrelArgs{press.CreateArticleAboutAllStarGame({"j", "Ann"}, best, best, "3 – 2", "the youngsters", "Leeds", "Ann", "Bo")});
+    Open("Inbox/Tavrel", TavrelArgs{press().CreateArticleAboutAllStarGame({"j", "Ann"}, best, best, "3 – 2", "the youngsters", "Leeds", "Ann", "Bo")});
     SavePicture("ArticleAllStars");
     GoBack(), GoBack(), GoBack();
     EXPECT_EQ(CurrentName(), "NextGameScreen");
