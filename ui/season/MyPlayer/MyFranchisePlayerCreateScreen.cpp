@@ -34,7 +34,7 @@ void MyFranchisePlayerCreateScreen::ShowStep(int next) {
     step = next;
     const auto* university = UniversityEngine::GetInstance().UniversityMetadatas.GetMetadataById(beginning.UniversityId);
     question = GetString(QUESTIONS[step], step == Role && university ? university->Name : name);
-    hint = step == Position ? GetString("my_player_create_hint", coachTeam->ToString()) : QString();
+    hint = step == Position ? GetString("my_player_create_hint", coachTeam->getTeamCompleteName(true)) : QString();
 
     std::vector<ChoiceRow> rows;
     const auto offer = [&](const char* texts, const char* details, std::initializer_list<const char*> icons) {

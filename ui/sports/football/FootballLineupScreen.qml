@@ -97,11 +97,12 @@ ScreenPage {
             anchors.fill: parent
             spacing: Theme.s3
 
-            AppText { objectName: "Advice"; Layout.fillWidth: true; text: screen.advice; font: Theme.label; wrapMode: Text.Wrap }
+            AppText { objectName: "Advice"; Layout.fillWidth: true; visible: text !== ""; text: screen.advice; font: Theme.label; wrapMode: Text.Wrap }
 
             AppButton {
                 objectName: "SortButton"
                 visible: screen.isEditable
+                Layout.fillWidth: screen.advice === ""
                 kind: AppButton.Quiet
                 text: Texts.Get("lineup_sort")
                 onClicked: screen.OnSortClick()
