@@ -102,6 +102,10 @@ void EpicEngine::ApplyEpicReward(Season& season, SportsTeam& coachTeam, int choi
     DataContainer::Instance().SaveEpicTiersProgression();
 }
 
+bool EpicEngine::CanTeach(const Season& season, const SportsPlayer& player) const {
+    return season.AreSkillsEnabled() && !GetListAllAvailableSkills(player).empty();
+}
+
 std::vector<QString> EpicEngine::GetListPlayerSkills(const SportsPlayer& player) { return GetProgression().GetListSkillsByPlayerId(player.Id); }
 
 bool EpicEngine::HasPlayerUnlockedSkill(const SportsPlayer& player, const EpicSportsSkill& skill) {

@@ -32,6 +32,7 @@ public:
     void ApplyEpicReward(Season& season, SportsTeam& coachTeam, int choice) const;
 
     // Skills. Each costs more than the one before.
+    bool CanTeach(const Season& season, const SportsPlayer& player) const;          // in this league, and in his sport
     static std::vector<QString> GetListPlayerSkills(const SportsPlayer& player);
     static bool HasPlayerUnlockedSkill(const SportsPlayer& player, const EpicSportsSkill& skill);
     static int GetPlayerLevel(const SportsPlayer& player) { return int(GetListPlayerSkills(player).size()) + 1; }

@@ -6,6 +6,7 @@
 #include "IPersonaEngine.h"
 #include "LeagueRules.h"
 #include "MinorTeam.h"
+#include "MyPlayerEngine.h"
 #include "NumberExtensions.h"
 #include "PlayerGoalsEngine.h"
 #include "PlayerProfile.h"
@@ -72,7 +73,7 @@ void PlayerDetailsScreen::UpdateUi() {
     UpdateContractUi();
     SetGameMenuOptions();
 
-    skills.Set(SkillRow::Of(*selectedPlayer, coachTeam->TrainingPoints));
+    skills.Set(DescribeSkills());
     const auto told = Sport::Current().Tables().Figures(*selectedPlayer);
     const bool hasSeason = !detailsArgs.IsFreeAgents, hasCareer = std::ranges::any_of(told, [](auto& figure) { return !figure.Career.isEmpty(); });
     figures = GetFigures(told, hasSeason, hasCareer);
@@ -89,6 +90,19 @@ void PlayerDetailsScreen::UpdateUi() {
     tabs = GetStringArray("player_details_tabs");
     const bool hasPlayed = !detailsArgs.IsFreeAgents || selectedPlayer->PlayerLevel > SportsPlayer::PLAYER_LEVEL_ROOKIE;
     if (!hasPlayed || IsTutorialInProgress()) tabs.removeLast();
+}
+
+// Of himself the user sees what his lessons have brought: beside the league's best a beginner would look finished.
+std::vector<SkillRow> PlayerDetailsScreen::DescribeSkills() const {
+    const auto self = IsInMyPlayerMode() && selectedPlayer->IsMyFranchisePlayer ? MyPlayerEngine::GetInstance().GetPlayer() : nullptr;
+    if (!self) return SkillRow::Of(*selectedPlayer, coachTeam->TrainingPoints);
+    std::vector<SkillRow> rows;
+    for (auto& name : GetStringArray("my_player_skills")) {
+        const int rating = self->GetTotalRating(int(rows.size()));
+        SkillRow& row = rows.emplace_back();
+        row.name = name, row.rating = row.potential = rating;
+    }
+    return rows;
 }
 
 void PlayerDetailsScreen::UpdateHeaderUi() {
@@ -111,7 +125,7 @@ void PlayerDetailsScreen::UpdateHeaderUi() {
 // In a single player's career only he himself.
 bool PlayerDetailsScreen::CanBeTaught() const {
     const bool isOwn = canBeTrained || (isPlayerTeam && !isGameInProgress && selectedPlayer->IsMyFranchisePlayer);
-    return isOwn && !IsTutorialInProgress() && PlayerSkillsSheet::CanTeach(*season, *selectedPlayer);
+    return isOwn && !IsTutorialInProgress() && EpicEngine::GetInstance().CanTeach(*season, *selectedPlayer);
 }
 
 // One way to a contract at a time: a place in the first team for a youngster, an offer to somebody without a club, a bid for

@@ -99,6 +99,7 @@ private:
     void UpdateHeaderUi();
     void UpdateContractUi();
     void SetGameMenuOptions();
+    std::vector<SkillRow> DescribeSkills() const;
     QVariantList DescribeContract() const;
     QStringList GetListTitlesToDisplay() const;
     bool DoClubsMakeOffers() const;

@@ -1,5 +1,6 @@
 #include "MyFranchisePlayerScreen.h"
 #include "BaseProceduralTextEngine.h"
+#include "EpicEngine.h"
 #include "FxManager.h"
 #include "ItemRow.h"
 #include "MyPlayerEngine.h"
@@ -80,6 +81,7 @@ void MyFranchisePlayerScreen::UpdateDoors() {
     hasNewMessages = franchisePlayer->HasNewMessages;
     friends = franchisePlayer->GetFriendsCount() == 0 ? QString() : GetString(hasNewMessages ? "my_player_friends_new" : "my_player_friends_hint");
     legendHint = GetString("my_player_legend_hint", ToGrouped(GetMetadata().LegendaryPlayerPrice));
+    detailsHint = EpicEngine::GetInstance().CanTeach(*season, *selectedPlayer) ? GetString("my_player_details_skills", ToGrouped(coachTeam->SkillPoints)) : QString();
 }
 
 void MyFranchisePlayerScreen::OnUpgradeStatClick(int index) {

@@ -57,6 +57,7 @@ class MyFranchisePlayerScreen : public AbstractMyFranchisePlayerScreen {
     Q_PROPERTY(QString friends MEMBER friends NOTIFY Changed)
     Q_PROPERTY(bool hasNewMessages MEMBER hasNewMessages NOTIFY Changed)
     Q_PROPERTY(QString legendHint MEMBER legendHint NOTIFY Changed)
+    Q_PROPERTY(QString detailsHint MEMBER detailsHint NOTIFY Changed)
     Q_PROPERTY(QString upgradeTitle MEMBER upgradeTitle NOTIFY Changed)
     Q_PROPERTY(QString upgradeHint MEMBER upgradeHint NOTIFY Changed)
     Q_PROPERTY(int upgradeChoice MEMBER upgradeChoice NOTIFY Changed)
@@ -93,7 +94,7 @@ private:
     QString GetCoachsAnswer() const;
 
     QString name, nickname, portrait, position, careerScore, ageNotice, lastGame, itemName, itemHint, itemPicture, sponsorName, sponsorHint, sponsorIcon,
-        friends, legendHint, upgradeTitle, upgradeHint;
+        friends, legendHint, detailsHint, upgradeTitle, upgradeHint;
     QStringList figureNames, figures;
     BadgeRow badge;
     int rating = 0, selectedUpgradeIndex = 0, upgradeChoice = 0;

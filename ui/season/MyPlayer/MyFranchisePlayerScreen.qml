@@ -218,6 +218,7 @@ ScreenPage {
             ListCell {
                 objectName: "DetailsButton"
                 text: Texts.Get("my_player_details")
+                detail: screen.detailsHint
                 chevron: true
                 leading: IconDisc { name: "person" }
                 onClicked: screen.OnSeePlayerDetailsClick()
