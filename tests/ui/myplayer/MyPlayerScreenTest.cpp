@@ -132,6 +132,20 @@ TEST_F(MyPlayerScreenTest, EndsAndGoesOnAsTheChild) {
     EXPECT_EQ(Player()->Age, 18);
 }
 
+TEST_F(MyPlayerScreenTest, StaysWithHisClub) {
+    const auto config = std::make_shared<SoccerSeasonConfig>();
+    config->IsMyFranchisePlayerMode = true;
+    FoundLeague(config);
+    MyPlayerEngine::GetInstance().StartCareer(Season(), *Team(), {.Name = "Tolvanen", .Position = SoccerPlayer::Attack});
+    const QString club = Team()->Id;
+    while (!Season().IsSeasonComplete()) VoEngine::FinishGameDay(Season(), false);
+    Open("EndSeason");
+    Tap("NextSeasonButton"), Tap(QuindrelComponent::GetString("my_player_next_season_stay", Team()->getTeamCompleteName(true)));
+    ASSERT_EQ(CurrentName(), "NextGameScreen");
+    EXPECT_TRUE(Season().IsPreseason);
+    EXPECT_TRUE(Season().GetTeamById(club)->HasPlayer(*Player()));
+}
+
 TEST_F(MyPlayerScreenTest, StartsAnywhereWithAStory) {
     const auto config = std::make_shared<SoccerSeasonConfig>();
     config->IsMyFranchisePlayerMode = true;

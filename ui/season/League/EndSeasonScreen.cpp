@@ -183,10 +183,10 @@ QCoro::Task<std::shared_ptr<SportsTeam>> EndSeasonScreen::PickClubForPlayer() {
         NavigateToScreen("MyPlayer/MyPlayerEnd");
         co_return nowhere;
     }
-    QStringList choices{GetString("my_player_next_season_stay", coachTeam->ToString()), GetString("my_player_next_season_move")};
+    QStringList choices{GetString("my_player_next_season_stay", coachTeam->getTeamCompleteName(true)), GetString("my_player_next_season_move")};
     if (player && engine.CanForceRetirement(*player)) choices << GetString("my_player_next_season_retire");
     const int choice = co_await teamPicker.Show(GetString("my_player_next_season"), choices, -1);
-    if (choice == Stay) co_return coachTeam;
+    if (choice == Stay) co_return std::as_const(coachTeam);         // or the result would take it away from here
     if (choice == Move) {
         const auto teams = season->GetListAvailableTeamsForFranchisePlayer(*DataContainer::Instance().GetPlayer(), *engine.GetPlayer());
         const int index = co_await teamPicker.Show(GetString("my_player_next_season_new_team"), GetLabels(teams), -1);
