@@ -3,6 +3,7 @@
 #include "ChallengesEngine.h"
 #include "DataContainer.h"
 #include "Delay.h"
+#include "EpicEngine.h"
 #include "FxManager.h"
 #include "GlobalPlayerProfile.h"
 #include "IAnalyticsSender.h"
@@ -89,9 +90,11 @@ void NextGameScreen::UpdateHeaderUi() {
     auto& postman = DataContainer::Instance().GetPostmanEngine();
     club = TeamUiUtils::GetClub(*coachTeam);
     background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
-    trainingPoints = coachTeam->TrainingPoints;
+    trainingPoints = NumberExtensions::ToGrouped(coachTeam->TrainingPoints);
     const bool isFirstSeason = DataContainer::Instance().IsPlayerPlayingFirstSeasonEver();
     hasTrainingButton = !IsInMyPlayerMode() && (season->CurrentDay > 0 || IsInArcadeMode() || !isFirstSeason);
+    skillPoints = NumberExtensions::ToGrouped(coachTeam->SkillPoints);
+    skillsHint = DescribeSkills();
     hasBeginnerGuide = isFirstSeason && !season->IsCollegeMode() && !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
     hasLeaderboards = BottomView::HasMultiplayer() && !IsInArcadeMode() && !IsInMyPlayerMode() && season->SeasonConfig->ScenarioId.isEmpty();
     UpdateMyFranchisePlayerUi();
@@ -108,6 +111,12 @@ void NextGameScreen::UpdateHeaderUi() {
     hasChallenges = !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
     waitingRewards = ChallengesEngine::GetInstance().GetWaitingChallenges(season->IsCollegeMode());
     emit Changed();
+}
+
+// In the tiers with the step he stands on. Nothing where players are taught no special skills.
+QString NextGameScreen::DescribeSkills() const {
+    if (!season->AreSkillsEnabled() || IsInMyPlayerMode() || IsTutorialInProgress()) return {};
+    return season->IsEpicMode() ? GetString("skills_hub_tier", season->DdaLevel, EpicEngine::GetInstance().EpicTiersMetadata.MaxLevel) : GetString("skills_hub_hint");
 }
 
 // None while there is no cup.
@@ -294,9 +303,11 @@ void NextGameScreen::OnPlayClick() {
 
 // A university has no training ground that earns points: there one can only spend them.
 void NextGameScreen::OnTrainingClick() {
-    if (season->IsCollegeMode()) NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = coachTeam->Id, .IsRosterMode = true});
+    if (season->IsCollegeMode()) OnSkillPointsClick();
     else NavigateToScreen("Clubhouse/Training");
 }
+
+void NextGameScreen::OnSkillPointsClick() { NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = coachTeam->Id, .IsRosterMode = true}); }
 
 void NextGameScreen::SeeNextGameTeam(bool isHomeTeam) {
     if (state == NextGame) OpenUnlessBlocked("Lineup/Lineup", LineupArgs{.TeamId = isHomeTeam ? home.id : away.id});

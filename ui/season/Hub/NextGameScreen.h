@@ -19,8 +19,10 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool isLoading MEMBER isLoading NOTIFY Changed)
     Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
     Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
-    Q_PROPERTY(int trainingPoints MEMBER trainingPoints NOTIFY Changed)
+    Q_PROPERTY(QString trainingPoints MEMBER trainingPoints NOTIFY Changed)
     Q_PROPERTY(bool hasTrainingButton MEMBER hasTrainingButton NOTIFY Changed)
+    Q_PROPERTY(QString skillsHint MEMBER skillsHint NOTIFY Changed)
+    Q_PROPERTY(QString skillPoints MEMBER skillPoints NOTIFY Changed)
     Q_PROPERTY(bool hasLeaderboards MEMBER hasLeaderboards NOTIFY Changed)
     Q_PROPERTY(QString myPlayer MEMBER myPlayer NOTIFY Changed)
     Q_PROPERTY(QString myPlayerHint MEMBER myPlayerHint NOTIFY Changed)
@@ -74,6 +76,7 @@ public:
     Q_INVOKABLE void OnSeasonClick() { bottomView.OnSeasonClick(); }
     Q_INVOKABLE void OnStadiumClick() { OpenUnlessBlocked("Stadium/StadiumMain"); }
     Q_INVOKABLE void OnTrainingClick();
+    Q_INVOKABLE void OnSkillPointsClick();
     Q_INVOKABLE void OnScoutsClick() { NavigateToScreen("Scouting/Scouting"); }
     Q_INVOKABLE void OnWorldCupClick() { NavigateToScreen("WorldCup/WorldCup"); }
     Q_INVOKABLE void OnMyPlayerClick() { NavigateToScreen("MyPlayer/MyFranchisePlayer"); }
@@ -103,6 +106,7 @@ private:
     QCoro::Task<> EndOffseason();
     void UpdateMyFranchisePlayerUi();
     QString GetWorldCupHint() const;
+    QString DescribeSkills() const;
     void WelcomeNewPlayer();
     void ShowNextGame(const GameScore& game);
     void ShowArcadeGame();
@@ -118,10 +122,11 @@ private:
     State state = Nothing;
     bool isLoading = false, hasTrainingButton = false, isEpic = false, hasDailyBonus = false, hasChallenges = false, hasNextSteps = false,
          hasFeed = false, hasLeaderboards = false, hasBeginnerGuide = false, hasWaitingScout = false;
-    int trainingPoints = 0, unreadMessages = 0, unreadNews = 0, waitingRewards = 0;
+    int unreadMessages = 0, unreadNews = 0, waitingRewards = 0;
     ClubView club, home, away;
     QString place, series, homeForm, awayForm, homeRecord, awayRecord;
     QString background, nextGameTitle, gameLabel, playLabel, stadium, worldCup, worldCupName;
+    QString trainingPoints, skillPoints, skillsHint;
     QString myPlayer, myPlayerHint;                             // whom the user plays; nobody elsewhere
     int myPlayerRating = 0;
     NextStepsCard nextSteps{this};

@@ -254,6 +254,16 @@ ScreenPage {
             }
 
             ListCell {
+                objectName: "SkillPointsButton"
+                visible: screen.skillsHint !== ""
+                text: Texts.Get("skills_points")
+                detail: screen.skillsHint
+                leading: IconDisc { name: "auto_awesome" }
+                trailing: CountingText { objectName: "SkillPoints"; value: screen.skillPoints; font: Theme.figure }
+                onClicked: screen.OnSkillPointsClick()
+            }
+
+            ListCell {
                 objectName: "StadiumButton"
                 visible: screen.stadium !== ""
                 text: screen.stadium

@@ -127,7 +127,7 @@ void EndSeasonScreen::UpdateUiFromTiers() {
     const int level = season->DdaLevel;
     tier = GetString("epic_tier", level, metadata.MaxLevel);
     const bool isChampion = season->PlayoffsChampionTeamId == coachTeam->Id;
-    const QString way = GetString(!isChampion ? "epic_tier_down" : level == metadata.MaxLevel ? "epic_tier_top" : "epic_tier_up");
+    const QString way = GetString(!isChampion ? level == 0 ? "epic_tier_bottom" : "epic_tier_down" : level == metadata.MaxLevel ? "epic_tier_top" : "epic_tier_up");
     tierText = GetString("epic_season_points", way, NumberExtensions::ToGrouped(engine.GetSeasonPoints(level)));
     tierColor = metadata.GetColorForLevel(level);
     goals = EpicGoalRow::Of(*season, *coachTeam);

@@ -20,10 +20,6 @@ EpicEngine& Engine() { return EpicEngine::GetInstance(); }
 
 }
 
-bool PlayerSkillsSheet::CanTeach(const Season& season, const SportsPlayer& player) {
-    return season.AreSkillsEnabled() && !Engine().GetListAllAvailableSkills(player).empty();
-}
-
 void PlayerSkillsSheet::Open(const std::shared_ptr<Season>& ofSeason, const std::shared_ptr<SportsTeam>& ofTeam, const std::shared_ptr<SportsPlayer>& ofPlayer) {
     season = ofSeason, coachTeam = ofTeam, player = ofPlayer;
     tabs = GetStringArray("skills_tabs");
@@ -36,6 +32,8 @@ void PlayerSkillsSheet::OnTabClick(int index) {
     tab = index;
     UpdateUi();
 }
+
+bool PlayerSkillsSheet::IsBatter() const { return Sport::Current().Tables().KindOf(*player) == 0; }
 
 const EpicSkillsTree& PlayerSkillsSheet::GetTree() const {
     const auto& metadata = Engine().EpicTiersMetadata;
@@ -50,12 +48,11 @@ void PlayerSkillsSheet::UpdateUi() {
     tier = GetString("epic_tier", season->DdaLevel, metadata.MaxLevel);
     goals = tab == Goals ? EpicGoalRow::Of(*season, *coachTeam) : QVariantList();
 
-    const bool isBatter = Sport::Current().Tables().KindOf(*player) == 0;
-    const QStringList icons = GetStringArray(isBatter ? "epic_tiers_skills_batters_icons" : "epic_tiers_skills_pitchers_icons");
+    const QStringList icons = GetStringArray(IsBatter() ? "epic_tiers_skills_batters_icons" : "epic_tiers_skills_pitchers_icons");
     const EpicSkillsTree& tree = GetTree();
     std::vector<EpicSkillRow> rows;
     for (auto& skill : tree) {
-        const QString description = skill.GetDescription(TranslationService::Instance(), isBatter);
+        const QString description = skill.GetDescription(TranslationService::Instance(), IsBatter());
         const auto other = std::ranges::find(tree, skill.ExcludesAnotherBadge, &EpicSportsSkill::Id);
         rows.push_back({.id = skill.Id, .name = skill.Name, .description = other == tree.end() ? description : GetString("skills_pair", description, other->Name),
                         .icon = skill.OverrideImage.isEmpty() ? icons.value(skill.Type) : skill.OverrideImage, .isKnown = EpicEngine::HasPlayerUnlockedSkill(*player, skill),
@@ -75,7 +72,8 @@ void PlayerSkillsSheet::OnSkillClick(QString id) {
     if (!EpicEngine::IsSkillUnlockable(*player, tree, *skill)) co_return ToastWithTranslation("skills_locked");
     if (!isAffordable) co_return Toast(GetString("skills_too_expensive", price, points));
 
-    const QString question = GetString("skills_question", player->Name, skill->Name), consequence = GetString("skills_price", price, points);
+    const QString effect = skill->GetDescription(TranslationService::Instance(), IsBatter());
+    const QString question = GetString("skills_question", player->Name, skill->Name), consequence = GetString("skills_price", effect, price, points);
     const bool isSure = co_await confirm.Show(question, GetString("skills_verb"), consequence);
     if (!isSure) co_return;
     {

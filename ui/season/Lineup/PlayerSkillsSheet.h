@@ -40,7 +40,6 @@ class PlayerSkillsSheet : public GameBottomSheet {
 public:
     using GameBottomSheet::GameBottomSheet;
 
-    static bool CanTeach(const Season& season, const SportsPlayer& player);     // in this league, and in his sport
     void Open(const std::shared_ptr<Season>& season, const std::shared_ptr<SportsTeam>& coachTeam, const std::shared_ptr<SportsPlayer>& player);
     Q_INVOKABLE void OnTabClick(int index);
     Q_INVOKABLE void OnSkillClick(QString id);
@@ -50,6 +49,7 @@ public:
 
 private:
     const EpicSkillsTree& GetTree() const;
+    bool IsBatter() const;
     void UpdateUi();
 
     std::shared_ptr<Season> season;

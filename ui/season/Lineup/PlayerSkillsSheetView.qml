@@ -71,6 +71,17 @@ Item {
                 font: Theme.heading
             }
 
+            AppText {
+                Layout.fillWidth: true
+                Layout.leftMargin: Theme.s4
+                Layout.rightMargin: Theme.s4
+                visible: view.sheet.goals.length > 0
+                text: Texts.Get("epic_tier_hint")
+                font: Theme.label
+                color: Theme.inkSoft
+                wrapMode: Text.Wrap
+            }
+
             EpicGoalsView { visible: view.sheet.goals.length > 0; goals: view.sheet.goals }
         }
     }
