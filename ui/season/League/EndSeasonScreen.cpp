@@ -78,7 +78,8 @@ QString EndSeasonScreen::GetVerdict(int rankFromPlayoffs) const {
     const bool isSacked = season->SeasonConfig->IsCoachCareerMode && !season->CanKeepTeamInCareerMode(*DataContainer::Instance().GetPlayer());
     const QString bonus = NumberExtensions::ToMoney(isSacked ? 0 : season->GetPayrollBonus(*coachTeam));
     const bool wasInPlayoffs = rankFromPlayoffs > 1 || std::ranges::count(season->ListPlayoffsTeamIds, coachTeam->Id);
-    if (IsInMyPlayerMode() && wasInPlayoffs) return GetString(rankFromPlayoffs == 1 ? "my_player_season_cup" : "my_player_season_playoffs", points);
+    const bool areWagesFixed = IsInMyPlayerMode() || season->IsEpicMode();
+    if (areWagesFixed && wasInPlayoffs) return GetString(rankFromPlayoffs == 1 ? "my_player_season_cup" : "my_player_season_playoffs", points);
     if (rankFromPlayoffs == 1) return GetString("end_season_label_cup" + dynamic, points, bonus);
     return wasInPlayoffs ? GetString("end_season_label_playoffs" + dynamic, points, bonus) : GetString("end_season_label_no_playoffs", points);
 }
