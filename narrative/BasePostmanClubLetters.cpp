@@ -2,6 +2,7 @@
 #include "DataContainer.h"
 #include "ListExtensions.h"
 #include "MinorTeam.h"
+#include "MyPlayerEngine.h"
 #include "NumberExtensions.h"
 #include "SportsTeam.h"
 #include "StadiumEngine.h"
@@ -40,8 +41,10 @@ void BasePostmanEngine::SendCoachRetireMessage(const MinorCoach& coach) {
     Send(postmanData.ListCoachRetiresMessages, {.tokens = {{"NAME", coach.Name}}, .sender = coach.Name, .tag = FRONT_OFFICE_TAG});
 }
 
+// To whoever will build there: the coach, or the one player whom the user plays.
 void BasePostmanEngine::SendStadiumBeginningMessage(const SportsTeam& team, const Stadium& stadium) {
-    Send(postmanData.listStadiumBeginningMessage, {.tokens = {{"COACH", team.CoachName}, {"PARK", stadium.Name}, {"DIRECTOR", stadium.DirectorName}},
+    const auto player = MyPlayerEngine::GetInstance().GetPlayerFromTeam(team);
+    Send(postmanData.listStadiumBeginningMessage, {.tokens = {{"COACH", player ? player->Name : team.CoachName}, {"PARK", stadium.Name}, {"DIRECTOR", stadium.DirectorName}},
                                                    .sender = stadium.DirectorName, .tag = BALLPARK_TAG});
 }
 void BasePostmanEngine::SendStadiumExtensionsMessage(const Stadium& stadium) {
