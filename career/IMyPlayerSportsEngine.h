@@ -35,6 +35,7 @@ public:
     virtual const char* GetPositionIcon(int position) const = 0;
     virtual int GetRivalPosition(const SportsPlayer& player) const { return GetPosition(player); }
     virtual bool IsPitcher(int /*position*/) const { return false; }        // who has words, badges and rewards of his own
+    QString WordsOf(const char* text, const SportsPlayer& player) const { return QString(text) + (IsPitcher(GetPosition(player)) ? "_pitcher" : ""); }
     virtual std::array<int, 3> GetSkillsOfRoles() const = 0;                // what he was at college: a scorer, a defender, an artist
     virtual std::shared_ptr<SportsPlayer> GeneratePlayer(int position) const = 0;
 

@@ -184,7 +184,12 @@ TEST_F(MyPlayerScreenTest, PlaysBasketballToo) {
     EXPECT_EQ(Star().ListOwnedItems.size(), 1u);
 
     const int before = Star().FranchisePoints;
-    for (int steps = 0; season->CurrentDay == 0 && steps < 20; ++steps) GoOn();
+    bool isToldAbout = false;
+    for (int steps = 0; season->CurrentDay == 0 && steps < 20; ++steps) {
+        isToldAbout |= CurrentName() == "GameScoreScreen" && Shows("Tolvanen");
+        GoOn();
+    }
+    EXPECT_TRUE(isToldAbout) << "the result says how he played";
     EXPECT_GT(Star().FranchisePoints, before) << "a match that is watched pays too";
     while (season->CurrentDay < 12) VoEngine::FinishGameDay(*season, false);
     Star().AddTrainingPoints(60'000);

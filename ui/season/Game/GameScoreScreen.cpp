@@ -4,6 +4,7 @@
 #include "FxManager.h"
 #include "ITavrelEngine.h"
 #include "LeagueRules.h"
+#include "MyPlayerEngine.h"
 #include "NavigationArgs.h"
 #include "OsTaskHelper.h"
 #include "Season.h"
@@ -96,12 +97,19 @@ QString GameScoreScreen::DescribeStep(int placeBefore) const {
     return GetString(place < placeBefore ? "result_up" : place > placeBefore ? "result_down" : "result_same", Strings::getOrdinalFor(place));
 }
 
-// Of the winners; of a draw the user's.
+// Whom the user plays comes first. Then those of the winners; of a draw the user's.
 void GameScoreScreen::HonourPlayers() {
     const int lead = currentGamescore->GetHomeTeamScore() - currentGamescore->GetVisitorTeamScore();
     const auto& team = lead == 0 && IsOurs() ? *coachTeam : lead >= 0 ? *homeTeam : *visitorTeam;
     notablePlayers.clear();
+    const auto self = IsInMyPlayerMode() && IsOurs() ? MyPlayerEngine::GetInstance().GetPlayerFromTeam(*coachTeam) : nullptr;
+    const auto line = self ? MyPlayerEngine::Rules().FindGame(*currentGamescore, *self) : std::nullopt;
+    if (line) {
+        const auto& [a, b, c, d, e] = line->Figures;
+        notablePlayers << QVariant::fromValue(NotablePlayer(*self, *coachTeam, GetString(MyPlayerEngine::Rules().WordsOf("my_player_stats_game", *self), a, b, c, d, e)));
+    }
     for (auto& praise : Sport::Current().Tables().NotablePlayers(*currentGamescore, team)) {
+        if (line && praise.PlayerId == self->Id) continue;
         NotablePlayer player(*SportTables::FindWhoPlayed(team, praise.PlayerId), team, praise.Text);
         player.name += " - " + ShortName(team);
         notablePlayers << QVariant::fromValue(player);

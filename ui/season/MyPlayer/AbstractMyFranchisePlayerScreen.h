@@ -21,7 +21,7 @@ protected:
     void Refresh(); // on each arrival, and after each change
     static const MyPlayerMetadata& GetMetadata();
     bool IsPitcher() const;
-    QString WordsOf(const char* text) const { return QString(text) + (IsPitcher() ? "_pitcher" : ""); }
+    QString WordsOf(const char* text) const;
 
     std::shared_ptr<MyFranchisePlayer> franchisePlayer;
     std::shared_ptr<SportsPlayer> selectedPlayer;

@@ -55,9 +55,8 @@ void MyFranchisePlayerScreen::UpdateFigures() {
     figureNames = GetStringArray(WordsOf("my_player_season_figures"));
     figures = rules.GetSeasonFigures(player);
     const MyFranchisePlayer& star = *franchisePlayer;
-    lastGame = player.PlayedGames() == 0 ? QString()
-                                         : GetString(WordsOf("my_player_stats_last_game"), star.LastGameStats1, star.LastGameStats2, star.LastGameStats3,
-                                                     star.LastGameStats4, star.LastGameStats5);
+    const QString game = GetString(WordsOf("my_player_stats_game"), star.LastGameStats1, star.LastGameStats2, star.LastGameStats3, star.LastGameStats4, star.LastGameStats5);
+    lastGame = player.PlayedGames() == 0 ? QString() : GetString("my_player_stats_last_game", game);
     approvals.Set({{GetString("my_player_approval_coach"), GetStringArray("my_player_approval_coach_hints").value(rules.GetPosition(player)), Engine().GetApprovalCoachScore(player)},
                    {GetString("my_player_approval_fans"), GetString("my_player_approval_fans_hint"), Engine().GetApprovalFansScore(player)},
                    {GetString("my_player_approval_teammates"), GetString(WordsOf("my_player_approval_teammates_hint")), Engine().GetApprovalTeammatesScore(player)}});
