@@ -38,6 +38,7 @@ TEST_F(TiersTest, AChampionHasHisSkillsAndHisReward) {
     const auto batter = Club().listBatters[0];
     const int points = Club().SkillPoints;
     ASSERT_GE(points, 100) << "wins have paid";
+    EXPECT_TRUE(Shows("Tier 0 of 10. Teach your players"));
     Open("Lineup/PlayerDetails", PlayerDetailsArgs{.TeamId = Club().Id, .PlayerId = batter->Id});
     SavePicture("TiersPlayer");
     Tap("SkillsButton");

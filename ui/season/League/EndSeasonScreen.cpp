@@ -10,6 +10,7 @@
 #include "MyPlayerEngine.h"
 #include "NumberExtensions.h"
 #include "PlayerProfile.h"
+#include "PlayerUiHelper.h"
 #include "PlayfabService.h"
 #include "ScreenManager.h"
 #include "Season.h"
@@ -147,13 +148,17 @@ void EndSeasonScreen::PickReward() {
                               GetString("epic_reward_skills", NumberExtensions::ToGrouped(metadata.RewardSkillPoints))};
     const int choice = co_await teamPicker.Show(GetString("epic_reward_pick"), rewards, -1, GetStringArray("epic_reward_hints"));
     if (choice < 0 || !CanReceiveReward()) co_return;
+    const auto before = coachTeam->GetListAllPlayers();
     {
         const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
         engine.ApplyEpicReward(*season, *coachTeam, choice);
         SaveSeason(false);
     }
     FxManager::Instance().PlaySound(FxManager::SUCCESS);
-    Toast(GetString("epic_reward_given", rewards[choice]));
+    const auto squad = coachTeam->GetListAllPlayers();
+    const auto star = std::ranges::find_if(squad, [&](auto& player) { return std::ranges::count(before, player) == 0; });
+    Toast(star == squad.end() ? GetString("epic_reward_given", rewards[choice])
+                              : GetString("epic_reward_star_given", (*star)->Name, PlayerUiHelper::GetLevelAndPositionLabel(**star)));
     UpdateUi();
 }
 
