@@ -127,7 +127,8 @@ void FootballField::TellDrive(const FootballGame& game) {
         rows.push_back({YardsOf(isHomeAttacking, game.Drive[i - 1]), std::clamp(YardsOf(isHomeAttacking, game.Drive[i]), 0.0, 100.0)});
     const int plays = int(rows.size()), gained = plays == 0 ? 0 : game.Drive.front() - std::max(0, game.Drive.back());
     drivePlays.Set(std::move(rows));
-    drive = GetString(plays == 0 ? "gridiron_drive_none" : plays == 1 ? "gridiron_drive_one" : "gridiron_drive", game.GetSide(isHomeAttacking).Team->City, plays, gained);
+    drive = GetString(plays == 0 ? "gridiron_drive_none" : plays == 1 ? "gridiron_drive_one" : "gridiron_drive", game.GetSide(isHomeAttacking).Team->City, plays,
+                      (gained < 0 ? "−" : "") + QString::number(std::abs(gained)));
 }
 
 void FootballField::Describe(const FootballGame& game) {
