@@ -354,6 +354,7 @@ std::shared_ptr<SportsTeam> MyPlayerEngine::AskForTrade(Season& season, SportsTe
     const auto newTeam = Rules().Trade(season, team, player);
     if (newTeam) {
         player->AddPopularity(-1);
+        if (team.SkillPoints > newTeam->SkillPoints) newTeam->SkillPoints = std::exchange(team.SkillPoints, 0);         // he has earned them
         newTeam->OrganizePositions();
         DataContainer::Instance().GetPlayer()->ChangeTeamInCareerMode(newTeam->Id);
     }

@@ -48,6 +48,17 @@ protected:
     std::shared_ptr<BasketballSeason> season;
 };
 
+TEST_F(BasketballCareerTest, TakesHisSkillPointsToAnotherClub) {
+    StartCareer(BasketballPlayer::PointGuard);
+    engine.AddTrainingPoints(*season, 500'000);
+    Train();
+    const auto before = Team();
+    before->SkillPoints = 700;
+    ASSERT_TRUE(engine.AskForTrade(*season, *before));
+    ASSERT_NE(Team(), before);
+    EXPECT_EQ(std::pair(Team()->SkillPoints, before->SkillPoints), std::pair(700, 0));
+}
+
 // Whatever he trains, everybody sees him as he is; a centre too, whose threes are rated in another way.
 TEST_F(BasketballCareerTest, HisRatingsAreWhatHeHasTrained) {
     for (const int position : MyPlayerEngine::Rules().GetPositions())
