@@ -97,7 +97,7 @@ std::vector<SkillRow> PlayerDetailsScreen::DescribeSkills() const {
     const auto self = IsInMyPlayerMode() && selectedPlayer->IsMyFranchisePlayer ? MyPlayerEngine::GetInstance().GetPlayer() : nullptr;
     if (!self) return SkillRow::Of(*selectedPlayer, coachTeam->TrainingPoints);
     std::vector<SkillRow> rows;
-    for (auto& name : GetStringArray("my_player_skills")) {
+    for (auto& name : GetStringArray(MyPlayerEngine::Rules().WordsOf("my_player_skills", *selectedPlayer))) {
         const int rating = self->GetTotalRating(int(rows.size()));
         SkillRow& row = rows.emplace_back();
         row.name = name, row.rating = row.potential = rating;
