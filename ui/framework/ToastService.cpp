@@ -18,6 +18,7 @@ void ToastService::Toast(const QString& text, const QString& icon) {
     listQueuedMessages << Message{text, icon};
     const bool isStanding = message.text == text && listQueuedMessages.size() == 1;
     if (!isDisplayingSomething || isStanding) ShowNext();
+    emit queued();
 }
 
 void ToastService::OnToastHidden() {
@@ -28,5 +29,6 @@ void ToastService::OnToastHidden() {
 void ToastService::ShowNext() {
     isDisplayingSomething = true;
     message = listQueuedMessages.takeFirst();
+    emit queued();
     emit shown();
 }

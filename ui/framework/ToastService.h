@@ -13,6 +13,7 @@ class ToastService : public QObject {
     QML_SINGLETON
     Q_PROPERTY(QString text READ GetText NOTIFY shown)
     Q_PROPERTY(QString icon READ GetIcon NOTIFY shown)
+    Q_PROPERTY(bool isAnotherWaiting READ IsAnotherWaiting NOTIFY queued)
 public:
     static ToastService& Instance();
     static ToastService* create(QQmlEngine*, QJSEngine*);
@@ -22,6 +23,7 @@ public:
 
 signals:
     void shown(); // also for an equal text
+    void queued();
 
 private:
     struct Message {
@@ -32,6 +34,7 @@ private:
     void ShowNext();
     QString GetText() const { return message.text; }
     QString GetIcon() const { return message.icon; }
+    bool IsAnotherWaiting() const { return !listQueuedMessages.isEmpty(); }
 
     Message message;
     QList<Message> listQueuedMessages;
