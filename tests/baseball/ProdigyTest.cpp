@@ -3,6 +3,8 @@
 #include "PlayerProfile.h"
 #include "ProdigyEngine.h"
 
+#include <set>
+
 class ProdigyTest : public BaseballTest, public testing::WithParamInterface<const char*> {};
 
 // From high school into the roster, with the program ended after each year.
@@ -27,6 +29,8 @@ TEST_P(ProdigyTest, GrowsUpAndJoinsTheClub) {
                 while (character.GetSkill(skill) < ProdigyEngine::GetMaxSkillLevel(year) && engine.TrainPlayer(skill, 1)) {}
         }
         for (int skill = 0; skill < ProdigyCharacter::SKILLS; ++skill) EXPECT_LE(character.GetSkill(skill), ProdigyEngine::GetMaxSkillLevel(year));
+        const auto& events = character.ListPreviousEventsId;
+        EXPECT_TRUE(year > 0 || std::set(events.begin(), events.end()).size() == events.size()) << "there is enough to happen for a year";
         RestartProgram();
         ASSERT_TRUE(engine.GetCharacter());
         if (year < ProdigyCharacter::LAST_YEAR) engine.StartNextYear(nullptr, "");
