@@ -30,7 +30,8 @@ void SeasonScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 void SeasonScreen::UpdateStandingsUi() {
     const auto figures = Sport::Current().Tables().Standings();
     const bool hasSeveral = season->Rules().Conferences > 1;
-    const auto qualified = season->GetQualified();
+    auto qualified = season->GetQualified();
+    if (season->CurrentDay == 0) qualified.Wildcards.clear();       // nobody has earned one yet
     standingsColumns.clear();
     for (auto& column : figures) standingsColumns << column.Label;
     const auto forms = GetForms();
