@@ -27,6 +27,7 @@ TEST_F(StoryScreensTest, TheRivalryFromItsStartToItsEnd) {
     OpenGame();
     Tap("Clubhouse"), Tap("Rivalry");
     EXPECT_EQ(CurrentName(), "ClubhouseScreen") << "nobody has noticed him yet";
+    EXPECT_TRUE(Shows(rival->CoachName + " is your rival: won 0, lost 0. Win more than anybody else, and somebody worse will notice"));
 
     player->StartNewChapter(NeverendingEngine::ThreeCups);
     story.OnSeasonDayPassed(*player, *team, rival.get(), 13, season->DaysInSeason(), postman);

@@ -100,7 +100,9 @@ void ClubhouseScreen::OnRivalryClick() {
     const auto player = DataContainer::Instance().GetPlayer();
     if (!season->HasRivalries() || player->IsMorvaneDisabled) ToastWithTranslation("rivalry_error_disabled");
     else if (DataContainer::Instance().GetNeverendingEngine().HasStartedMorvaneChapter(*player)) NavigateToScreen("Clubhouse/Rivalry");
-    else ToastWithTranslation(coachTeam->hasAward(SportsTeam::AWARD_CORWIN_AWARD) ? "rivalry_locked_open_soon" : "rivalry_locked");
+    else if (coachTeam->hasAward(SportsTeam::AWARD_CORWIN_AWARD)) ToastWithTranslation("rivalry_locked_open_soon");
+    else if (const auto rival = season->GetTeamById(coachTeam->RivalTeamId)) Toast(GetString("rivalry_locked_rival", rival->CoachName, coachTeam->RivalryWins, coachTeam->RivalryLosses));
+    else ToastWithTranslation("rivalry_locked");
 }
 
 void ClubhouseScreen::OnInternationalScoutingClick() {
