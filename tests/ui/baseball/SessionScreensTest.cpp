@@ -13,7 +13,7 @@ protected:
 
     void OpenMaps() {
         Tap("Clubhouse");
-        Tap("Maps of matches");
+        Tap("Road trips");
     }
     // The stop to go to, in the list of all.
     static QString FindLevel() {
@@ -77,7 +77,7 @@ TEST_F(SessionScreensTest, AMapIsWon) {
     Tap("EndButton");
     EXPECT_EQ(CurrentName(), "ClubhouseScreen");
     EXPECT_EQ(Club()->TrainingPoints, points);
-    Tap("Maps of matches");
+    Tap("Road trips");
     EXPECT_TRUE(Shows("Won"));
     Tap("NextMapButton");
     EXPECT_TRUE(Find("EnterButton")->isEnabled());
@@ -95,6 +95,6 @@ TEST_F(SessionScreensTest, AMapIsLost) {
     while (!State().HasLost()) PlayStop();
     SavePicture("SessionLost");
     Tap("EndButton");
-    Tap("Maps of matches");
+    Tap("Road trips");
     EXPECT_EQ(CurrentName(), "SessionLevelSelectionScreen");
 }
