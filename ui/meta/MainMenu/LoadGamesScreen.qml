@@ -36,7 +36,7 @@ ScreenPage {
             detail: row.detail
             leading: Crest { source: cell.row.crest; size: 44 }
             trailing: [
-                Icon { name: cell.row.ball; color: Theme.inkSoft },
+                Icon { anchors.verticalCenter: parent?.verticalCenter; name: cell.row.ball; color: Theme.inkSoft },
                 IconButton {
                     objectName: "DeleteButton"
                     iconName: "delete"
