@@ -99,7 +99,7 @@ ScreenPage {
             spacing: Theme.s1
 
             AppText { Layout.fillWidth: true; text: screen.report; font: Theme.heading; wrapMode: Text.Wrap }
-            AppButton { objectName: "ReportButton"; kind: AppButton.Plain; text: Texts.Get("match_report"); opens: "Inbox/Tavrel"; onClicked: screen.OnReportClick() }
+            AppButton { objectName: "ReportButton"; Layout.leftMargin: -Theme.s4; kind: AppButton.Plain; text: Texts.Get("match_report"); opens: "Inbox/Tavrel"; onClicked: screen.OnReportClick() }
         }
     }
 
