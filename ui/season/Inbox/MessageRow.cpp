@@ -23,5 +23,5 @@ QString IconOf(const QString& tag) {
 }
 
 MessageRow::MessageRow(const PostmanMessage& message)
-    : id(message.id), sender(message.sender), letter(message.sender.left(1).toUpper()), icon(IconOf(message.tag)), subject(message.subject),
+    : id(message.id), sender(message.sender), letter(message.sender.mid(message.sender.startsWith("The ") ? 4 : 0, 1).toUpper()), icon(IconOf(message.tag)), subject(message.subject),
       body(ToStyledText(message.body)), isRead(message.IsRead), hasArticle(message.IsNews && !message.tag.isEmpty() && !message.tagId.isEmpty()) {}
