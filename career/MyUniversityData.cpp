@@ -48,9 +48,11 @@ int MyUniversityBudget::GetFacilityPoints() const {
     return points;
 }
 
-std::vector<const MyUniversityPolicy*> MyUniversityData::GetAvailablePolicies(const UniversityData& university, const UniversityMetadatas& metadatas) {
-    return DrawOnce(ListAvailablePolicies, metadatas.ListPolicies, metadatas.AvailablePolicies,
-                    [&](auto& policy) { return IsPolicyConditionFilled(university, policy); });
+// In the universities' league he is the coach himself, and nobody is there to be dismissed.
+std::vector<const MyUniversityPolicy*> MyUniversityData::GetAvailablePolicies(const UniversityData& university, const UniversityMetadatas& metadatas, bool isCollegeMode) {
+    return DrawOnce(ListAvailablePolicies, metadatas.ListPolicies, metadatas.AvailablePolicies, [&](auto& policy) {
+        return !(isCollegeMode && policy.Type == MyUniversityPolicy::FireCoach) && IsPolicyConditionFilled(university, policy);
+    });
 }
 
 std::vector<const MyUniversityBuilding*> MyUniversityData::GetAvailableFacilities(const UniversityData& university, const UniversityMetadatas& metadatas) {

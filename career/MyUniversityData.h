@@ -69,7 +69,7 @@ struct MyUniversityData {
     explicit MyUniversityData(int universityId) : UniversityId(universityId) {}
 
     // What is on offer is drawn once a year.
-    std::vector<const MyUniversityPolicy*> GetAvailablePolicies(const UniversityData& university, const UniversityMetadatas& metadatas);
+    std::vector<const MyUniversityPolicy*> GetAvailablePolicies(const UniversityData& university, const UniversityMetadatas& metadatas, bool isCollegeMode);
     std::vector<const MyUniversityBuilding*> GetAvailableFacilities(const UniversityData& university, const UniversityMetadatas& metadatas);
     bool IsPolicyConditionFilled(const UniversityData& university, const MyUniversityPolicy& policy) const;
     bool IsBuildingConditionFilled(const UniversityData& university, const MyUniversityBuilding& building) const;

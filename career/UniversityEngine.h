@@ -102,7 +102,7 @@ public:
     int SetMyUniversityBudget(const MyUniversityBudget& budget, SportsTeam& coachTeam, const LeagueServices& services, bool isCollegeMode);  // the points that his players get
     static int GetCollegeReward(int trainingBudget, int reputation) { return trainingBudget * 1000 + reputation * 100; }     // the same, before it is paid
     void JoinMyUniversityInCollegeMode(const SportsTeam& coachTeam, IPersonaEngine& personaEngine);
-    void OnCollegeSeasonFinished(const SportsTeam& coachTeam, int ranking, bool madePlayoffs, bool isChampion);
+    void OnCollegeSeasonFinished(const SportsTeam& coachTeam, int ranking, bool madePlayoffs, bool isChampion, IPostmanEngine& postmanEngine);
     void OnCollegeModeDraftPlayed(int coachDraftedPlayers);
     void OnMyUniversityResetSeasonStats();
 

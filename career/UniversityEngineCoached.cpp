@@ -2,6 +2,7 @@
 #include "IDataSaver.h"
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
+#include "IStringProvider.h"
 #include "LeagueServices.h"
 #include "ListExtensions.h"
 #include "Season.h"
@@ -79,7 +80,7 @@ std::pair<std::vector<const MyUniversityPolicy*>, std::vector<const MyUniversity
     if (!university) return {};
     auto& mine = *GetMyUniversityData();
     const bool areNew = mine.ListAvailablePolicies.empty() || mine.ListAvailableFacilities.empty();
-    const auto policies = mine.GetAvailablePolicies(*university, UniversityMetadatas);
+    const auto policies = mine.GetAvailablePolicies(*university, UniversityMetadatas, DataContainer::Instance().GetSeason()->IsCollegeMode());
     const auto buildings = mine.GetAvailableFacilities(*university, UniversityMetadatas);
     if (areNew) SaveMyUniversityData();
     return {policies, buildings};
@@ -134,23 +135,29 @@ void UniversityEngine::JoinMyUniversityInCollegeMode(const SportsTeam& coachTeam
     if (metadatas.empty()) return;
     const auto own = std::ranges::find(metadatas, coachTeam.City, &UniversityMetadata::City);
     const int id = own == metadatas.end() ? metadatas.front().Id : own->Id;
+    const auto& strings = *DataContainer::Instance().StringProvider;
     if (auto* university = GetUniversityById(id); university && own == metadatas.end()) {
         university->OverrideName = coachTeam.City + " " + coachTeam.Name;
         university->OverrideColor = coachTeam.Color;
+        university->OverrideMotto = strings.GetString("university_college_motto");
+        university->OverrideDescription = strings.GetString("university_college_description");
     }
     CoachTakesOwnership(coachTeam, id, personaEngine);
 }
 
-void UniversityEngine::OnCollegeSeasonFinished(const SportsTeam&, int ranking, bool madePlayoffs, bool isChampion) {
+void UniversityEngine::OnCollegeSeasonFinished(const SportsTeam& coachTeam, int ranking, bool madePlayoffs, bool isChampion,
+                                               IPostmanEngine& postmanEngine) {
     auto* university = GetMyUniversity();
     if (!university) return;
     auto& mine = *GetMyUniversityData();
     university->SetRanking(ranking);
+    if (isChampion) ++university->ChampionTitles;
     mine.OnSeasonEnd(*university, true, UNIVERSITIES_PER_CONFERENCE);
     mine.IncreaseReputation(!madePlayoffs ? -1 : isChampion ? 2 : 1);
     mine.ListYears.back().Reputation = mine.Reputation;
     SaveListUniversities();
     SaveMyUniversityData();
+    if (const auto* metadata = UniversityMetadatas.GetMetadataById(mine.UniversityId)) postmanEngine.SendCollegeYearMessage(coachTeam, *metadata, mine.ListYears.back());
 }
 
 void UniversityEngine::OnCollegeModeDraftPlayed(int coachDraftedPlayers) {
@@ -158,7 +165,10 @@ void UniversityEngine::OnCollegeModeDraftPlayed(int coachDraftedPlayers) {
     if (!university) return;
     university->DraftedPlayers = coachDraftedPlayers;
     university->TotalDraftedPlayers += coachDraftedPlayers;
+    auto& years = GetMyUniversityData()->ListYears;
+    if (!years.empty()) years.back().DraftedPlayers = coachDraftedPlayers;
     SaveListUniversities();
+    SaveMyUniversityData();
 }
 
 void UniversityEngine::OnMyUniversityResetSeasonStats() {

@@ -23,7 +23,7 @@ void Season::FinishCollegeSeason(SportsTeam& coachTeam) {
     std::ranges::stable_sort(teams, {}, &SportsTeam::StandingsGroup);
     const int ranking = int(std::ranges::find(teams, coachTeam.Id, &SportsTeam::Id) - teams.begin());
     UniversityEngine::GetInstance().OnCollegeSeasonFinished(coachTeam, ranking, std::ranges::count(ListPlayoffsTeamIds, coachTeam.Id) > 0,
-                                                            coachTeam.Id == PlayoffsChampionTeamId);
+                                                            coachTeam.Id == PlayoffsChampionTeamId, DataContainer::Instance().GetPostmanEngine());
 }
 
 void Season::ChangeStudents(const LeagueServices& services) {

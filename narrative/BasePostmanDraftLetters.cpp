@@ -121,6 +121,14 @@ void BasePostmanEngine::SendMyUniversityFiredMessage(const SportsTeam& team, con
     SendFromUniversity(postmanData.ListMyUniversityFiredMessages, team, metadata);
 }
 
+// How a year in the universities' league was judged, in time for the next one's budget.
+void BasePostmanEngine::SendCollegeYearMessage(const SportsTeam& team, const UniversityMetadata& metadata, const MyUniversityYear& year) {
+    Send(postmanData.ListCollegeYearMessages,
+         {.tokens = {{"COACH", team.CoachName}, {"TEAM", team.getTeamCompleteName(true)}, {"PLACE", Strings::getOrdinalFor(year.Ranking + 1)},
+                     {"REPUTATION", QString::number(year.Reputation)}},
+          .tag = UNIVERSITY_TAG, .tagId = QString::number(metadata.Id)});
+}
+
 // Who leaves the user's university, and as which pick; some don't wait for their last exam.
 void BasePostmanEngine::SendCollegeCoachTeamDraftedPlayersMessage(const SportsTeam& team, const PlayerList& drafted, const PlayerList& leaving) {
     QString list = "<br/><br/>";

@@ -114,6 +114,7 @@ public:
     void SendMyUniversityHiringMessage(const SportsTeam& team, const UniversityMetadata& metadata) override;
     void SendMyUniversityReminderMessage(const SportsTeam& team, const UniversityMetadata& metadata) override;
     void SendMyUniversityFiredMessage(const SportsTeam& team, const UniversityMetadata& metadata) override;
+    void SendCollegeYearMessage(const SportsTeam& team, const UniversityMetadata& metadata, const MyUniversityYear& year) override;
     void SendCollegeCoachTeamDraftedPlayersMessage(const SportsTeam& team, const PlayerList& drafted, const PlayerList& leaving) override;
     void SendCollegePreDraftMessage(const SportsTeam& team, const PlayersOfClubs& prospects) override;
 

@@ -16,6 +16,7 @@ class SportsPlayer;
 class SportsTeam;
 class Stadium;
 struct MinorCoach;
+struct MyUniversityYear;
 struct SportsContract;
 struct TradeOffer;
 struct UniversityData;
@@ -134,6 +135,7 @@ public:
     virtual void SendMyUniversityHiringMessage(const SportsTeam&, const UniversityMetadata&) {}
     virtual void SendMyUniversityReminderMessage(const SportsTeam&, const UniversityMetadata&) {}
     virtual void SendMyUniversityFiredMessage(const SportsTeam&, const UniversityMetadata&) {}
+    virtual void SendCollegeYearMessage(const SportsTeam&, const UniversityMetadata&, const MyUniversityYear&) {}
     virtual void SendCollegeCoachTeamDraftedPlayersMessage(const SportsTeam&, const PlayerList& /*drafted*/, const PlayerList& /*ofCoach*/) {}
     virtual void SendCollegePreDraftMessage(const SportsTeam&, const PlayersOfClubs& /*theBestFirst*/) {}
 

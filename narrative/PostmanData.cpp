@@ -16,6 +16,6 @@ SAVED(PostmanData, listAcceptanceMessagesForContractExtension, listAcceptanceMes
       listStadiumAwardsMessages, listStadiumAfterEventMessages, ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages, ListStadiumRenewMenuMessages, ListProdigyNudgeMessages,
       ListUnlockedSecretMessages, ListZoderurivuWinMessages, ListZoderurivuLossMessages,
       ListMyUniversityHiringMessages, ListMyUniversityReminderMessages, ListMyUniversityFiredMessages,
-      ListCollegeCoachDraftedPlayersMessages, ListCollegePreDraftMessages,
+      ListCollegeCoachDraftedPlayersMessages, ListCollegePreDraftMessages, ListCollegeYearMessages,
       ListDraftProjectionMessages, ListDraftFirstProspectMessages, listDraftBeginningMessages, ListDraftHofChildMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
       ListUniversityNudgeMessages, listUniversitiesRankingMessages, listUniversityBestFriendFiredMessages, listUniversityBestPlayerMessages)

@@ -29,7 +29,7 @@ struct PostmanData {
         ListStadiumSpecialGuestMessages, ListStadiumChefRetiringMessages, ListStadiumRenewMenuMessages, ListProdigyNudgeMessages;
     Letters ListUnlockedSecretMessages, ListZoderurivuWinMessages, ListZoderurivuLossMessages;
     Letters ListMyUniversityHiringMessages, ListMyUniversityReminderMessages, ListMyUniversityFiredMessages;
-    Letters ListCollegeCoachDraftedPlayersMessages, ListCollegePreDraftMessages;
+    Letters ListCollegeCoachDraftedPlayersMessages, ListCollegePreDraftMessages, ListCollegeYearMessages;
     Letters ListDraftProjectionMessages, ListDraftFirstProspectMessages;
     Letters listDraftBeginningMessages, ListDraftHofChildMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
         ListUniversityNudgeMessages, listUniversitiesRankingMessages, listUniversityBestFriendFiredMessages, listUniversityBestPlayerMessages;

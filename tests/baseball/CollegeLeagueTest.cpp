@@ -60,6 +60,7 @@ TEST_F(CollegeLeagueTest, AYearBringsGraduatesADraftAndFreshmen) {
     const auto& university = *UniversityEngine::GetInstance().GetMyUniversityData();
     ASSERT_EQ(university.ListYears.size(), 1u) << "nobody has judged his year";
     EXPECT_GE(university.ListYears[0].Ranking, 20) << "he plays in the third division";
+    EXPECT_TRUE(FindLetter(QString("%1 out of ten").arg(university.Reputation))) << "he doesn't know how he was judged";
 
     // The best of all is twenty: he'll be called before he has finished.
     const auto star = GetTeam()->listBatters[0];
@@ -82,7 +83,7 @@ TEST_F(CollegeLeagueTest, AYearBringsGraduatesADraftAndFreshmen) {
     EXPECT_TRUE(letter->body.contains(star->Name)) << qPrintable(letter->body);
     for (auto& name : seniors) EXPECT_TRUE(letter->body.contains(name)) << qPrintable(name);
     EXPECT_FALSE(GetTeam()->HasPlayer(*star));
-    EXPECT_EQ(UniversityEngine::GetInstance().GetMyUniversity()->DraftedPlayers, letter->body.count(QRegularExpression("\\d\\w\\w pick")));
+    EXPECT_EQ(university.ListYears[0].DraftedPlayers, letter->body.count(QRegularExpression("\\d\\w\\w pick")));
 
     // Another run of the program, and the summer goes on: as many come as have left.
     RestartProgram();
@@ -99,6 +100,15 @@ TEST_F(CollegeLeagueTest, AYearBringsGraduatesADraftAndFreshmen) {
     while (GetSeason()->IsPreseason) FinishDay(*GetSeason());
     ExpectStudentsOnly();
     FinishDay(*GetSeason());
+}
+
+// Nobody else is the coach there.
+TEST_F(CollegeLeagueTest, AnotherCoachIsntOnOffer) {
+    auto& engine = UniversityEngine::GetInstance();
+    for (int draw = 0; draw < 20; ++draw) {
+        engine.GetMyUniversityData()->ListAvailablePolicies.clear();
+        for (auto* policy : engine.GetMyUniversityOffers().first) EXPECT_NE(policy->Type, MyUniversityPolicy::FireCoach);
+    }
 }
 
 // It goes by the tables, from the top of the first division to the bottom of the last.

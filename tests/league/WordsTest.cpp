@@ -136,6 +136,7 @@ const std::map<QString, const char*> LETTERS = {
     {"ListDraftFirstProspectMessages", ""},
     {"ListCollegePreDraftMessages", "CITY COACH"},
     {"ListCollegeCoachDraftedPlayersMessages", "CITY COACH"},
+    {"ListCollegeYearMessages", "COACH TEAM PLACE REPUTATION"},
     {"ListPostDraftScoutingReportPositiveMessages", "REPORTRATING RATING COACH SCOUT"},
     {"ListPostDraftScoutingReportNegativeMessages", "REPORTRATING RATING COACH SCOUT"},
     {"ListBestPitchersWorldRankingMessages", "PLAYERS"},

@@ -5,6 +5,7 @@
 #include "IDataSaver.h"
 #include "NavigationArgs.h"
 #include "PlayerProfile.h"
+#include "Season.h"
 #include "StringExtensions.h"
 #include "Strings.h"
 #include "UniversityEngine.h"
@@ -48,6 +49,7 @@ void UniversityScreen::UpdateUi() {
     const QStringList known = GetStringArray("draft_university_specialties");
     specialties = {friendship >= 1 ? known.value(university.FirstStrategy) : "", friendship >= 2 ? known.value(university.SecondStrategy) : ""};
     canEdit = !HasGameInProgress();
+    hasCoach = !season->IsCollegeMode();
     emit Changed();
 }
 

@@ -19,6 +19,7 @@ class UniversityScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString ranking MEMBER ranking NOTIFY Changed)
     Q_PROPERTY(int titles MEMBER titles NOTIFY Changed)
     Q_PROPERTY(int drafted MEMBER drafted NOTIFY Changed)
+    Q_PROPERTY(bool hasCoach MEMBER hasCoach NOTIFY Changed)          // besides the user himself
     Q_PROPERTY(QString coach MEMBER coach NOTIFY Changed)
     Q_PROPERTY(QString coachStatus MEMBER coachStatus NOTIFY Changed)
     Q_PROPERTY(QString coachYears MEMBER coachYears NOTIFY Changed)
@@ -57,7 +58,7 @@ private:
     QColor color;
     int titles = 0, drafted = 0, friendship = 0;
     QStringList specialties;    // an empty one is still a secret
-    bool canPay = false, canEdit = false;
+    bool hasCoach = true, canPay = false, canEdit = false;
     int tab = 0;
     MyUniversityDesk desk{*this};
     GameBottomSheet friendshipDialog{this}, editDialog{this};

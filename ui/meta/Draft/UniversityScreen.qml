@@ -12,7 +12,7 @@ ScreenPage {
     readonly property MyUniversityDesk desk: screen.desk
     readonly property bool isDeciding: desk.task === MyUniversityDesk.Budget
     readonly property bool isMine: isDeciding || desk.task === MyUniversityDesk.Result
-    readonly property bool showsYear: isMine && screen.tab === 0
+    readonly property bool showsYear: isMine && (screen.tab === 0 || !screen.hasCoach)
     readonly property bool showsPlace: !showsYear
 
     screen: screen
@@ -82,7 +82,7 @@ ScreenPage {
         }
     }
 
-    TabStrip { visible: page.isMine; labels: Texts.GetAll("university_tabs"); current: screen.tab; onClicked: index => screen.tab = index }
+    TabStrip { visible: page.isMine && screen.hasCoach; labels: Texts.GetAll("university_tabs"); current: screen.tab; onClicked: index => screen.tab = index }
 
     component Section: RowLayout {
         property alias text: title.text
@@ -107,7 +107,7 @@ ScreenPage {
     MyUniversityYears { id: years; visible: page.showsYear && count > 0; model: page.desk.years }
 
     Card {
-        visible: page.showsPlace
+        visible: page.showsPlace && screen.hasCoach
 
         ColumnLayout {
             anchors.fill: parent
@@ -163,7 +163,7 @@ ScreenPage {
     }
 
     Card {
-        visible: page.showsPlace
+        visible: page.showsPlace || !screen.hasCoach
 
         AppText { anchors.fill: parent; text: screen.description; lineHeight: 1.2; wrapMode: Text.Wrap }
     }

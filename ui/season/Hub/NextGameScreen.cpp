@@ -30,6 +30,7 @@
 #include "StadiumEngine.h"
 #include "Strings.h"
 #include "TeamUiUtils.h"
+#include "UniversityEngine.h"
 
 namespace {
 
@@ -84,6 +85,10 @@ void NextGameScreen::OnNewPlayerPopupValidateClick() {
     ShowDailyBonus();
 }
 
+void NextGameScreen::OnUniversityClick() {
+    NavigateToScreen("Clubhouse/University", UniversityArgs{UniversityEngine::GetInstance().GetMyUniversityData()->UniversityId});
+}
+
 void NextGameScreen::OnBeginnerGuideClick() { NavigateToScreen("More/Help", HelpArgs{.IsBeginnerGuide = true}); }
 
 void NextGameScreen::UpdateHeaderUi() {
@@ -95,7 +100,10 @@ void NextGameScreen::UpdateHeaderUi() {
     hasTrainingButton = !IsInMyPlayerMode() && (season->CurrentDay > 0 || IsInArcadeMode() || !isFirstSeason);
     skillPoints = NumberExtensions::ToGrouped(coachTeam->SkillPoints);
     skillsHint = DescribeSkills();
-    hasBeginnerGuide = isFirstSeason && !season->IsCollegeMode() && !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
+    auto& university = UniversityEngine::GetInstance();
+    hasOpenBudget = season->IsCollegeMode() && university.IsManagingUniversity() && !university.GetMyUniversityData()->HasDecidedTheBudget;
+    const bool isBeginner = isFirstSeason || (season->IsCollegeMode() && DataContainer::Instance().GetPlayer()->SeasonsCount == 1);     // it has a guide of its own
+    hasBeginnerGuide = isBeginner && !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
     hasLeaderboards = BottomView::HasMultiplayer() && !IsInArcadeMode() && !IsInMyPlayerMode() && season->SeasonConfig->ScenarioId.isEmpty();
     UpdateMyFranchisePlayerUi();
     const auto countUnread = [&](bool isNews) {

@@ -45,6 +45,7 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool hasDailyBonus MEMBER hasDailyBonus NOTIFY Changed)
     Q_PROPERTY(bool hasChallenges MEMBER hasChallenges NOTIFY Changed)
     Q_PROPERTY(int waitingRewards MEMBER waitingRewards NOTIFY Changed)
+    Q_PROPERTY(bool hasOpenBudget MEMBER hasOpenBudget NOTIFY Changed)                  // of the user's university
     Q_PROPERTY(bool hasBeginnerGuide MEMBER hasBeginnerGuide NOTIFY Changed)
     Q_PROPERTY(bool hasWaitingScout MEMBER hasWaitingScout NOTIFY Changed)
     Q_PROPERTY(QString worldCup MEMBER worldCup NOTIFY Changed)
@@ -82,6 +83,7 @@ public:
     Q_INVOKABLE void OnMyPlayerClick() { NavigateToScreen("MyPlayer/MyFranchisePlayer"); }
     Q_INVOKABLE void OnDailyBonusClick();
     Q_INVOKABLE void OnEventsClick() { NavigateToScreen("Challenges"); }
+    Q_INVOKABLE void OnUniversityClick();
     Q_INVOKABLE void OnBeginnerGuideClick();
     Q_INVOKABLE void OnNewPlayerPopupAnswered();
     Q_INVOKABLE void OnNewPlayerPopupValidateClick();
@@ -121,7 +123,7 @@ private:
 
     State state = Nothing;
     bool isLoading = false, hasTrainingButton = false, isEpic = false, hasDailyBonus = false, hasChallenges = false, hasNextSteps = false,
-         hasFeed = false, hasLeaderboards = false, hasBeginnerGuide = false, hasWaitingScout = false;
+         hasFeed = false, hasLeaderboards = false, hasOpenBudget = false, hasBeginnerGuide = false, hasWaitingScout = false;
     int unreadMessages = 0, unreadNews = 0, waitingRewards = 0;
     ClubView club, home, away;
     QString place, series, homeForm, awayForm, homeRecord, awayRecord;

@@ -206,7 +206,7 @@ ScreenPage {
     }
 
     Card {
-        visible: screen.hasDailyBonus || screen.hasChallenges || screen.hasTrainingButton || screen.stadium !== "" || screen.hasLeaderboards || screen.hasBeginnerGuide
+        visible: screen.hasDailyBonus || screen.hasChallenges || screen.hasTrainingButton || screen.stadium !== "" || screen.hasLeaderboards || screen.hasOpenBudget || screen.hasBeginnerGuide
         horizontalPadding: 0
         verticalPadding: Theme.s2
 
@@ -261,6 +261,16 @@ ScreenPage {
                 leading: IconDisc { name: "auto_awesome" }
                 trailing: CountingText { objectName: "SkillPoints"; value: screen.skillPoints; font: Theme.figure }
                 onClicked: screen.OnSkillPointsClick()
+            }
+
+            ListCell {
+                objectName: "UniversityButton"
+                visible: screen.hasOpenBudget
+                text: Texts.Get("clubhouse_university")
+                detail: Texts.Get("university_budget_waiting")
+                chevron: true
+                leading: IconDisc { name: "school" }
+                onClicked: screen.OnUniversityClick()
             }
 
             ListCell {
