@@ -218,6 +218,7 @@ public:
     void OrganizeDraftInCollegeMode(SportsTeam& coachTeam, IPostmanEngine& postmanEngine);
     virtual void InviteFreshmen() {}                    // one for each place that is free
     void CollegeChangeDivisions();
+    int GetDivisionNextYear(const SportsTeam& team) const;
 
 protected:
     virtual std::shared_ptr<SportsTeam> FindTeam(const QString& teamId) const = 0;

@@ -81,16 +81,17 @@ void Season::OrganizeDraftInCollegeMode(SportsTeam& coachTeam, IPostmanEngine& p
 }
 
 // Between two divisions the two last of the upper and the two best of the lower change places.
+int Season::GetDivisionNextYear(const SportsTeam& team) const {
+    constexpr int MOVING = 2;
+    TeamList table = GetStandings();
+    std::erase_if(table, [&](auto& other) { return other->Conference != team.Conference; });
+    const int place = int(std::ranges::find(table, team.Id, &SportsTeam::Id) - table.begin());
+    if (place < MOVING) return std::max(team.Conference - 1, 0);
+    return std::min(team.Conference + (place >= std::ssize(table) - MOVING), Rules().Conferences - 1);
+}
+
 void Season::CollegeChangeDivisions() {
-    constexpr std::size_t MOVING = 2;
-    const int divisions = Rules().Conferences;
-    std::vector<TeamList> tables(divisions);
-    for (auto& team : GetStandings()) tables[team->Conference].push_back(team);
-    for (int upper = 0; upper + 1 < divisions; ++upper) {
-        const TeamList &above = tables[upper], &below = tables[upper + 1];
-        for (std::size_t i = 0; i < std::min({MOVING, above.size() / 2, below.size() / 2}); ++i) {
-            above[above.size() - 1 - i]->Conference = upper + 1;
-            below[i]->Conference = upper;
-        }
-    }
+    std::vector<int> divisions;
+    for (auto& team : GetListTeams()) divisions.push_back(GetDivisionNextYear(*team));
+    for (std::size_t i = 0; auto& team : GetListTeams()) team->Conference = divisions[i++];
 }

@@ -88,11 +88,12 @@ void BasePostmanEngine::SendUniversitiesNudgeMessage() { Send(postmanData.ListUn
 
 void BasePostmanEngine::SendUniversityRankingMessages(const Universities& firstLeague, const Universities& secondLeague) {
     const auto& winner = *firstLeague.at(0);
+    const auto* mine = UniversityEngine::GetInstance().GetMyUniversity();           // its next budget waits
     Send(postmanData.listUniversitiesRankingMessages,
          {.tokens = {{"WINNERCOACH", winner.CoachName}, {"WINNER", Bold(NameOf(winner))}, {"DEMOTE1", NameOf(*firstLeague.back())},
                      {"DEMOTE2", NameOf(*firstLeague.at(firstLeague.size() - 2))}, {"PROMOTE1", NameOf(*secondLeague.at(0))},
                      {"PROMOTE2", NameOf(*secondLeague.at(1))}, {"RANKINGS1", {"", ListNames(firstLeague)}}, {"RANKINGS2", {"", ListNames(secondLeague)}}},
-          .tag = UNIVERSITY_TAG});
+          .tag = UNIVERSITY_TAG, .tagId = mine ? QString::number(mine->Id) : ""});
 }
 
 void BasePostmanEngine::SendUniversityBestFriendFiredMessage(const SportsTeam& team, const UniversityData& university, const UniversityMetadata& metadata) {

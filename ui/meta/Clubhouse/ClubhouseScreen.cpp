@@ -27,8 +27,8 @@ struct Entry {
 
 constexpr Entry ENTRIES[] = {
     {"clubhouse_front_office", "business_center", "Clubhouse/FrontOffice", false, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/FrontOffice"); }},
-    {"clubhouse_university", "school", "Clubhouse/University", false, false, [](auto& screen) { screen.OnUniversityClick(); },
-     [](const Season& season) { return season.IsCollegeMode() && UniversityEngine::GetInstance().IsManagingUniversity(); }},
+    {"clubhouse_university", "account_balance", "Clubhouse/University", false, false, [](auto& screen) { screen.OnUniversityClick(); },
+     [](const Season&) { return UniversityEngine::GetInstance().IsManagingUniversity(); }},
     {"clubhouse_roster", "groups", "Lineup/Lineup", false, false,
      [](auto& screen) { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = screen.coachTeam->Id, .IsRosterMode = true}); }},
     {"clubhouse_minor_team", "child_care", "Clubhouse/MinorTeam", true, true, [](auto& screen) { screen.NavigateToScreen("Clubhouse/MinorTeam"); }, IsProfessional},

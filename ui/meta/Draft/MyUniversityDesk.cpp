@@ -218,7 +218,11 @@ void MyUniversityDesk::OnDecideClick() {
     const int points = Engine().SetMyUniversityBudget(std::exchange(budget, {}), *screen.coachTeam, LeagueServices::Current(), screen.season->IsCollegeMode());
     if (!Engine().IsManagingUniversity()) ToastWithTranslation("university_dismissed");
     else FxManager::Instance().PlaySound(FxManager::SUCCESS);
-    if (points > 0) Toast(GetString("university_college_paid", Engine().GetMyUniversityData()->BudgetHiring, NumberExtensions::ToGrouped(points)));
+    if (points > 0) {
+        const int money = Engine().GetMyUniversityData()->BudgetHiring;
+        const QString paid = GetString("university_college_paid", NumberExtensions::ToGrouped(points));
+        Toast(money > 0 ? GetString("university_college_money", money) + ", " + paid : paid);
+    }
     UpdateUi();
 }
 

@@ -101,7 +101,7 @@ void NextGameScreen::UpdateHeaderUi() {
     skillPoints = NumberExtensions::ToGrouped(coachTeam->SkillPoints);
     skillsHint = DescribeSkills();
     auto& university = UniversityEngine::GetInstance();
-    hasOpenBudget = season->IsCollegeMode() && university.IsManagingUniversity() && !university.GetMyUniversityData()->HasDecidedTheBudget;
+    hasOpenBudget = !IsInMyPlayerMode() && !IsInArcadeMode() && university.IsManagingUniversity() && !university.GetMyUniversityData()->HasDecidedTheBudget;
     const bool isBeginner = isFirstSeason || (season->IsCollegeMode() && DataContainer::Instance().GetPlayer()->SeasonsCount == 1);     // it has a guide of its own
     hasBeginnerGuide = isBeginner && !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
     hasLeaderboards = BottomView::HasMultiplayer() && !IsInArcadeMode() && !IsInMyPlayerMode() && season->SeasonConfig->ScenarioId.isEmpty();

@@ -269,7 +269,7 @@ ScreenPage {
                 text: Texts.Get("clubhouse_university")
                 detail: Texts.Get("university_budget_waiting")
                 chevron: true
-                leading: IconDisc { name: "school" }
+                leading: IconDisc { name: "account_balance" }
                 onClicked: screen.OnUniversityClick()
             }
 

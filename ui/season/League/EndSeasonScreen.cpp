@@ -46,6 +46,8 @@ void EndSeasonScreen::UpdateUi() {
     if (rankFromPlayoffs >= 1) rank = rankFromPlayoffs;
     rankingTitle = Strings::getOrdinalFor(rank);
     rankingText = GetVerdict(rankFromPlayoffs);
+    if (season->IsCollegeMode())
+        if (const int climbed = coachTeam->Conference - season->GetDivisionNextYear(*coachTeam)) rankingText += " " + GetString(climbed > 0 ? "end_season_up" : "end_season_down");
     seasonScore = GetString("end_season_season_score", season->GetSeasonScore(coachTeam->Id));
     scoreText = DescribeScore();
     cupText = DescribeCup();
@@ -99,7 +101,7 @@ void EndSeasonScreen::UpdateUiFromScenario() {
 QString EndSeasonScreen::DescribeCup() const {
     const auto champion = season->GetTeamById(season->PlayoffsChampionTeamId);
     if (!champion || champion == coachTeam) return {};
-    const QString winner = GetString("end_season_champion", champion->ToString());
+    const QString winner = GetString("end_season_champion", champion->getTeamCompleteName(true));
     const auto rounds = season->GetPlayoffsRounds();
     int last = int(rounds.size()) - 1;                  // not everybody begins with the first
     while (last >= 0 && std::ranges::count(*rounds[last], coachTeam->Id) == 0) --last;
