@@ -104,7 +104,8 @@ void ChallengesEngine::GenerateWeeklyChallenges(bool isMpDisabled) {
 void ChallengesEngine::Draw(std::size_t count, bool isDaily, bool isMpDisabled) {
     const auto season = DataContainer::Instance().GetSeason();
     isMpDisabled |= !Sport::Current().HasOnlinePlay() || (season && !season->SeasonConfig->CanPlayMpMode);
-    const bool hasStadium = StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(DataContainer::Instance().getPlayerTeamId());
+    const bool hasStadium = !(season && season->IsCollegeMode()) &&
+                            StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(DataContainer::Instance().getPlayerTeamId());
     auto models = Select(ChallengeModels, [&](const ChallengeModel& model) {
         return (isDaily ? model.IsDaily : model.IsWeekly) && !model.IsEligibleForPlayerProcedural &&
                model.Type != ChallengeModel::CHALLENGE_ACCOMPLISHED && !(isMpDisabled && model.IsTiedToMp()) &&

@@ -1,4 +1,5 @@
 #include "BaseballTest.h"
+#include "ChallengesEngine.h"
 #include "GameSaves.h"
 #include "IPostmanEngine.h"
 #include "NumberExtensions.h"
@@ -108,6 +109,15 @@ TEST_F(CollegeLeagueTest, AnotherCoachIsntOnOffer) {
     for (int draw = 0; draw < 20; ++draw) {
         engine.GetMyUniversityData()->ListAvailablePolicies.clear();
         for (auto* policy : engine.GetMyUniversityOffers().first) EXPECT_NE(policy->Type, MyUniversityPolicy::FireCoach);
+    }
+}
+
+// Their ballparks are nobody's business there, and a task about one could never be done.
+TEST_F(CollegeLeagueTest, AsksNobodyToLookAfterABallpark) {
+    auto& engine = ChallengesEngine::GetInstance();
+    for (int draw = 0; draw < 20; ++draw) {
+        EXPECT_TRUE(std::ranges::none_of(engine.ListChallenges, &Challenge::IsStadiumRelated));
+        engine.ResetChallenges();
     }
 }
 
