@@ -31,7 +31,7 @@ void MyPlayerCollegeCupScreen::UpdateUi() {
     else {
         page = Start;
         title = GetString("my_player_college_cup_start", selectedPlayer->Name);
-        hint = GetString("my_player_college_cup_start_hint", university.name);
+        hint = GetString("my_player_college_cup_start_hint");
     }
     ListTable();
     ListResults();
