@@ -270,17 +270,18 @@ std::optional<PreparedRandomEvent> MyPlayerEngine::GetRandomEvent(const PlayerPr
     if (!player || season.IsInPlayoffs() || season.IsOffseason || season.CurrentDay < FIRST_DAY || GetPlayer()->SponsorId.isEmpty()) return {};
     if (RandomExtension::RollD100() >= MyPlayerMetadata.ProbabilityOfRandomEvent) return {};
 
-    const auto ofSponsor = MyPlayerMetadata.SponsorRandomEvents.find(GetPlayer()->SponsorId);
-    const bool isSponsors = ofSponsor != MyPlayerMetadata.SponsorRandomEvents.end() && RandomExtension::GetRandomBool();
-    const auto& catalogue = isSponsors ? ofSponsor->second : MyPlayerMetadata.GenericRandomEvents;
+    // A sponsor has one or two ideas a year. Drawn among all others, none of them comes back before the rest has had its turn.
+    auto events = MyPlayerMetadata.GenericRandomEvents;
+    if (const auto ofSponsor = MyPlayerMetadata.SponsorRandomEvents.find(GetPlayer()->SponsorId); ofSponsor != MyPlayerMetadata.SponsorRandomEvents.end())
+        events.insert(events.end(), ofSponsor->second.begin(), ofSponsor->second.end());
     std::vector<QString> candidates;
-    for (auto& event : catalogue) {
+    for (auto& event : events) {
         const auto* level = event.GetCondition(RandomEventCondition::FRANCHISE_PLAYER_LEVEL);
         const bool isOver = event.IsUnique && std::ranges::count(profile.ListUniqueEvents, event.Id) > 0;
         if (!isOver && (!level || GetPlayer()->SponsorLevel >= level->Value)) candidates.push_back(event.Id);
     }
-    const auto event = std::ranges::find(catalogue, BaseProceduralTextEngine::Tell(candidates), &RandomEvent::Id);
-    if (event == catalogue.end()) return {};
+    const auto event = std::ranges::find(events, BaseProceduralTextEngine::Tell(candidates), &RandomEvent::Id);
+    if (event == events.end()) return {};
     auto prepared = RandomEvents::GetInstance().PrepareRandomEvent(*event, profile, season, team, player);
     for (auto& choice : prepared->Event.ListChoices)            // nobody becomes a friend twice
         std::erase_if(choice.ListRewards, [&](auto& reward) {

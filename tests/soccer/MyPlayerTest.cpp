@@ -11,6 +11,8 @@
 
 #include <QRegularExpression>
 
+#include <set>
+
 // One player's career, without a window.
 class MyPlayerTest : public GameTest {
 protected:
@@ -72,6 +74,11 @@ TEST_F(MyPlayerTest, WhoHasASponsorMeetsPeople) {
         return met;
     };
     EXPECT_TRUE(meet(200).empty()) << "nobody knows him yet";
+    engine.SignWithSponsor(engine.MyPlayerMetadata.ListSponsors[0]);
+    std::vector<QString> first;
+    while (first.size() < 10)
+        if (const auto event = engine.GetRandomEvent(profile, *season, *Team())) first.push_back(event->Event.Id);
+    EXPECT_EQ(std::set<QString>(first.begin(), first.end()).size(), first.size()) << "the same card twice in a season";
     for (auto& sponsor : engine.MyPlayerMetadata.ListSponsors) {
         engine.SignWithSponsor(sponsor);
         engine.GetPlayer()->SponsorLevel = 3;
