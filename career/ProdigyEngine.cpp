@@ -185,9 +185,9 @@ const ProdigyRandomEvent* ProdigyEngine::GenerateEventIfNeeded() {
         const bool isTold = (event.IsUnique && std::ranges::count(previous, event.Id)) || (!previous.empty() && previous.back() == event.Id);
         if (fits && !isTold && std::ranges::all_of(event.ListConditions, [&](auto& condition) { return condition.IsTrueFor(character); })) eligible.push_back(&event);
     }
-    // What he hasn't met yet comes first.
-    const auto isKnown = [&](auto* event) { return std::ranges::count(previous, event->Id) > 0; };
-    if (!std::ranges::all_of(eligible, isKnown)) std::erase_if(eligible, isKnown);
+    // What hasn't happened yet comes first.
+    const auto isNew = [&](auto* event) { return !std::ranges::count(previous, event->Id); };
+    if (std::ranges::any_of(eligible, isNew)) std::erase_if(eligible, std::not_fn(isNew));
     const auto* event = ListExtensions::Sample(eligible);
     if (event) character.ListPreviousEventsId.push_back(event->Id);
     return event;

@@ -71,6 +71,7 @@ Modal {
 
                 RowLayout {
                     Layout.topMargin: Theme.s4
+                    visible: dialog.rejectText !== "" || dialog.acceptText !== ""
                     spacing: Theme.s2
 
                     AppButton {

@@ -18,12 +18,14 @@ TEST_F(ProdigyScreenTest, FromTheSchoolyardToTheClub) {
     if (Shows("Skip")) Tap("Skip");
     Tap("Clubhouse"), Tap("The prodigy");
     Tap("CreateButton");
-    EXPECT_TRUE(Shows("He needs a first and a last name"));
+    EXPECT_TRUE(Shows("A first and a last name, please"));
     SavePicture("ProdigyCreation");
     Type("FirstName", "Milo"), Type("LastName", "Tarn"), Tap("Shortstop"), Tap("CreateButton");
     Tap("PlayGameButton");
     SavePicture("ProdigyGame");
     Tap("Skills");
+    Tap("+5"), Tap("LearnButton1");
+    EXPECT_EQ(ProdigyEngine::GetInstance().GetCharacter()->GetSkill(1), 6);
     SavePicture("ProdigySkills");
     Tap("Equipment");
     EXPECT_TRUE(Shows("Nothing yet. The shop may have something."));

@@ -45,6 +45,8 @@ Card {
                     required property equipmentRow modelData
 
                     objectName: shelf.names + index
+                    Layout.fillWidth: false
+                    Layout.minimumWidth: grid.place
                     Layout.preferredWidth: grid.place
                     Layout.maximumWidth: grid.place
                     Layout.fillHeight: true

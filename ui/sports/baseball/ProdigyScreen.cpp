@@ -6,12 +6,17 @@
 #include "FxManager.h"
 #include "PlayerProfile.h"
 #include "RandomExtension.h"
+#include "Season.h"
 #include "SportsTeam.h"
 #include "TeamUiUtils.h"
 #include "UniversityEngine.h"
 
 namespace {
+
+constexpr int QUANTITIES[] = {1, 5, 10};                    // points of a skill that are learnt at once
+
 ProdigyEngine& Engine() { return ProdigyEngine::GetInstance(); }
+
 }
 
 void ProdigyScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
@@ -31,7 +36,7 @@ void ProdigyScreen::UpdateUi() {
     const auto& metadata = Engine().ProdigyMetadata;
     name = character->FirstName + " " + character->Name;
     subtitle = GetString("prodigy_subtitle", GetStringArray("prodigy_years").value(character->Level), character->University);
-    portrait = TeamUiUtils::GetPlayerFace(Face::Invent(name, false, 15 + character->Level), coachTeam->Color);
+    portrait = TeamUiUtils::GetPlayerFace(Face::Invent(name, season->GetPlayersGender() == SportsPlayer::GENDER_FEMALE, 15 + character->Level), coachTeam->Color);
     games = GetString("prodigy_games_of", character->GamesPlayedThisSeason, metadata.DaysInSeason);
     figureName = GetString(character->IsPitcher() ? "prodigy_era" : "prodigy_average");
     figure = character->IsPitcher() ? QString::number(character->GetEra(), 'f', 2) : QString::number(character->GetBattingAverage(), 'f', 3).mid(character->GetBattingAverage() < 1);
@@ -68,7 +73,7 @@ void ProdigyScreen::ListSkills(const ProdigyCharacter& character) {
     const QStringList names = GetStringArray(character.IsPitcher() ? "prodigy_pitcher_skills" : "prodigy_batter_skills"), courses = GetStringArray("prodigy_trainings");
     skills.clear(), trainings.clear();
     for (int i = 0; i < ProdigyCharacter::SKILLS; ++i) {
-        const int price = Engine().GetUpgradePrice(i, 1), most = ProdigyEngine::GetMaxSkillLevel(character.Level);
+        const int price = Engine().GetUpgradePrice(i, QUANTITIES[quantity]), most = ProdigyEngine::GetMaxSkillLevel(character.Level);
         const bool canGrow = character.GetSkill(i) < most;
         skills << QVariant::fromValue(ProdigyRow{.id = QString::number(i), .name = names.value(i),
                                                  .detail = GetString("prodigy_skill_detail", character.GetSkill(i), most, Engine().GetItemsBonus(character, i)),
@@ -199,8 +204,13 @@ void ProdigyScreen::OnJoinClick() {
     Finish();
 }
 
+void ProdigyScreen::OnQuantityClick(int index) {
+    quantity = index;
+    UpdateUi();
+}
+
 void ProdigyScreen::OnLearnClick(int skill) {
-    if (Engine().TrainPlayer(skill, 1)) UpdateUi();
+    if (Engine().TrainPlayer(skill, QUANTITIES[quantity])) UpdateUi();
 }
 
 void ProdigyScreen::OnTrainClick(int index) {

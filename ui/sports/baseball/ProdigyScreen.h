@@ -22,13 +22,14 @@ public:
     bool canAct = true;
 };
 
-// A boy from high school, and the four years in which he becomes a player of the user's club.
+// A pupil from high school, and the four years until the user's club has a new player.
 class ProdigyScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(Step step MEMBER step NOTIFY Changed)
     Q_PROPERTY(int tab MEMBER tab NOTIFY Changed)
     Q_PROPERTY(int position MEMBER position NOTIFY Changed)
+    Q_PROPERTY(int quantity MEMBER quantity NOTIFY Changed)
     Q_PROPERTY(QStringList positions MEMBER positions NOTIFY Changed)
     Q_PROPERTY(QString problem MEMBER problem NOTIFY Changed)
     Q_PROPERTY(QString name MEMBER name NOTIFY Changed)
@@ -64,6 +65,7 @@ public:
     Q_INVOKABLE void OnPlayClick(bool isPlayingOn);
     Q_INVOKABLE void OnChoiceClick(int index);
     Q_INVOKABLE void OnJoinClick();
+    Q_INVOKABLE void OnQuantityClick(int index);
     Q_INVOKABLE void OnLearnClick(int skill);
     Q_INVOKABLE void OnTrainClick(int index);
     Q_INVOKABLE void OnBuyClick(const QString& id);
@@ -78,7 +80,7 @@ private:
     EquipmentRow Describe(const ProdigyEquipment& item) const;
 
     Step step = Creation;
-    int tab = 0, position = 0, fame = 0, points = 0, skillPoints = 0, summer = 0;
+    int tab = 0, position = 0, quantity = 0, fame = 0, points = 0, skillPoints = 0, summer = 0;
     const ProdigyRandomEvent* event = nullptr;
     QStringList positions;
     QString problem, name, subtitle, portrait, games, figureName, figure, title, story, result, line, refreshText;

@@ -51,7 +51,7 @@ ScreenPage {
         }
     }
 
-    // Who he is
+    // Creation
     Card {
         visible: screen.step === ProdigyScreen.Creation
 
@@ -145,7 +145,7 @@ ScreenPage {
         onPicked: index => screen.OnChoiceClick(index)
     }
 
-    // What he learns
+    // Lessons
     Card {
         visible: screen.step !== ProdigyScreen.Creation && screen.tab === 1
 
@@ -157,6 +157,8 @@ ScreenPage {
                 Stat { name: Texts.Get("prodigy_skill_points"); value: screen.skillPoints }
                 Stat { name: Texts.Get("prodigy_points"); value: screen.points }
             }
+
+            TabStrip { objectName: "Quantities"; labels: ["+1", "+5", "+10"]; current: screen.quantity; onClicked: index => screen.OnQuantityClick(index) }
 
             Repeater {
                 model: screen.skills
@@ -186,7 +188,7 @@ ScreenPage {
     SectionTitle { visible: screen.step !== ProdigyScreen.Creation && screen.tab === 1; text: Texts.Get("prodigy_training") }
     Rows { visible: screen.step !== ProdigyScreen.Creation && screen.tab === 1; names: "Training"; rows: screen.trainings; onPicked: index => screen.OnTrainClick(index) }
 
-    // What he wears
+    // Equipment
     EquipmentShelf { visible: page.isDressing; title: Texts.Get("prodigy_wearing"); names: "Worn"; items: screen.worn }
     EquipmentShelf { visible: page.isDressing && screen.owned.length > 0; title: Texts.Get("prodigy_owned"); names: "Owned"; items: screen.owned; onPicked: id => screen.OnEquipClick(id) }
 
