@@ -3,7 +3,7 @@
 
 SAVED(ProdigyEquipment, Id, Name, IsEnabled, IsForPitchers, IsForBatters, Type, Rarity, ItemColor, DecorationColor, Skill1Bonus, Skill2Bonus, Skill3Bonus, Skill4Bonus)
 SAVED(ProdigyGameResult, WasProdigyHome, OpponentTeamName, HomeScore, VisitorScore, ProdigyScoringLine, GameScore, ProdigyPointsReward, ProdigySkillsReward)
-SAVED(ProdigyCharacter, FirstName, Name, Level, Position, University, LevelSkills, LevelMorale, LevelConfidence, ProdigyPoints, SkillPoints, Skill1, Skill2,
+SAVED(ProdigyCharacter, Id, FirstName, Name, Level, Position, University, LevelSkills, LevelMorale, LevelConfidence, ProdigyPoints, SkillPoints, Skill1, Skill2,
       Skill3, Skill4, Popularity, LoveLevel, ListPersonalityTraits, ListOwnedItemsId, ListShopItemsId, ListEquipedItems, ListPreviousEventsId, LastGameResult,
       NextGameTime, NextShopRefreshTime, GamesSinceLastPotentialEvent, WeekendDiscountItemId, GamesPlayedThisSeason, AtBat, Hits, Homeruns, Runs, Innings,
       Strikeouts, Walks, Steals, EntourageCoachName, EntourageBestFriend, EntourageGirlfriend, ListEntourageTeammates)

@@ -31,10 +31,11 @@ struct ProdigyGameResult {
     bool HasPlayerWon() const { return WasProdigyHome ? HomeScore > VisitorScore : VisitorScore > HomeScore; }
 };
 
-// A boy with a gift, from high school to the third year at university.
+// A pupil with a gift, from high school to the third year at university.
 struct ProdigyCharacter {
     static constexpr int SKILLS = 4, LAST_YEAR = 3;
 
+    QString Id;                                 // the player's in the club one day, who so has the same face
     QString FirstName, Name;
     int Level = 0;                              // his year; 0 is high school
     QString Position;                           // "P" for a pitcher, or where a batter stands

@@ -38,6 +38,7 @@ void ProdigyEngine::SaveProdigy() {
 void ProdigyEngine::CreateCharacter(const QString& position, const QString& firstName, const QString& lastName) {
     current = std::make_shared<ProdigyCharacter>();
     auto& character = **current;
+    character.Id = RandomExtension::GenerateId();
     character.FirstName = firstName, character.Name = lastName, character.Position = position;
     character.SkillPoints -= GetUpgradePrice(0, 1);
     character.ImproveSkill(0, 1);
@@ -298,6 +299,7 @@ void ProdigyEngine::EndProdigy(SportsTeam& coachTeam, PlayerProfile& player) {
     for (int skill = 0; skill < ProdigyCharacter::SKILLS; ++skill) character.ImproveSkill(skill, GetItemsBonus(character, skill));
     const auto grown = Sport::Current().MakeProdigy(character);
     if (!grown) return;
+    if (!character.Id.isEmpty()) grown->Id = character.Id;
     grown->FirstName = character.FirstName, grown->Name = character.Name;
     grown->Age = AGE, grown->Potential = POTENTIAL;
     grown->AddPopularity(std::min(MOST_FAME, character.Popularity / 10));

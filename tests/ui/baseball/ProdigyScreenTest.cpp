@@ -59,7 +59,9 @@ TEST_F(ProdigyScreenTest, FromTheSchoolyardToTheClub) {
     EXPECT_EQ(engine.GetCharacter()->Level, ProdigyCharacter::LAST_YEAR);
     const auto club = season->GetTeamById(DataContainer::Instance().getPlayerTeamId());
     const auto players = club->GetListAllPlayers().size();
+    const QString id = engine.GetCharacter()->Id;
     Tap("JoinButton");
+    EXPECT_TRUE(club->GetPlayerById(id)) << "the face of the schoolyard";
     EXPECT_EQ(club->GetListAllPlayers().size(), players + 1);
     EXPECT_EQ(CurrentName(), "ClubhouseScreen");
     EXPECT_FALSE(Shows("The prodigy")) << "one in a game";

@@ -36,7 +36,7 @@ void ProdigyScreen::UpdateUi() {
     const auto& metadata = Engine().ProdigyMetadata;
     name = character->FirstName + " " + character->Name;
     subtitle = GetString("prodigy_subtitle", GetStringArray("prodigy_years").value(character->Level), character->University);
-    portrait = TeamUiUtils::GetPlayerFace(Face::Invent(name, season->GetPlayersGender() == SportsPlayer::GENDER_FEMALE, 15 + character->Level), coachTeam->Color);
+    portrait = TeamUiUtils::GetPlayerFace(Face::Invent(character->Id, season->GetPlayersGender() == SportsPlayer::GENDER_FEMALE, 15 + character->Level), coachTeam->Color);
     games = GetString("prodigy_games_of", character->GamesPlayedThisSeason, metadata.DaysInSeason);
     figureName = GetString(character->IsPitcher() ? "prodigy_era" : "prodigy_average");
     figure = character->IsPitcher() ? QString::number(character->GetEra(), 'f', 2) : QString::number(character->GetBattingAverage(), 'f', 3).mid(character->GetBattingAverage() < 1);
@@ -48,8 +48,8 @@ void ProdigyScreen::UpdateUi() {
         line = GetString("prodigy_line", last->ProdigyScoringLine, last->ProdigyPointsReward, last->ProdigySkillsReward);
     }
     if (step != Event && step != University) {
-        step = !Engine().IsYearOver() ? Play : Engine().IsProdigyCareerOver() ? End : Summer;
-        if (step != Play) ShowYearsEnd();
+        const Step before = std::exchange(step, !Engine().IsYearOver() ? Play : Engine().IsProdigyCareerOver() ? End : Summer);
+        if (step != Play && step != before) ShowYearsEnd();
     }
     ListSkills(*character);
     ListEquipment(*character);
