@@ -445,6 +445,14 @@ const std::vector<PostmanMessage>& MyPlayerEngine::GetInboxMessages() {
     return *listInboxMessages;
 }
 
+void MyPlayerEngine::ReadMessagesFromFriend(const QString& friendId) {
+    GetInboxMessages();
+    bool hasRead = false;
+    for (auto& message : *listInboxMessages)
+        if (message.tagId == friendId) hasRead |= !std::exchange(message.IsRead, true);
+    if (hasRead) Saver().Save(PREFS_MY_FRANCHISE_INBOX, *listInboxMessages, true);
+}
+
 // In turn: who writes once a year doesn't repeat himself.
 void MyPlayerEngine::SendFriendMessage(const QString& friendId, const std::vector<QString>& texts, const Tokens& tokens) {
     if (texts.empty()) return;

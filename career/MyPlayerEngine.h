@@ -81,7 +81,8 @@ public:
     // Friends and what they write.
     const std::vector<PostmanMessage>& GetInboxMessages();
     std::vector<PostmanMessage> GetInboxMessagesFromFriend(const QString& friendId);        // the oldest first
-    void OnMessagesRead();
+    void OnMessagesRead();                                                                  // he knows that there are some
+    void ReadMessagesFromFriend(const QString& friendId);
     void AddFriend(const QString& friendId);
     std::vector<MyPlayerFriend> GetListFriends(Season& season);                             // by name, as they are called today
 

@@ -78,9 +78,13 @@ TEST_F(MyPlayerScreenTest, PlaysTwoSeasons) {
     Tap("ItemButton", Find("Item0")), SavePicture("MyPlayerBuy"), Tap("Buy");
     ASSERT_EQ(Star().ListOwnedItems.size(), 1u);
     Tap("ItemsButton"), Tap("ShopButton"), GoBack(), GoBack();
-    Tap("FriendsButton"), Tap("Odile Pock");
+    Tap("FriendsButton");
+    EXPECT_TRUE(Shows("Unread", Row("Friends", 0))) << "who has written";
+    Tap("Odile Pock");
     SavePicture("MyPlayerFriend");
-    GoBack(), GoBack();
+    GoBack();
+    EXPECT_FALSE(Shows("Unread", Row("Friends", 0)));
+    GoBack();
     EXPECT_FALSE(Star().HasNewMessages);
     Tap("LegendButton"), Tap("Bring one");
     EXPECT_EQ(CurrentName(), "PlayerArrivalScreen");

@@ -11,7 +11,9 @@ struct FriendRow {
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString subtitle MEMBER subtitle)
     Q_PROPERTY(QString portrait MEMBER portrait)
+    Q_PROPERTY(bool isRead MEMBER isRead)
 public:
     QString id, name, subtitle, portrait;
+    bool isRead = true;
     bool operator==(const FriendRow&) const = default;
 };

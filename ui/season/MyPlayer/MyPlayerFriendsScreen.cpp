@@ -14,7 +14,8 @@ void MyPlayerFriendsScreen::UpdateUi() {
         const auto team = season->GetPlayerTeamById(one.PlayerId);
         const QString subtitle = one.PlayerId == franchisePlayer->RivalPlayerId && !one.PlayerId.isEmpty() ? GetString("my_player_friends_rival") : one.Subtitle;
         rows.push_back({one.Id, one.Name, team ? subtitle + ", " + team->City : subtitle,
-                        team ? TeamUiUtils::GetPortrait(*team->GetPlayerById(one.PlayerId), team->Color) : QString()});
+                        team ? TeamUiUtils::GetPortrait(*team->GetPlayerById(one.PlayerId), team->Color) : QString(),
+                        std::ranges::all_of(MyPlayerEngine::GetInstance().GetInboxMessagesFromFriend(one.Id), &PostmanMessage::IsRead)});
     }
     friends.Set(std::move(rows));
 }
@@ -24,6 +25,8 @@ void MyPlayerFriendsScreen::OnFriendClick(const QString& id) {
     for (auto& message : MyPlayerEngine::GetInstance().GetInboxMessagesFromFriend(id) | std::views::reverse) messages << message.body;
     for (int i = 0; i < friends.rowCount(); ++i)
         if (friends[i].id == id) selectedName = friends[i].name;
+    MyPlayerEngine::GetInstance().ReadMessagesFromFriend(id);
+    UpdateUi();
     emit Changed();
     details.Show();
 }

@@ -23,9 +23,11 @@ ScreenPage {
 
             width: ListView.view?.width ?? 0
             text: row.name
+            textFont: row.isRead ? Theme.body : Theme.heading
             detail: row.subtitle
             chevron: true
             leading: Portrait { size: 40; source: cell.row.portrait }
+            trailing: Rectangle { objectName: "Unread"; visible: !cell.row.isRead; width: 8; height: 8; radius: 4; color: Theme.bad }
             onClicked: screen.OnFriendClick(row.id)
         }
         empty: EmptyState { iconName: "people"; title: Texts.Get("my_player_friends_none"); message: Texts.Get("my_player_friends_none_hint") }
