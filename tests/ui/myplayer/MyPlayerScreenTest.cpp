@@ -72,7 +72,10 @@ TEST_F(MyPlayerScreenTest, PlaysTwoSeasons) {
     EXPECT_TRUE(Star().HasNewMessages) << "from the sponsor";
 
     PlayUntil([&] { return Season().CurrentDay == 12 && CurrentName() == "NextGameScreen" && !Shows("Choice0"); });
-    Tap("MyPlayerButton"), Tap("ItemsButton"), Tap("ItemButton", Find("Item0"));
+    Player()->InjuryDays = 2;
+    Tap("MyPlayerButton");
+    EXPECT_TRUE(Shows("Injury"));
+    Tap("ItemsButton"), Tap("ItemButton", Find("Item0"));
     EXPECT_TRUE(Star().ListOwnedItems.empty()) << "too dear";
     Star().AddTrainingPoints(200'000);
     Tap("ItemButton", Find("Item0")), SavePicture("MyPlayerBuy"), Tap("Buy");

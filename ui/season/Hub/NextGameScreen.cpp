@@ -142,8 +142,9 @@ void NextGameScreen::UpdateMyFranchisePlayerUi() {
     engine.GiveRatings(*season);
     DataContainer::Instance().GetPostmanEngine().CleanInboxForMyPlayerMode(engine.GetPlayer()->DoesNotWantToManageStadium);
     myPlayerRating = player->GetPlayerRating();
-    myPlayerHint = engine.GetPlayer()->HasNewMessages ? GetString("my_player_dashboard_news")
-                                                       : GetString("my_player_dashboard_hint", NumberExtensions::ToGrouped(engine.GetPlayer()->FranchisePoints));
+    myPlayerHint = player->IsInjured()                  ? GetString("my_player_dashboard_injured", player->InjuryDays)
+                   : engine.GetPlayer()->HasNewMessages ? GetString("my_player_dashboard_news")
+                                                        : GetString("my_player_dashboard_hint", NumberExtensions::ToGrouped(engine.GetPlayer()->FranchisePoints));
 }
 
 // Who leaves the hub meanwhile and comes back finishes the same day, not the next one.

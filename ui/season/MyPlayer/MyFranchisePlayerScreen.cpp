@@ -8,6 +8,8 @@
 #include "NumberExtensions.h"
 #include "PlayerUiHelper.h"
 #include "Season.h"
+#include "Sport.h"
+#include "SportTables.h"
 #include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
@@ -31,6 +33,7 @@ void MyFranchisePlayerScreen::UpdateUi() {
                             ToGrouped(Engine().GetCareerScore(*season)));
     rating = selectedPlayer->GetPlayerRating();
     ageNotice = selectedPlayer->Age >= LEGS_FROM ? GetString("my_player_age_notice", selectedPlayer->Age) : QString();
+    injury = selectedPlayer->IsInjured() ? GetString("status_injured_help", name, selectedPlayer->InjuryDays, Sport::Current().Tables().InjuryMalus(*selectedPlayer)) : QString();
 
     std::vector<LessonRow> rows;
     const QStringList names = GetStringArray(WordsOf("my_player_skills"));

@@ -41,6 +41,7 @@ class MyFranchisePlayerScreen : public AbstractMyFranchisePlayerScreen {
     Q_PROPERTY(QString position MEMBER position NOTIFY Changed)
     Q_PROPERTY(QString careerScore MEMBER careerScore NOTIFY Changed)
     Q_PROPERTY(QString ageNotice MEMBER ageNotice NOTIFY Changed)
+    Q_PROPERTY(QString injury MEMBER injury NOTIFY Changed)
     Q_PROPERTY(int rating MEMBER rating NOTIFY Changed)
     Q_PROPERTY(RowsModel* skills READ GetSkills CONSTANT)
     Q_PROPERTY(RowsModel* approvals READ GetApprovals CONSTANT)
@@ -93,7 +94,7 @@ private:
     QString FindTradeProblem() const; // the key of what is in the way
     QString GetCoachsAnswer() const;
 
-    QString name, nickname, portrait, position, careerScore, ageNotice, lastGame, itemName, itemHint, itemPicture, sponsorName, sponsorHint, sponsorIcon,
+    QString name, nickname, portrait, position, careerScore, ageNotice, injury, lastGame, itemName, itemHint, itemPicture, sponsorName, sponsorHint, sponsorIcon,
         friends, legendHint, detailsHint, upgradeTitle, upgradeHint;
     QStringList figureNames, figures;
     BadgeRow badge;

@@ -93,6 +93,7 @@ ScreenPage {
         }
     }
 
+    Notice { objectName: "Injury"; text: screen.injury; iconName: "healing" }
     Notice { text: screen.ageNotice; iconName: "directions_walk" }
 
     Card {
