@@ -137,7 +137,7 @@ TEST_F(HubTest, ASackedCoachFindsAnotherClub) {
     EXPECT_EQ(CurrentName(), "EndSeasonScreen") << "without a club there is no next season";
     Tap("NextSeasonButton");
     const QString next = season->ListTeams.back()->ToString();
-    Tap(next + " (0 W% last season)");
+    Tap(next + " (won 0% last season)");
     RestartProgram();
     Enter();
     EXPECT_TRUE(Shows(next));
