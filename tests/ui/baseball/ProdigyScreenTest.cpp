@@ -23,7 +23,7 @@ TEST_F(ProdigyScreenTest, FromTheSchoolyardToTheClub) {
     Type("FirstName", "Milo"), Type("LastName", "Tarn"), Tap("Shortstop"), Tap("CreateButton");
     Tap("PlayGameButton");
     SavePicture("ProdigyGame");
-    Tap("Skills");
+    Tap("LessonsButton");
     Tap("+5"), Tap("LearnButton1");
     EXPECT_EQ(ProdigyEngine::GetInstance().GetCharacter()->GetSkill(1), 6);
     SavePicture("ProdigySkills");

@@ -71,10 +71,11 @@ void ProdigyScreen::ShowYearsEnd() {
 void ProdigyScreen::ListSkills(const ProdigyCharacter& character) {
     const auto& metadata = Engine().ProdigyMetadata;
     const QStringList names = GetStringArray(character.IsPitcher() ? "prodigy_pitcher_skills" : "prodigy_batter_skills"), courses = GetStringArray("prodigy_trainings");
-    skills.clear(), trainings.clear();
+    skills.clear(), trainings.clear(), lessons.clear();
     for (int i = 0; i < ProdigyCharacter::SKILLS; ++i) {
         const int price = Engine().GetUpgradePrice(i, QUANTITIES[quantity]), most = ProdigyEngine::GetMaxSkillLevel(character.Level);
         const bool canGrow = character.GetSkill(i) < most;
+        if (canGrow && Engine().GetUpgradePrice(i, 1) <= character.SkillPoints) lessons = GetString("prodigy_lessons", character.SkillPoints);
         skills << QVariant::fromValue(ProdigyRow{.id = QString::number(i), .name = names.value(i),
                                                  .detail = GetString("prodigy_skill_detail", character.GetSkill(i), most, Engine().GetItemsBonus(character, i)),
                                                  .action = canGrow ? GetString("prodigy_learn", price) : "", .value = character.GetSkill(i), .canAct = price <= character.SkillPoints});

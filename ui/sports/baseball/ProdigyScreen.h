@@ -46,6 +46,7 @@ class ProdigyScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString result MEMBER result NOTIFY Changed)
     Q_PROPERTY(QString line MEMBER line NOTIFY Changed)
     Q_PROPERTY(QString refreshText MEMBER refreshText NOTIFY Changed)
+    Q_PROPERTY(QString lessons MEMBER lessons NOTIFY Changed)
     Q_PROPERTY(QVariantList choices MEMBER choices NOTIFY Changed)
     Q_PROPERTY(QVariantList skills MEMBER skills NOTIFY Changed)
     Q_PROPERTY(QVariantList trainings MEMBER trainings NOTIFY Changed)
@@ -83,7 +84,7 @@ private:
     int tab = 0, position = 0, quantity = 0, fame = 0, points = 0, skillPoints = 0, summer = 0;
     const ProdigyRandomEvent* event = nullptr;
     QStringList positions;
-    QString problem, name, subtitle, portrait, games, figureName, figure, title, story, result, line, refreshText;
+    QString problem, name, subtitle, portrait, games, figureName, figure, title, story, result, line, refreshText, lessons;
     QVariantList choices, skills, trainings;                    // of ProdigyRow
     QVariantList worn, owned, shop;                             // of EquipmentRow
 };

@@ -134,6 +134,7 @@ ScreenPage {
             AppText { Layout.fillWidth: true; visible: screen.step !== ProdigyScreen.Event && text !== ""; text: screen.title; font: Theme.heading; wrapMode: Text.Wrap }
             AppButton { objectName: "PlayGameButton"; visible: screen.step === ProdigyScreen.Play; Layout.fillWidth: true; kind: AppButton.Next; text: Texts.Get("prodigy_play"); onClicked: screen.OnPlayClick(false) }
             AppButton { objectName: "PlayOnButton"; visible: screen.step === ProdigyScreen.Play; Layout.fillWidth: true; kind: AppButton.Quiet; text: Texts.Get("prodigy_play_on"); onClicked: screen.OnPlayClick(true) }
+            AppButton { objectName: "LessonsButton"; visible: screen.step === ProdigyScreen.Play && text !== ""; Layout.fillWidth: true; kind: AppButton.Plain; text: screen.lessons; onClicked: screen.OnTabClick(1) }
             AppButton { objectName: "JoinButton"; visible: screen.step === ProdigyScreen.End; Layout.fillWidth: true; kind: AppButton.Next; text: Texts.Get("prodigy_join"); onClicked: screen.OnJoinClick() }
         }
     }
