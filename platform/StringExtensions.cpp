@@ -7,6 +7,7 @@
 namespace {
 
 QString Shown(const QVariant& argument, QStringView form) {
+    if (form.isEmpty() && argument.typeId() == QMetaType::Int) return NumberExtensions::ToGrouped(argument.toInt());
     if (form.isEmpty()) return argument.typeId() == QMetaType::Double ? NumberExtensions::ToText(argument.toDouble()) : argument.toString();
     const auto point = form.indexOf(u'.');
     return NumberExtensions::ToFixed(argument.toDouble(), point < 0 ? 0 : int(form.size() - point - 1));

@@ -1,4 +1,5 @@
 #pragma once
+#include "NumberExtensions.h"
 #include "TranslationService.h"
 
 #include <QObject>
@@ -11,5 +12,6 @@ class Texts : public QObject {
     QML_SINGLETON
 public:
     Q_INVOKABLE static QString Get(const QString& key) { return TranslationService::Instance().GetString(key); }
+    Q_INVOKABLE static QString Group(int number) { return NumberExtensions::ToGrouped(number); } // 12,450
     Q_INVOKABLE static QStringList GetAll(const QString& key) { return TranslationService::Instance().GetStringArray(key); }
 };

@@ -15,7 +15,7 @@ ScreenPage {
     actions: Tag {
         Accessible.name: Texts.Get("training_points") + " " + text
         iconName: "fitness_center"
-        text: screen.trainingPoints
+        text: Texts.Group(screen.trainingPoints)
         font: Theme.labelStrong
         fill: Theme.card
     }

@@ -18,7 +18,7 @@ ScreenPage {
             anchors.fill: parent
             spacing: Theme.s3
 
-            Stat { name: Texts.Get("training_points"); value: screen.trainingPoints }
+            Stat { name: Texts.Get("training_points"); value: Texts.Group(screen.trainingPoints) }
             AppText { Layout.fillWidth: true; text: Texts.Get("draft_scouts_hint"); font: Theme.label; color: Theme.inkSoft; lineHeight: 1.2; wrapMode: Text.Wrap }
         }
     }

@@ -15,7 +15,7 @@ void HistoryScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     const SportTables& tables = Sport::Current().Tables();
     for (auto& year : DataContainer::Instance().GetSeasonHistory()) {
         const auto champion = season->GetTeamById(year->ChampionId);
-        HistoryRow row{GetString("history_player_year", year->Year, season->GetCalendarYear(year->Year)), champion ? TeamUiUtils::GetClub(*champion) : ClubView(), tables.CoachRecord(*year)};
+        HistoryRow row{GetString("history_player_year", year->Year, QString::number(season->GetCalendarYear(year->Year))), champion ? TeamUiUtils::GetClub(*champion) : ClubView(), tables.CoachRecord(*year)};
         for (auto& winner : tables.Winners(*year))
             if (const auto team = season->GetTeamById(winner.TeamId)) row.winners << StringExtensions::Format(winner.Text, winner.Name, team->City);
         rows.push_back(row);

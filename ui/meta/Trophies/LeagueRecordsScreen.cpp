@@ -16,7 +16,7 @@ void LeagueRecordsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         return team ? team->ToString() : QString();
     };
     for (auto& year : DataContainer::Instance().GetSeasonHistory()) {
-        const QString when = GetString("history_player_year", year->Year, season->GetCalendarYear(year->Year));
+        const QString when = GetString("history_player_year", year->Year, QString::number(season->GetCalendarYear(year->Year)));
         for (auto& feat : Sport::Current().Tables().Feats(*year)) {
             const QString club = nameOf(feat.TeamId);
             const QString value = SportTables::ToText(feat.Value, feat.Shown);

@@ -37,7 +37,7 @@ ScreenPage {
 
                 Stat { name: Texts.Get("minor_team_record"); value: screen.record; note: screen.percentage }
                 Stat { name: Texts.Get("minor_team_division"); value: screen.rank }
-                Stat { name: Texts.Get("training_points"); value: screen.trainingPoints }
+                Stat { name: Texts.Get("training_points"); value: Texts.Group(screen.trainingPoints) }
             }
 
             AppText { Layout.fillWidth: true; text: screen.advice; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }

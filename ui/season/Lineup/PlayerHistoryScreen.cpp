@@ -16,7 +16,7 @@ void PlayerHistoryScreen::UpdateUi() {
         const auto* line = record ? record->Find(selectedPlayer->Id) : nullptr;
         if (!line) continue;
         const auto team = season->GetTeamById(line->TeamId);
-        rows.push_back({GetString("history_player_year", record->Year, season->GetCalendarYear(record->Year)), team ? team->teamCompleteName() : GetString("player_without_club"),
+        rows.push_back({GetString("history_player_year", record->Year, QString::number(season->GetCalendarYear(record->Year))), team ? team->teamCompleteName() : GetString("player_without_club"),
                         GetString("history_player_games", line->SeasonGames), GetFigures(Sport::Current().Tables().Figures(*line), true, false)});
     }
     seasons.Set(std::move(rows));

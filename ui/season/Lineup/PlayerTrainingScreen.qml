@@ -23,7 +23,7 @@ ScreenPage {
     Card {
         raised: true
 
-        Stat { anchors.fill: parent; name: Texts.Get("training_points"); value: screen.trainingPoints }
+        Stat { anchors.fill: parent; name: Texts.Get("training_points"); value: Texts.Group(screen.trainingPoints) }
     }
 
     Repeater {

@@ -25,7 +25,7 @@ ScreenPage {
 
             Stat { objectName: "FansPoints"; name: Texts.Get("training_fans_owned"); value: screen.fans }
             Stat { objectName: "MoneyPoints"; name: Texts.Get("training_money_owned"); value: screen.money }
-            Stat { objectName: "TrainingPoints"; name: Texts.Get("training_points"); value: screen.trainingPoints }
+            Stat { objectName: "TrainingPoints"; name: Texts.Get("training_points"); value: Texts.Group(screen.trainingPoints) }
         }
     }
 
