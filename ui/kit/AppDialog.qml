@@ -70,6 +70,7 @@ Modal {
                 }
 
                 RowLayout {
+                    visible: dialog.rejectText !== "" || dialog.acceptText !== ""
                     Layout.topMargin: Theme.s4
                     visible: dialog.rejectText !== "" || dialog.acceptText !== ""
                     spacing: Theme.s2

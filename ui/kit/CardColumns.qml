@@ -59,12 +59,14 @@ PlacingItem {
         const hasGrid = items.some(item => item as GridLayout);
         hasTwo = Theme.hasTwoColumns(available) && (cards.length > 1 || hasGrid);
         const leads = hasTwo && lead > 0;
-        width = leads ? available - 2 * Theme.s4 : hasTwo ? Theme.twoColumns(available) : Theme.column(available);
+        width = leads && lead > Theme.column(available) ? available - 2 * Theme.s4 : hasTwo ? Theme.twoColumns(available) : Theme.column(available);
 
         const half = hasTwo ? (width - spacing) / 2 : width;
         const firstWidth = leads ? Math.max(half, Math.min(lead, width - spacing - Theme.scaled(380))) : half;
         const widths = [firstWidth, hasTwo ? width - spacing - firstWidth : width];
-        const first = hasTwo && cards.length > 0 ? items.indexOf(cards.find(card => card.raised) ?? cards[0]) : items.length;
+        let first = hasTwo && cards.length > 0 ? items.indexOf(cards.find(card => card.raised) ?? cards[0]) : items.length;
+        if (!leads && items[first - 1] as SectionTitle) // stands in the column of its cards
+            --first;
         items.forEach((item, index) => setWidth(item, index < first ? width : widths[leads && index > first ? 1 : 0]));
 
         const top = stack(items.slice(0, first), 0, 0, width);

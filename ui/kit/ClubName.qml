@@ -1,6 +1,6 @@
 import QtQuick
 
-// A club's name on two lines, smaller where there is no room for one of its words. Only a very long one has a third.
+// A club's name on two lines, smaller where there is no room for one of its words. Only a very long one has more.
 Item {
     id: name
 
@@ -30,6 +30,6 @@ Item {
         width: parent.width
         font: Qt.font({ family: metrics.font.family, weight: metrics.font.weight, pixelSize: metrics.font.pixelSize * share })
         wrapMode: Text.WordWrap
-        maximumLineCount: 3
+        maximumLineCount: 4
     }
 }

@@ -4,7 +4,7 @@ Tag {
     property int rating
     property bool withRating: false
 
-    text: withRating ? name + " - " + rating : name
+    text: withRating ? name + " · " + rating : name
     fill: Theme.gradeFill(rating)
     tone: Theme.gradeMark(rating)
 }

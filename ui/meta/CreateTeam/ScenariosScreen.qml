@@ -25,7 +25,6 @@ ScreenPage {
 
             ListCell {
                 anchors.fill: parent
-                implicitHeight: 84
                 text: card.row.name
                 detail: card.row.limit
                 chevron: true

@@ -34,7 +34,7 @@ ScreenPage {
                 IconButton { objectName: "NextButton"; iconName: "chevron_right"; text: Texts.Get("mp_franchise_next"); onClicked: screen.OnNextFranchiseClick() }
             }
 
-            AppText { objectName: "FranchiseName"; Layout.fillWidth: true; text: screen.pageTitle; font: Theme.title; horizontalAlignment: Text.AlignHCenter }
+            AppText { objectName: "FranchiseName"; Layout.fillWidth: true; text: screen.pageTitle; font: Theme.title; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap }
             AppText { Layout.fillWidth: true; text: screen.pageText; color: Theme.inkSoft; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap }
 
             AppButton {
