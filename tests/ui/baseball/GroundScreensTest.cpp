@@ -31,7 +31,7 @@ TEST_F(GroundScreensTest, AChefCooksAgainstNineOthers) {
     OpenGround();
     Tap("KitchenButton");
     EXPECT_TRUE(Shows("Nobody cooks here yet"));
-    Tap("PersonButton", Find("Chef0"));
+    Tap("RecruitButton", Find("Chef0"));
     ASSERT_TRUE(Ground().Chef);
     SavePicture("StadiumKitchen");
     GoBack();

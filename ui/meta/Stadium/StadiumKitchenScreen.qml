@@ -92,9 +92,10 @@ ScreenPage {
         }
     }
 
-    RowLayout {
-        SectionTitle { text: Texts.Get("kitchen_market") }
-        Tag { iconName: "fitness_center"; text: screen.trainingPoints }
+    SectionTitle {
+        text: Texts.Get("kitchen_market")
+
+        Tag { iconName: "fitness_center"; text: Texts.Group(screen.trainingPoints) }
     }
 
     Repeater {

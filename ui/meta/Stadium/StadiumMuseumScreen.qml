@@ -88,11 +88,11 @@ ScreenPage {
         PersonCard { onActed: screen.OnFireClick(row.id) }
     }
 
-    RowLayout {
+    SectionTitle {
         visible: screen.tab === 1
+        text: Texts.Get("museum_candidates")
 
-        SectionTitle { text: Texts.Get("museum_candidates") }
-        Tag { iconName: "fitness_center"; text: screen.trainingPoints }
+        Tag { iconName: "fitness_center"; text: Texts.Group(screen.trainingPoints) }
     }
 
     Repeater {

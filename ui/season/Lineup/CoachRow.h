@@ -11,14 +11,15 @@ struct CoachRow {
     QML_VALUE_TYPE(coachRow)
     Q_PROPERTY(QString id MEMBER id)
     Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString portrait MEMBER portrait)
     Q_PROPERTY(QString age MEMBER age)
     Q_PROPERTY(QString bio MEMBER bio)
     Q_PROPERTY(QString skills MEMBER skills)
     Q_PROPERTY(QString price MEMBER price)
 public:
     CoachRow() = default;
-    explicit CoachRow(const MinorCoach& coach);
+    CoachRow(const MinorCoach& coach, const QString& color);     // in the colour of his team
     bool operator==(const CoachRow&) const = default;
 
-    QString id, name, age, bio, skills, price;
+    QString id, name, portrait, age, bio, skills, price;
 };

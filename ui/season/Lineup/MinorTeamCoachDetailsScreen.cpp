@@ -18,10 +18,10 @@ MinorCoach& CurrentCoach() { return DataContainer::Instance().GetMinorTeam()->Ge
 StaffView MinorTeamCoachDetailsScreen::Describe() {
     const MinorTeam& team = *DataContainer::Instance().GetMinorTeam();
     const MinorCoach& coach = CurrentCoach();
-    const CoachRow row(coach);
+    const CoachRow row(coach, team.Color);
     StaffView view;
     view.title = coach.Name;
-    view.portrait = TeamUiUtils::GetPortrait(coach, coach.Age, team.Color);
+    view.portrait = row.portrait;
     view.job = GetString("awards_subtitle", StringExtensions::LcFirst(team.GetTeamCompleteName(*coachTeam)));
     view.age = row.age, view.bio = row.bio, view.skills = row.skills;
     view.figureNames << GetString("minor_team_coach_record");

@@ -8,7 +8,7 @@
 
 void MinorTeamCoachesScreen::UpdateUi() {
     std::vector<CoachRow> rows;
-    for (auto& coach : minorTeam->GetListAvailableCoaches(false)) rows.emplace_back(coach);
+    for (auto& coach : minorTeam->GetListAvailableCoaches(false)) rows.emplace_back(coach, minorTeam->Color);
     coaches.Set(std::move(rows));
 }
 

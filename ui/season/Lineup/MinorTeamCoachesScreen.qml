@@ -13,37 +13,22 @@ ScreenPage {
     MinorTeamCoachesScreen { id: screen }
 
     Card {
-        Stat { anchors.fill: parent; name: Texts.Get("training_points"); value: screen.trainingPoints }
+        Stat { anchors.fill: parent; name: Texts.Get("training_points"); value: Texts.Group(screen.trainingPoints) }
     }
 
     Repeater {
         model: screen.coaches
 
-        Card {
-            id: coach
-
+        CandidateCard {
             required property coachRow row
 
-            ColumnLayout {
-                anchors.fill: parent
-                spacing: Theme.s2
-
-                RowLayout {
-                    spacing: Theme.s3
-
-                    ColumnLayout {
-                        spacing: 2
-
-                        AppText { Layout.fillWidth: true; text: coach.row.name; font: Theme.heading }
-                        AppText { Layout.fillWidth: true; text: coach.row.age; font: Theme.label; color: Theme.inkSoft }
-                    }
-
-                    AppButton { objectName: "RecruitButton"; kind: AppButton.Quiet; text: coach.row.price; onClicked: screen.OnCoachClick(coach.row.id) }
-                }
-
-                AppText { Layout.fillWidth: true; text: coach.row.bio; font: Theme.label; wrapMode: Text.Wrap }
-                AppText { Layout.fillWidth: true; text: coach.row.skills; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
-            }
+            portrait: row.portrait
+            name: row.name
+            subtitle: row.age
+            bio: row.bio
+            skills: row.skills
+            action: row.price
+            onActed: screen.OnCoachClick(row.id)
         }
     }
 
