@@ -6,7 +6,7 @@
 #include "ListExtensions.h"
 #include "Season.h"
 
-SAVED(UniversityMetadata, Id, Name, City, Description, Motto, Color, PlayerTitleId)
+SAVED(UniversityMetadata, Id, Name, City, Description, Motto, Color, Logo, PlayerTitleId)
 SAVED(UniversityMetadatas, ListMetadatas, AreJobsOffered, ProbabilityToBeFired, AvailablePolicies, ListPolicies, AvailableBuildings, ListBuildings)
 SAVED(UniversityData, Id, CoachName, OverrideName, OverrideDescription, OverrideMotto, OverrideColor, OverrideLogoUrl, ChampionTitles,
       StatsPlayersWithTitles, StatsProspects, IsInFirstLeague, CoachYearAtUniversity, friendship, RankingPoints, Ranking, LastYearRanking,

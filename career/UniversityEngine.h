@@ -16,7 +16,7 @@ struct LeagueServices;
 
 struct UniversityMetadata {
     int Id = 0;
-    QString Name, City, Description, Motto, Color;
+    QString Name, City, Description, Motto, Color, Logo;
     int PlayerTitleId = -1;                         // that its best man may carry into the draft
 };
 

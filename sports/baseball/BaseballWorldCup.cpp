@@ -122,7 +122,7 @@ void BaseballAlumniCup::GenerateTeams(const Season& season, const ScoutingMetada
         const auto* metadata = engine.UniversityMetadatas.GetMetadataById(university->Id);
         const auto team = ListTeams.emplace_back(std::make_shared<BaseballTeam>("", engine.GetUniversityName(university->Id), metadata ? metadata->Color : "#3b3b6d"));
         team->Id = QString::number(university->Id);
-        team->Logo = container.GetTeamData().getLogoFromTeamName(ListExtensions::Sample(container.GetTeamData().getListTeamNames()));
+        team->Logo = metadata ? metadata->Logo : "star";
         team->CoachName = university->CoachName;
     }
     FillTeams(dynamic_cast<const BaseballSeason&>(season), [&](auto& player, int selection) { return player.UniversityId == universities[selection]->Id; },

@@ -16,9 +16,8 @@ std::shared_ptr<BaseballPlayer> CopyOf(const SportsPlayer& player) {
 
 std::shared_ptr<BaseballTeam> GenerateTeam(const UniversityMetadata& university) {
     auto& container = DataContainer::Instance();
-    const auto& clubs = container.GetTeamData();
     const auto team = std::make_shared<BaseballTeam>("", UniversityEngine::GetInstance().GetUniversityName(university), university.Color);
-    team->Logo = clubs.getLogoFromTeamName(ListExtensions::Sample(clubs.getListTeamNames()));
+    team->Logo = university.Logo;
     team->FillEmptyPlayerSpots(container.GetListLastNames());
     return team;
 }

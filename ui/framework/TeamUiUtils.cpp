@@ -12,6 +12,7 @@
 #include "Sport.h"
 #include "SportTables.h"
 #include "SportsTeam.h"
+#include "UniversityEngine.h"
 
 #include <QBuffer>
 #include <QDir>
@@ -89,6 +90,10 @@ QString TeamUiUtils::GetTeamLogo(const QString& logo, const QString& color) { re
 QString TeamUiUtils::GetTeamLogo(const SportsTeam& team) {
     const QString custom = IsPictureId(team.CustomLogoUrl) ? FileAddress(LogoPath(team.CustomLogoUrl)) : "";
     return custom.isEmpty() ? GetTeamLogo(team.Logo, team.Color) : custom;
+}
+
+QString TeamUiUtils::GetCrest(const UniversityMetadata& university) {
+    return GetTeamLogo(university.Logo, UniversityEngine::GetInstance().GetUniversityColor(university));
 }
 
 QString TeamUiUtils::GetPortrait(const SportsPlayer& player, const QString& color) {

@@ -9,6 +9,7 @@ struct Face;
 class INpc;
 class SportsPlayer;
 class SportsTeam;
+struct UniversityMetadata;
 
 // Addresses of the pictures of clubs, cities, countries and faces, ready for an Image: drawn by the game, or the user's own.
 namespace TeamUiUtils {
@@ -19,6 +20,7 @@ QString GetCountryBackground(const QString& country, const QString& color);
 QString GetStadium(int size, const QString& color); // 1 to 5
 QString GetTeamLogo(const QString& logo, const QString& color);
 QString GetTeamLogo(const SportsTeam& team);
+QString GetCrest(const UniversityMetadata& university);
 QString GetHelmet(const SportsTeam& team);      // of American football
 ClubView GetClub(const SportsTeam& team);
 

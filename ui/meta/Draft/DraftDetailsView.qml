@@ -59,7 +59,7 @@ SheetView {
             opens: "Clubhouse/University"
             chevron: true
             text: view.details.player.university
-            leading: IconDisc { name: "school"; tone: view.details.player.color }
+            leading: Crest { source: view.details.player.crest }
             onClicked: view.screen.OnUniversityClick(view.details.player.id)
         }
 

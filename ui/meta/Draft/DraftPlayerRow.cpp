@@ -12,6 +12,7 @@ DraftPlayerRow::DraftPlayerRow(const DraftClass& draftClass, const SportsPlayer&
     auto& universities = UniversityEngine::GetInstance();
     if (const auto* metadata = universities.UniversityMetadatas.GetMetadataById(player.UniversityId)) {
         university = universities.GetUniversityName(*metadata);
+        crest = TeamUiUtils::GetCrest(*metadata);
         color = ColorUtils::ParseColor(metadata->Color);
         portrait = TeamUiUtils::GetPortrait(player, metadata->Color);
     }

@@ -18,6 +18,7 @@ struct DraftPlayerRow {
     Q_PROPERTY(QString portrait MEMBER portrait)
     Q_PROPERTY(QString title MEMBER title)
     Q_PROPERTY(QString university MEMBER university)
+    Q_PROPERTY(QString crest MEMBER crest)
     Q_PROPERTY(QColor color MEMBER color)
     Q_PROPERTY(int rating MEMBER rating)
     Q_PROPERTY(bool isRevealed MEMBER isRevealed)
@@ -30,7 +31,7 @@ public:
     QString id, name, detail, portrait; // detail: "C · 19 · Ashgrove University"
     QString summary;                    // "Center, 19 years old"
     QString title;                      // that he brings along, if any
-    QString university;
+    QString university, crest;
     QColor color;                       // of his university
     int rating = 0;                     // 0 before he is revealed
     bool isRevealed = false, isFavorite = false;

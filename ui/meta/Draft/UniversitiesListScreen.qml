@@ -38,8 +38,11 @@ ScreenPage {
                     detail: row.coach
                     chevron: true
                     highlighted: row.isMine
-                    leading: IconDisc { name: cell.row.friendship > 0 ? "favorite" : "school"; tone: cell.row.color }
-                    trailing: AppText { text: cell.row.place; font: Theme.figure }
+                    leading: Crest { source: cell.row.crest }
+                    trailing: [
+                        Icon { anchors.verticalCenter: parent.verticalCenter; visible: cell.row.friendship > 0; size: 18; name: "favorite"; color: Theme.inkSoft },
+                        AppText { text: cell.row.place; font: Theme.figure }
+                    ]
                     onClicked: screen.OnUniversityClick(row.id)
                 }
             }

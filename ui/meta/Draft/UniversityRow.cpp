@@ -1,6 +1,6 @@
 #include "UniversityRow.h"
-#include "ColorUtils.h"
 #include "QuindrelComponent.h"
+#include "TeamUiUtils.h"
 #include "UniversityEngine.h"
 
 UniversityRow::UniversityRow(const UniversityData& university, int place)
@@ -8,7 +8,7 @@ UniversityRow::UniversityRow(const UniversityData& university, int place)
       coach(QuindrelComponent::GetString("university_coached_by", university.CoachName, GetLabelForCoachStatus(university.Friendship()))),
       friendship(university.Friendship()), isMine(&university == UniversityEngine::GetInstance().GetMyUniversity()) {
     auto& engine = UniversityEngine::GetInstance();
-    if (const auto* metadata = engine.UniversityMetadatas.GetMetadataById(id)) color = ColorUtils::ParseColor(engine.GetUniversityColor(*metadata));
+    if (const auto* metadata = engine.UniversityMetadatas.GetMetadataById(id)) crest = TeamUiUtils::GetCrest(*metadata);
 }
 
 QString UniversityRow::GetLabelForCoachStatus(int friendship) {

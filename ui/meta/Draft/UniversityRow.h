@@ -1,5 +1,4 @@
 #pragma once
-#include <QColor>
 #include <QMetaType>
 #include <QString>
 #include <QtQml/qqmlregistration.h>
@@ -14,7 +13,7 @@ struct UniversityRow {
     Q_PROPERTY(int place MEMBER place)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString coach MEMBER coach)
-    Q_PROPERTY(QColor color MEMBER color)
+    Q_PROPERTY(QString crest MEMBER crest)
     Q_PROPERTY(int friendship MEMBER friendship)
     Q_PROPERTY(bool isMine MEMBER isMine)
 public:
@@ -25,8 +24,7 @@ public:
     static QString GetLabelForCoachStatus(int friendship);
 
     int id = 0, place = 0;
-    QString name, coach; // coach: "Lund, an acquaintance"
-    QColor color;
+    QString name, coach, crest; // coach: "Lund, an acquaintance"
     int friendship = 0;
     bool isMine = false;    // the user runs it
 };

@@ -1,6 +1,7 @@
 #include "UniversityScreen.h"
 #include "ColorUtils.h"
 #include "DataContainer.h"
+#include "Face.h"
 #include "FxManager.h"
 #include "IDataSaver.h"
 #include "NavigationArgs.h"
@@ -8,6 +9,7 @@
 #include "Season.h"
 #include "StringExtensions.h"
 #include "Strings.h"
+#include "TeamUiUtils.h"
 #include "UniversityEngine.h"
 #include "UniversityRow.h"
 
@@ -38,16 +40,19 @@ void UniversityScreen::UpdateUi() {
     motto = Engine().GetUniversityMotto(metadata);
     description = Engine().GetUniversityDescription(metadata);
     color = ColorUtils::ParseColor(Engine().GetUniversityColor(metadata));
+    crest = TeamUiUtils::GetCrest(metadata);
+    background = TeamUiUtils::GetTeamBackground(metadata.City, color.name());
     ranking = Strings::getOrdinalFor(university.Ranking + 1);
     titles = university.ChampionTitles;
     drafted = university.DraftedPlayers;
     coach = university.CoachName;
+    portrait = TeamUiUtils::GetFace(Face::Invent(coach, false, 40 + university.CoachYearAtUniversity), color.name());
     friendship = university.Friendship();
     coachStatus = StringExtensions::UcFirst(UniversityRow::GetLabelForCoachStatus(friendship));
     coachYears = GetString("university_coach_years_formatter", metadata.City, Strings::getOrdinalFor(university.CoachYearAtUniversity + 1));
 
     const QStringList known = GetStringArray("draft_university_specialties");
-    specialties = {friendship >= 1 ? known.value(university.FirstStrategy) : "", friendship >= 2 ? known.value(university.SecondStrategy) : ""};
+    specialties = friendship == 0 ? QStringList{""} : QStringList{known.value(university.FirstStrategy), friendship == 1 ? "" : known.value(university.SecondStrategy)};
     canEdit = !HasGameInProgress();
     hasCoach = !season->IsCollegeMode();
     emit Changed();

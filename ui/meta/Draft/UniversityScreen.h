@@ -16,11 +16,14 @@ class UniversityScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString motto MEMBER motto NOTIFY Changed)
     Q_PROPERTY(QString description MEMBER description NOTIFY Changed)
     Q_PROPERTY(QColor color MEMBER color NOTIFY Changed)
+    Q_PROPERTY(QString crest MEMBER crest NOTIFY Changed)
+    Q_PROPERTY(QString background MEMBER background NOTIFY Changed)   // its town
     Q_PROPERTY(QString ranking MEMBER ranking NOTIFY Changed)
     Q_PROPERTY(int titles MEMBER titles NOTIFY Changed)
     Q_PROPERTY(int drafted MEMBER drafted NOTIFY Changed)
     Q_PROPERTY(bool hasCoach MEMBER hasCoach NOTIFY Changed)          // besides the user himself
     Q_PROPERTY(QString coach MEMBER coach NOTIFY Changed)
+    Q_PROPERTY(QString portrait MEMBER portrait NOTIFY Changed)       // the coach's
     Q_PROPERTY(QString coachStatus MEMBER coachStatus NOTIFY Changed)
     Q_PROPERTY(QString coachYears MEMBER coachYears NOTIFY Changed)
     Q_PROPERTY(int friendship MEMBER friendship NOTIFY Changed)
@@ -53,11 +56,11 @@ private:
     UniversityData& GetUniversity() const;
 
     int universityId = 0;
-    QString name, motto, description, ranking, coach, coachStatus, coachYears, friendshipHint;
+    QString name, motto, description, crest, background, ranking, coach, portrait, coachStatus, coachYears, friendshipHint;
     QString editedName, editedMotto, editedDescription;
     QColor color;
     int titles = 0, drafted = 0, friendship = 0;
-    QStringList specialties;    // an empty one is still a secret
+    QStringList specialties;    // an empty one stands for those that are still a secret
     bool hasCoach = true, canPay = false, canEdit = false;
     int tab = 0;
     MyUniversityDesk desk{*this};

@@ -19,6 +19,8 @@ ScreenPage {
     title: screen.name
     hasBand: true
     clubColor: screen.color
+    crest: screen.crest
+    picture: screen.background
     actions: IconButton {
         objectName: "EditButton"
         visible: screen.canEdit
@@ -84,13 +86,9 @@ ScreenPage {
 
     TabStrip { visible: page.isMine && screen.hasCoach; labels: Texts.GetAll("university_tabs"); current: screen.tab; onClicked: index => screen.tab = index }
 
-    component Section: RowLayout {
-        property alias text: title.text
+    component Section: SectionTitle {
         property string rest
 
-        Layout.bottomMargin: -Theme.s3
-
-        SectionTitle { id: title; Layout.bottomMargin: 0 }
         Tag { visible: page.isDeciding; text: parent.rest; font: Theme.labelStrong }
     }
 
@@ -116,7 +114,7 @@ ScreenPage {
             RowLayout {
                 spacing: Theme.s3
 
-                IconDisc { name: screen.friendship > 0 ? "favorite" : "person"; tone: screen.color }
+                Portrait { source: screen.portrait; shirt: screen.color; size: 48 }
 
                 ColumnLayout {
                     spacing: 2
@@ -165,7 +163,19 @@ ScreenPage {
     Card {
         visible: page.showsPlace || !screen.hasCoach
 
-        AppText { anchors.fill: parent; text: screen.description; lineHeight: 1.2; wrapMode: Text.Wrap }
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s3
+
+            Image {
+                Layout.fillWidth: true
+                Layout.preferredHeight: width * 0.4
+                source: screen.background === "" ? "" : screen.background + "&round=10"
+                sourceSize { width: width; height: height }
+            }
+
+            AppText { Layout.fillWidth: true; text: screen.description; lineHeight: 1.2; wrapMode: Text.Wrap }
+        }
     }
 
     AppButton {
