@@ -29,12 +29,23 @@ QString WorldCupScreen::Say(const char* what) const { return GetString(QString(w
 
 void WorldCupScreen::UpdateUi() {
     name = Say("");
+    ListSelections();
     if (worldCup->CurrentStep == WorldCup::FINISHED) UpdateChampionUi();
     else if (worldCup->HasStarted) return UpdateCurrentGameUi();
     else if (worldCup->GetCoachTeam()) UpdateSquadUi();
     else if (hasAcceptedToStart) DisplayTeamOffers();
     else page = Invitation, hint = Say("_start_hint");
     emit Changed();
+}
+
+// The best so far first.
+void WorldCupScreen::ListSelections() {
+    std::vector<WorldCupTeamRow> rows;
+    auto teams = worldCup->CurrentStep == WorldCup::CHAMPIONSHIP ? worldCup->GetListTeams() : std::vector<std::shared_ptr<SportsTeam>>();
+    if (worldCup->HasStarted) std::ranges::stable_sort(teams, std::greater(), [&](auto& team) { return worldCup->GetTeamStatsById(team->Id)->Percentage(); });
+    for (auto& team : teams)
+        rows.push_back({int(rows.size()), TeamUiUtils::GetTeamLogo(*team), worldCup->HasStarted ? GetRecord(team->Id) : QString(), team->Name});
+    selections.Set(std::move(rows));
 }
 
 void WorldCupScreen::OnReadyToStartClick() {
@@ -133,6 +144,7 @@ void WorldCupScreen::UpdateCurrentGameUi() {
     visitor = TeamUiUtils::GetClub(*worldCup->GetTeamById(game->visitorTeamId));
     homeRecord = GetRecord(game->homeTeamId), visitorRecord = GetRecord(game->visitorTeamId);
     page = Games;
+    ListSelections();
     hint = GetString(worldCup->CurrentStep == WorldCup::CHAMPIONSHIP  ? "world_cup_games_championship_hint"
                      : worldCup->CurrentStep == WorldCup::FIRST_ROUND ? "world_cup_games_playoffs_first_hint"
                                                                       : "world_cup_games_finale_hint");
@@ -142,7 +154,7 @@ void WorldCupScreen::UpdateCurrentGameUi() {
 
 QString WorldCupScreen::GetRecord(const QString& teamId) const {
     const auto& stats = *worldCup->GetTeamStatsById(teamId);
-    return worldCup->CurrentStep == WorldCup::CHAMPIONSHIP ? QString("%1-%2").arg(stats.Wins).arg(stats.Loses) : QString();
+    return worldCup->CurrentStep == WorldCup::CHAMPIONSHIP ? QString("%1–%2").arg(stats.Wins).arg(stats.Loses) : QString();
 }
 
 void WorldCupScreen::OnPlayNextGameClick() {

@@ -18,6 +18,7 @@ class WorldCupScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString ball READ GetBall CONSTANT)
     Q_PROPERTY(QString hint MEMBER hint NOTIFY Changed)
     Q_PROPERTY(RowsModel* offers READ GetOffers CONSTANT)
+    Q_PROPERTY(RowsModel* selections READ GetSelections CONSTANT)       // while all are in it
     Q_PROPERTY(ClubView selection MEMBER selection NOTIFY Changed)
     Q_PROPERTY(QString squad MEMBER squad NOTIFY Changed)
     Q_PROPERTY(ClubView home MEMBER home NOTIFY Changed)
@@ -48,12 +49,14 @@ public:
 
     QString GetBall() const;
     RowsModel* GetOffers() { return &offers; }
+    RowsModel* GetSelections() { return &selections; }
     TeamPickerPopup* GetTeamPicker() { return &teamPicker; }
     GenericStringPickerPopup* GetPlayerPicker() { return &playerPicker; }
 
 private:
     QString Say(const char* what) const;                // each cup in its own words
     void UpdateUi();
+    void ListSelections();
     void DisplayTeamOffers();
     void UpdateSquadUi();
     void UpdateCurrentGameUi();
@@ -67,7 +70,7 @@ private:
 
     Page page = Invitation;
     QString name, hint, squad, homeRecord, visitorRecord;
-    Rows<WorldCupTeamRow> offers;
+    Rows<WorldCupTeamRow> offers, selections;
     ClubView selection, home, visitor, champion;
     bool hasWon = false;
     TeamPickerPopup teamPicker{this};

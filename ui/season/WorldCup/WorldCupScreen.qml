@@ -21,6 +21,7 @@ ScreenPage {
         AppButton {
             objectName: "SkipButton"
             visible: screen.page === WorldCupScreen.TeamOffers || screen.page === WorldCupScreen.Games
+            Layout.fillWidth: screen.page === WorldCupScreen.TeamOffers
             kind: AppButton.Quiet
             text: Texts.Get(screen.page === WorldCupScreen.Games ? "world_cup_skip" : "world_cup_watch")
             onClicked: screen.OnSkipClick()
@@ -72,7 +73,7 @@ ScreenPage {
             Repeater {
                 model: screen.offers
 
-                WorldCupTeamCell { onClicked: screen.OnSelectTeamClick(row.continentId) }
+                WorldCupTeamCell { onClicked: screen.OnSelectTeamClick(row.id) }
             }
         }
     }
@@ -139,6 +140,37 @@ ScreenPage {
 
                 Record { objectName: "HomeRecord"; text: screen.homeRecord }
                 Record { objectName: "VisitorRecord"; text: screen.visitorRecord }
+            }
+        }
+    }
+
+    // Those above the line go on.
+    Card {
+        visible: selections.count > 0 && (screen.page === WorldCupScreen.Invitation || screen.page === WorldCupScreen.Games)
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: 0
+
+            Repeater {
+                id: selections
+
+                model: screen.selections
+
+                ListCell {
+                    id: team
+
+                    required property worldCupTeamRow row
+
+                    enabled: false
+                    text: row.name
+                    leading: Crest { source: team.row.crest; size: 32 }
+                    trailing: AppText { text: team.row.detail; font: Theme.figure }
+
+                    Separator { anchors { left: parent.left; right: parent.right; bottom: parent.bottom } visible: screen.page === WorldCupScreen.Games && team.row.id === 3 }
+                }
             }
         }
     }

@@ -6,9 +6,9 @@ ListCell {
 
     required property worldCupTeamRow row
 
-    objectName: "Offer" + row.continentId
+    objectName: "Offer" + row.id
     text: row.name
-    detail: row.continent
+    detail: row.detail
     chevron: true
     leading: Crest { source: cell.row.crest }
 }
