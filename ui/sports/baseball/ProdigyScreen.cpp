@@ -41,11 +41,12 @@ void ProdigyScreen::UpdateUi() {
     figureName = GetString(character->IsPitcher() ? "prodigy_era" : "prodigy_average");
     figure = character->IsPitcher() ? QString::number(character->GetEra(), 'f', 2) : QString::number(character->GetBattingAverage(), 'f', 3).mid(character->GetBattingAverage() < 1);
     fame = character->Popularity, points = character->ProdigyPoints, skillPoints = character->SkillPoints;
-    result = GetString("prodigy_no_game"), line.clear();
+    result = GetString("prodigy_no_game"), line.clear(), figures.clear();
     if (const auto& last = character->LastGameResult) {
         const int own = last->WasProdigyHome ? last->HomeScore : last->VisitorScore, other = last->WasProdigyHome ? last->VisitorScore : last->HomeScore;
         result = GetString(last->HasPlayerWon() ? "prodigy_won" : "prodigy_lost", own, other, last->OpponentTeamName);
-        line = GetString("prodigy_line", last->ProdigyScoringLine, last->ProdigyPointsReward, last->ProdigySkillsReward);
+        figures = last->ProdigyScoringLine.split(' ');
+        line = GetString("prodigy_line", last->ProdigyPointsReward, last->ProdigySkillsReward);
     }
     if (step != Event && step != University) {
         const Step before = std::exchange(step, !Engine().IsYearOver() ? Play : Engine().IsProdigyCareerOver() ? End : Summer);

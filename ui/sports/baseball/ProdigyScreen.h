@@ -44,6 +44,7 @@ class ProdigyScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString title MEMBER title NOTIFY Changed)
     Q_PROPERTY(QString story MEMBER story NOTIFY Changed)
     Q_PROPERTY(QString result MEMBER result NOTIFY Changed)
+    Q_PROPERTY(QStringList figures MEMBER figures NOTIFY Changed)         // of his last game: "3AB"
     Q_PROPERTY(QString line MEMBER line NOTIFY Changed)
     Q_PROPERTY(QString refreshText MEMBER refreshText NOTIFY Changed)
     Q_PROPERTY(QString lessons MEMBER lessons NOTIFY Changed)
@@ -84,6 +85,7 @@ private:
     int tab = 0, position = 0, quantity = 0, fame = 0, points = 0, skillPoints = 0, summer = 0;
     const ProdigyRandomEvent* event = nullptr;
     QStringList positions;
+    QStringList figures;
     QString problem, name, subtitle, portrait, games, figureName, figure, title, story, result, line, refreshText, lessons;
     QVariantList choices, skills, trainings;                    // of ProdigyRow
     QVariantList worn, owned, shop;                             // of EquipmentRow

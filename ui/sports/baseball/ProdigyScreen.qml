@@ -14,6 +14,7 @@ ScreenPage {
     screen: screen
     title: screen.step === ProdigyScreen.Creation ? Texts.Get("prodigy") : screen.name
     hasBand: screen.step !== ProdigyScreen.Creation
+    lead: hasBand ? 1 : 0 // what the tabs show stays beside him
 
     ProdigyScreen { id: screen }
 
@@ -128,6 +129,21 @@ ScreenPage {
             spacing: Theme.s3
 
             AppText { objectName: "Result"; Layout.fillWidth: true; visible: screen.step === ProdigyScreen.Play; text: screen.result; font: Theme.heading; wrapMode: Text.Wrap }
+            RowLayout {
+                visible: screen.step === ProdigyScreen.Play && screen.figures.length > 0
+
+                Repeater {
+                    model: screen.figures
+
+                    Stat {
+                        required property string modelData
+
+                        name: modelData.replace(/\d+/, "")
+                        value: parseInt(modelData)
+                    }
+                }
+            }
+
             AppText { Layout.fillWidth: true; visible: screen.step === ProdigyScreen.Play && text !== ""; text: screen.line; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
             AppText { Layout.fillWidth: true; visible: screen.step === ProdigyScreen.Event; text: screen.title; font: Theme.heading; wrapMode: Text.Wrap }
             AppText { objectName: "Story"; Layout.fillWidth: true; visible: text !== ""; text: screen.story; font: Theme.body; lineHeight: 1.3; wrapMode: Text.Wrap }
@@ -155,8 +171,8 @@ ScreenPage {
             spacing: Theme.s4
 
             RowLayout {
-                Stat { name: Texts.Get("prodigy_skill_points"); value: screen.skillPoints }
-                Stat { name: Texts.Get("prodigy_points"); value: screen.points }
+                Stat { name: Texts.Get("prodigy_skill_points"); value: Texts.Group(screen.skillPoints) }
+                Stat { name: Texts.Get("prodigy_points"); value: Texts.Group(screen.points) }
             }
 
             TabStrip { objectName: "Quantities"; labels: ["+1", "+5", "+10"]; current: screen.quantity; onClicked: index => screen.OnQuantityClick(index) }
@@ -196,7 +212,7 @@ ScreenPage {
     EquipmentShelf {
         visible: page.isDressing
         title: Texts.Get("prodigy_shop")
-        note: Texts.Get("prodigy_points") + " " + screen.points
+        note: Texts.Get("prodigy_points") + " " + Texts.Group(screen.points)
         empty: Texts.Get("prodigy_shop_empty")
         names: "Shop"
         items: screen.shop
