@@ -20,11 +20,15 @@ SheetView {
             model: view.picker.items
 
             ListCell {
+                id: cell
+
                 required property int index
                 required property string modelData
+                readonly property string crest: view.picker.crests[index] ?? ""
 
                 text: modelData
                 detail: view.picker.hints[index] ?? ""
+                leading: Crest { visible: cell.crest !== ""; source: cell.crest }
                 highlighted: index === view.picker.current
                 onClicked: view.picker.OnItemSelected(index)
             }

@@ -99,7 +99,7 @@ TEST_F(MyPlayerScreenTest, PlaysTwoSeasons) {
     Tap("NextSeasonButton"), SavePicture("MyPlayerNextSeason");
     const auto clubs = Season().GetListAvailableTeamsForFranchisePlayer(*DataContainer::Instance().GetPlayer(), Star());
     Tap("Look for another club"), SavePicture("MyPlayerClubs");
-    Tap(Find(QuindrelComponent::GetString("career_mode_team", clubs[0]->ToString(), QString::number(std::round(100 * Season().GetTeamStatsById(clubs[0]->Id)->Percentage())))));
+    Tap(clubs[0]->ToString());
     ASSERT_EQ(CurrentName(), "NextGameScreen");
     EXPECT_TRUE(Season().IsPreseason) << "the off-season is a coach's";
     EXPECT_EQ(Team()->Id, clubs[0]->Id);

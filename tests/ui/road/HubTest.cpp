@@ -130,14 +130,14 @@ TEST_F(HubTest, ASackedCoachFindsAnotherClub) {
     season->PlayoffsChampionTeamId = season->ListTeams[1]->Id;
     DataContainer::Instance().GetPlayer()->OwnerReputation = 0;
     Open("EndSeason");
-    EXPECT_TRUE(Shows("0 points, and a place in the cup. Extra wages from the board: €0."));
+    EXPECT_TRUE(Shows("0 points, and a place in the cup."));
     EXPECT_FALSE(Shows("ChangeTeamButton"));
     Tap("NextSeasonButton");
     GoBack();
     EXPECT_EQ(CurrentName(), "EndSeasonScreen") << "without a club there is no next season";
     Tap("NextSeasonButton");
     const QString next = season->ListTeams.back()->ToString();
-    Tap(next + " (won 0% last season)");
+    Tap(next);
     RestartProgram();
     Enter();
     EXPECT_TRUE(Shows(next));

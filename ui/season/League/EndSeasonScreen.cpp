@@ -79,12 +79,12 @@ QString EndSeasonScreen::GetVerdict(int rankFromPlayoffs) const {
     const int points = season->GetTeamStatsById(coachTeam->Id)->GetSeasonPoints();
     const QString dynamic = season->SeasonConfig->IsDynamicDifficultyOn && !season->IsEpicMode() ? "_dynamic" : "";
     const bool isSacked = season->SeasonConfig->IsCoachCareerMode && !season->CanKeepTeamInCareerMode(*DataContainer::Instance().GetPlayer());
-    const QString bonus = NumberExtensions::ToMoney(isSacked ? 0 : season->GetPayrollBonus(*coachTeam));
+    const double bonus = isSacked ? 0 : season->GetPayrollBonus(*coachTeam);
     const bool wasInPlayoffs = rankFromPlayoffs > 1 || std::ranges::count(season->ListPlayoffsTeamIds, coachTeam->Id);
-    const bool areWagesFixed = IsInMyPlayerMode() || season->IsEpicMode();
+    const bool areWagesFixed = IsInMyPlayerMode() || season->IsEpicMode() || bonus == 0;
     if (areWagesFixed && wasInPlayoffs) return GetString(rankFromPlayoffs == 1 ? "my_player_season_cup" : "my_player_season_playoffs", points);
-    if (rankFromPlayoffs == 1) return GetString("end_season_label_cup" + dynamic, points, bonus);
-    return wasInPlayoffs ? GetString("end_season_label_playoffs" + dynamic, points, bonus) : GetString("end_season_label_no_playoffs", points);
+    if (rankFromPlayoffs == 1) return GetString("end_season_label_cup" + dynamic, points, NumberExtensions::ToMoney(bonus));
+    return wasInPlayoffs ? GetString("end_season_label_playoffs" + dynamic, points, NumberExtensions::ToMoney(bonus)) : GetString("end_season_label_no_playoffs", points);
 }
 
 // The last season of a game that has one: it can be looked at, but not gone on with.
@@ -164,17 +164,19 @@ void EndSeasonScreen::PickReward() {
     UpdateUi();
 }
 
-QStringList EndSeasonScreen::GetLabels(const std::vector<std::shared_ptr<SportsTeam>>& teams) const {
-    QStringList labels;
-    for (auto& team : teams)
-        labels << GetString("career_mode_team", team->ToString(), NumberExtensions::ToIntPercentageString(100 * season->GetTeamStatsById(team->Id)->Percentage()));
-    return labels;
+Question<int>::Awaiter EndSeasonScreen::AskForClub(const char* question, const std::vector<std::shared_ptr<SportsTeam>>& teams) {
+    QStringList names, records, crests;
+    for (auto& team : teams) {
+        names << team->ToString(), crests << TeamUiUtils::GetTeamLogo(*team);
+        records << GetString("career_mode_team_hint", NumberExtensions::ToIntPercentageString(100 * season->GetTeamStatsById(team->Id)->Percentage()));
+    }
+    return teamPicker.Show(GetString(question), names, -1, records, crests);
 }
 
 QCoro::Task<bool> EndSeasonScreen::PickNewTeam() {
     const auto player = DataContainer::Instance().GetPlayer();
     const auto teams = season->GetListAvailableTeamsForCoachCareer(*player);
-    const int index = co_await teamPicker.Show(GetString("career_mode_pick_new_team"), GetLabels(teams), -1);
+    const int index = co_await AskForClub("career_mode_pick_new_team", teams);
     if (index < 0) co_return false;
     VoEngine::ChangeTeamInCareerMode(*season, *coachTeam, *teams[index]);
     coachTeam = season->GetTeamById(teams[index]->Id);
@@ -197,7 +199,7 @@ QCoro::Task<std::shared_ptr<SportsTeam>> EndSeasonScreen::PickClubForPlayer() {
     if (choice == Stay) co_return std::as_const(coachTeam);         // or the result would take it away from here
     if (choice == Move) {
         const auto teams = season->GetListAvailableTeamsForFranchisePlayer(*DataContainer::Instance().GetPlayer(), *engine.GetPlayer());
-        const int index = co_await teamPicker.Show(GetString("my_player_next_season_new_team"), GetLabels(teams), -1);
+        const int index = co_await AskForClub("my_player_next_season_new_team", teams);
         if (index >= 0) co_return season->GetTeamById(teams[index]->Id);
     }
     if (choice == Retire) {

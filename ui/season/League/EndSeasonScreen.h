@@ -55,7 +55,7 @@ private:
     void StartNextSeason(bool wantsToChangeTeam);
     QCoro::Task<bool> PickNewTeam();                    // false: he has thought better of it
     bool IsCareerOver() const;                          // of the single player
-    QStringList GetLabels(const std::vector<std::shared_ptr<SportsTeam>>& teams) const;
+    Question<int>::Awaiter AskForClub(const char* question, const std::vector<std::shared_ptr<SportsTeam>>& teams);
     QCoro::Task<std::shared_ptr<SportsTeam>> PickClubForPlayer();       // none: he has thought better of it, or stops
 
     ClubView club;
