@@ -5,7 +5,7 @@
 struct MyPlayerFriend {
     QString Id;
     QString PlayerId;                                   // of a player
-    QString Name, Subtitle, Avatar;
+    QString Name, Subtitle, Avatar;                     // a friend's face
     int Position = 0;
     int Stat1 = 0, Stat2 = 0, Stat3 = 0, Stat4 = 0, Stat5 = 0;
     int Wins = 0, Loses = 0;

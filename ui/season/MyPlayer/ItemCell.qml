@@ -8,6 +8,7 @@ Card {
     id: cell
 
     required property itemRow row
+    property string note
     property string action
     property bool isWorn: false
     signal clicked
@@ -36,7 +37,8 @@ Card {
             ColumnLayout {
                 spacing: 2
 
-                AppText { Layout.fillWidth: true; text: cell.row.name; font: Theme.heading }
+                Tag { visible: text !== ""; text: cell.note; fill: Theme.volt }
+                AppText { Layout.fillWidth: true; text: cell.row.name; font: Theme.heading; wrapMode: Text.Wrap }
                 AppText { Layout.fillWidth: true; text: cell.row.rarity; font: Theme.caption; color: Theme.inkSoft }
                 AppText { Layout.fillWidth: true; text: cell.row.effects; font: Theme.labelStrong; wrapMode: Text.Wrap }
                 AppText { Layout.fillWidth: true; text: cell.row.description; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }

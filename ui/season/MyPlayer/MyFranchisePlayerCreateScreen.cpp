@@ -47,7 +47,7 @@ void MyFranchisePlayerCreateScreen::ShowStep(int next) {
     if (step == College)
         for (const int id : universities)
             if (const auto* offered = UniversityEngine::GetInstance().UniversityMetadatas.GetMetadataById(id))
-                rows.push_back({offered->Name, offered->City, "school", offered->Color});
+                rows.push_back({offered->Name, offered->Motto, {}, TeamUiUtils::GetCrest(*offered)});
     const bool isPitcher = MyPlayerEngine::Rules().IsPitcher(beginning.Position);
     if (step == Role) offer(isPitcher ? "my_player_college_intro_roles_pitcher" : "my_player_college_intro_roles",
                             isPitcher ? "my_player_college_intro_roles_hints_pitcher" : "my_player_college_intro_roles_hints", {"whatshot", "shield", "star"});
@@ -98,5 +98,6 @@ void MyFranchisePlayerCreateScreen::CreateFranchisePlayer() {
     }
     AbstractPlayerScreen::OnNavigateTo({}, false); // he may have been sent elsewhere
     club = TeamUiUtils::GetClub(*coachTeam);
+    portrait = TeamUiUtils::GetPortrait(*MyPlayerEngine::GetInstance().GetPlayerFromTeam(*coachTeam), coachTeam->Color);
     ShowStep(Summary);
 }

@@ -10,9 +10,9 @@ struct ChoiceRow {
     Q_PROPERTY(QString text MEMBER text)
     Q_PROPERTY(QString detail MEMBER detail)
     Q_PROPERTY(QString icon MEMBER icon)
-    Q_PROPERTY(QString color MEMBER color)
+    Q_PROPERTY(QString crest MEMBER crest)
 public:
-    QString text, detail, icon, color; // color: none is the club's
+    QString text, detail, icon, crest; // an icon, or a crest
     bool operator==(const ChoiceRow&) const = default;
 };
 
@@ -24,6 +24,7 @@ class MyFranchisePlayerCreateScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString question MEMBER question NOTIFY Changed)
     Q_PROPERTY(QString hint MEMBER hint NOTIFY Changed)
     Q_PROPERTY(RowsModel* choices READ GetChoices CONSTANT)
+    Q_PROPERTY(QString portrait MEMBER portrait NOTIFY Changed)
     Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
     Q_PROPERTY(QString name MEMBER name NOTIFY Changed)
     Q_PROPERTY(QString nickname MEMBER nickname NOTIFY Changed)
@@ -51,7 +52,7 @@ private:
     void CreateFranchisePlayer();
 
     int step = Position;
-    QString question, hint, name, nickname, nameProblem;
+    QString question, hint, portrait, name, nickname, nameProblem;
     bool hasRandomTeam = false, isChallengeMode = false, leavesStadium = false;
     MyPlayerEngine::Beginning beginning;
     std::vector<int> universities; // offered

@@ -13,8 +13,10 @@ ScreenPage {
     readonly property bool isOver: screen.step === MyFranchisePlayerCreateScreen.Summary
 
     screen: screen
-    title: Texts.Get("my_player_create_title")
+    title: isOver ? screen.club.name : Texts.Get("my_player_create_title")
     hasBack: !isOver
+    hasBand: isOver
+    clubColor: screen.club.color
     foot: ActionBar {
         visible: page.isNaming || page.isOver
         height: visible ? implicitHeight : 0
@@ -37,19 +39,23 @@ ScreenPage {
         current: screen.step
     }
 
-    Crest { Layout.alignment: Qt.AlignHCenter; Layout.topMargin: Theme.s8; visible: page.isOver; source: screen.club.crest; size: 120 }
-
-    AppText { objectName: "Question"; Layout.fillWidth: true; text: screen.question; font: Theme.title; wrapMode: Text.Wrap; horizontalAlignment: page.isOver ? Text.AlignHCenter : Text.AlignLeft }
+    AppText { objectName: "Question"; Layout.fillWidth: true; visible: !page.isOver; text: screen.question; font: Theme.title; wrapMode: Text.Wrap }
     AppText { Layout.fillWidth: true; visible: text !== ""; text: screen.hint; color: Theme.inkSoft; lineHeight: 1.25; wrapMode: Text.Wrap }
 
-    AppText {
-        Layout.fillWidth: true
+    Card {
         visible: page.isOver
-        text: Texts.Get("my_player_summary_hint")
-        color: Theme.inkSoft
-        lineHeight: 1.25
-        wrapMode: Text.Wrap
-        horizontalAlignment: Text.AlignHCenter
+        raised: true
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s3
+
+            component Centred: AppText { Layout.fillWidth: true; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap }
+
+            PlayerOfClub { Layout.alignment: Qt.AlignHCenter; portrait: screen.portrait; shirt: screen.club.color; crest: screen.club.crest }
+            Centred { text: screen.question; font: Theme.title }
+            Centred { text: Texts.Get("my_player_summary_hint"); color: Theme.inkSoft; lineHeight: 1.25 }
+        }
     }
 
     Card {
@@ -74,7 +80,10 @@ ScreenPage {
                     text: row.text
                     detail: row.detail
                     chevron: true
-                    leading: IconDisc { name: choice.row.icon; tone: choice.row.color === "" ? screen.club.color : choice.row.color }
+                    leading: [
+                        IconDisc { visible: choice.row.crest === ""; name: choice.row.icon; tone: screen.club.color },
+                        Crest { visible: choice.row.crest !== ""; source: choice.row.crest }
+                    ]
                     onClicked: screen.OnChoiceClick(index)
                 }
             }

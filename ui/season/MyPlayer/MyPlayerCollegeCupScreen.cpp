@@ -71,7 +71,7 @@ void MyPlayerCollegeCupScreen::UpdateChampionUi() {
 
 QString MyPlayerCollegeCupScreen::GetRecord(const QString& teamId) const {
     const auto* stats = worldCup->GetTeamStatsById(teamId);
-    return stats ? QString("%1-%2").arg(stats->Wins).arg(stats->Loses) : QString();
+    return stats ? QString("%1–%2").arg(stats->Wins).arg(stats->Loses) : QString();
 }
 
 // The year's best first; only before it is known who goes on.

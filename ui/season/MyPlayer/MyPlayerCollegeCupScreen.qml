@@ -48,14 +48,12 @@ ScreenPage {
             anchors.fill: parent
             spacing: Theme.s3
 
-            Item {
+            PlayerOfClub {
                 Layout.alignment: Qt.AlignHCenter
                 visible: screen.page === MyPlayerCollegeCupScreen.Start || page.isOver
-                implicitWidth: 132
-                implicitHeight: 104
-
-                Portrait { size: 104; source: screen.portrait; shirt: page.clubColor }
-                Crest { anchors { right: parent.right; bottom: parent.bottom } source: page.isOver ? screen.club.crest : screen.university.crest; size: 52 }
+                portrait: screen.portrait
+                shirt: page.clubColor
+                crest: page.isOver ? screen.club.crest : screen.university.crest
             }
 
             Crest {

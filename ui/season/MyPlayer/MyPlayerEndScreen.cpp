@@ -15,15 +15,15 @@ void MyPlayerEndScreen::UpdateUi() {
     portrait = TeamUiUtils::GetPortrait(player, coachTeam->Color);
     score = NumberExtensions::ToGrouped(MyPlayerEngine::GetInstance().GetCareerScore(*season));
 
-    achievements.clear();
-    if (season->IsPlayerWorthyOfTheHall(player)) achievements << GetString("my_player_end_hall");
-    const std::pair<const char*, int> figures[] = {{"my_player_end_mvp", career.MvpTitles},
-                                                   {"my_player_end_all_star", career.AllStarTitles},
-                                                   {"my_player_end_rings", player.CupTitles}};
-    for (auto& [text, count] : figures)
-        if (count > 0) achievements << GetString(text, count);
-    achievements << GetString("my_player_end_games", int(player.PlayedGames())) << GetString(WordsOf("my_player_end_points"), career.Points)
-                 << GetString(WordsOf("my_player_end_assists"), career.Assists);
+    figureNames.clear(), figures.clear();
+    const auto add = [&](const QString& name, int count) { figureNames << GetString(name), figures << NumberExtensions::ToGrouped(count); };
+    if (season->IsPlayerWorthyOfTheHall(player)) figureNames << GetString("my_player_end_hall"), figures << QString();
+    if (career.MvpTitles > 0) add("my_player_end_mvp", career.MvpTitles);
+    if (career.AllStarTitles > 0) add("my_player_end_all_star", career.AllStarTitles);
+    if (player.CupTitles > 0) add("my_player_end_rings", player.CupTitles);
+    add("my_player_end_games", int(player.PlayedGames()));
+    add(WordsOf("my_player_end_points"), career.Points);
+    add(WordsOf("my_player_end_assists"), career.Assists);
 }
 
 void MyPlayerEndScreen::OnSeePlayerDetailsClick() { SeePlayerDetails(coachTeam.get(), selectedPlayer.get(), false); }

@@ -8,7 +8,8 @@ class MyPlayerEndScreen : public AbstractMyFranchisePlayerScreen {
     Q_PROPERTY(QString name MEMBER name NOTIFY Changed)
     Q_PROPERTY(QString portrait MEMBER portrait NOTIFY Changed)
     Q_PROPERTY(QString score MEMBER score NOTIFY Changed)
-    Q_PROPERTY(QStringList achievements MEMBER achievements NOTIFY Changed)
+    Q_PROPERTY(QStringList figureNames MEMBER figureNames NOTIFY Changed)
+    Q_PROPERTY(QStringList figures MEMBER figures NOTIFY Changed)
     Q_PROPERTY(bool isStartingSeason MEMBER isStartingSeason NOTIFY Changed)
 public:
     QString GetScreenNameForAnalytics() const override { return "SCREEN_MY_PLAYER_END"; }
@@ -22,6 +23,6 @@ private:
     void GoOn(bool isChild);
 
     QString name, portrait, score;
-    QStringList achievements;
+    QStringList figureNames, figures;
     bool isStartingSeason = false;
 };

@@ -57,14 +57,21 @@ ScreenPage {
             spacing: 0
 
             Repeater {
-                model: screen.achievements
+                model: screen.figureNames
 
                 ListCell {
+                    id: cell
+
+                    required property int index
                     required property string modelData
 
                     enabled: false
                     text: modelData
-                    leading: Icon { name: "star" }
+                    textFont: Theme.body
+                    trailing: [
+                        AppText { visible: text !== ""; text: screen.figures[cell.index] ?? ""; font: Theme.figure },
+                        Icon { visible: screen.figures[cell.index] === ""; name: "star" }
+                    ]
                 }
             }
 
@@ -72,7 +79,6 @@ ScreenPage {
                 objectName: "DetailsButton"
                 text: Texts.Get("my_player_details")
                 chevron: true
-                leading: Icon { name: "person" }
                 onClicked: screen.OnSeePlayerDetailsClick()
             }
         }

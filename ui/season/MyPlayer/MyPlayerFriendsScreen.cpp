@@ -1,4 +1,5 @@
 #include "MyPlayerFriendsScreen.h"
+#include "Face.h"
 #include "MyPlayerEngine.h"
 #include "Season.h"
 #include "SportsTeam.h"
@@ -14,7 +15,7 @@ void MyPlayerFriendsScreen::UpdateUi() {
         const auto team = season->GetPlayerTeamById(one.PlayerId);
         const QString subtitle = one.PlayerId == franchisePlayer->RivalPlayerId && !one.PlayerId.isEmpty() ? GetString("my_player_friends_rival") : one.Subtitle;
         rows.push_back({one.Id, one.Name, team ? subtitle + ", " + team->City : subtitle,
-                        team ? TeamUiUtils::GetPortrait(*team->GetPlayerById(one.PlayerId), team->Color) : QString(),
+                        team ? TeamUiUtils::GetPortrait(*team->GetPlayerById(one.PlayerId), team->Color) : TeamUiUtils::GetFace(Face(one.Avatar), coachTeam->Color),
                         std::ranges::all_of(MyPlayerEngine::GetInstance().GetInboxMessagesFromFriend(one.Id), &PostmanMessage::IsRead)});
     }
     friends.Set(std::move(rows));

@@ -19,25 +19,13 @@ ScreenPage {
     Repeater {
         model: screen.items
 
-        ColumnLayout {
-            id: offer
-
+        ItemCell {
             required property int index
-            required property itemRow row
 
-            spacing: Theme.s4
-
-            SectionTitle {
-                visible: offer.index < 2
-                text: Texts.Get(offer.index === 0 ? "my_player_items_buy_daily_deal" : "my_player_items_buy_daily")
-            }
-
-            ItemCell {
-                objectName: "Item" + offer.index
-                row: offer.row
-                action: offer.row.isOwned ? "" : offer.row.price
-                onClicked: screen.OnItemClick(row.id)
-            }
+            objectName: "Item" + index
+            note: index === 0 ? Texts.Get("my_player_items_buy_daily_deal") : ""
+            action: row.isOwned ? "" : row.price
+            onClicked: screen.OnItemClick(row.id)
         }
     }
 
