@@ -91,7 +91,7 @@ std::vector<SportTables::Column> SportTables::Standings() const {
             {labels.value(2), [](auto& stats) { return ToText(stats.Percentage(), Average); }}};
 }
 
-QString SportTables::Record(const SportsTeamStats& stats) const { return QString("%1-%2").arg(stats.Wins).arg(stats.Loses); }
+QString SportTables::Record(const SportsTeamStats& stats) const { return QString("%1–%2").arg(stats.Wins).arg(stats.Loses); }
 
 QString SportTables::CoachRecord(const SportsSeasonHistory& year) const {
     return DataContainer::Instance().StringProvider->GetString("history_record_without_draws", year.CoachWins, year.CoachLoses);

@@ -41,7 +41,7 @@ QStringList Told(const BatterFigures& figures) {
 }
 
 QStringList Told(const PitcherFigures& figures, bool isStarter) {
-    const QString record = isStarter ? QString("%1-%2").arg(figures.Wins).arg(figures.Loses) : QString("%1/%2").arg(figures.Saves).arg(figures.SavesAttempts);
+    const QString record = isStarter ? QString("%1–%2").arg(figures.Wins).arg(figures.Loses) : QString("%1/%2").arg(figures.Saves).arg(figures.SavesAttempts);
     return {record, ToDoublePercentageString(figures.Era()), ToDoublePercentageString(figures.Whip()), BaseballTables::Innings(figures), Whole(figures.Hits),
             Whole(figures.Strikeouts), Whole(figures.Walks), OneDecimal(figures.K9()), OneDecimal(figures.Bb9())};
 }

@@ -80,7 +80,7 @@ std::optional<MyPlayerGame> MyPlayerBaseballEngine::FindGame(const GameScore& ga
 QStringList MyPlayerBaseballEngine::GetSeasonFigures(const SportsPlayer& player) const {
     if (IsPitcher(GetPosition(player))) {
         const PitcherFigures& season = Pitcher(player).SeasonFigures;
-        return {QString("%1-%2").arg(season.Wins).arg(season.Loses), NumberExtensions::ToFixed(season.Era(), 2), BaseballTables::Innings(season),
+        return {QString("%1–%2").arg(season.Wins).arg(season.Loses), NumberExtensions::ToFixed(season.Era(), 2), BaseballTables::Innings(season),
                 QString::number(season.Strikeouts), NumberExtensions::ToFixed(season.Whip(), 2)};
     }
     const BatterFigures& season = Batter(player).SeasonFigures;

@@ -176,7 +176,7 @@ std::vector<SportTables::Column> HockeyTables::Standings() const {
 
 QString HockeyTables::Record(const SportsTeamStats& stats) const {
     const int overtime = dynamic_cast<const HockeyTeamStats&>(stats).OvertimeLoses;
-    return QString("%1-%2-%3").arg(stats.Wins).arg(stats.Loses - overtime).arg(overtime);
+    return QString("%1–%2–%3").arg(stats.Wins).arg(stats.Loses - overtime).arg(overtime);
 }
 
 std::vector<SportTables::Winner> HockeyTables::Winners(const SportsSeasonHistory& past) const {

@@ -195,7 +195,7 @@ std::vector<SportTables::Column> SoccerTables::Standings() const {
 }
 
 QString SoccerTables::Record(const SportsTeamStats& stats) const {
-    return QString("%1-%2-%3").arg(stats.Wins).arg(dynamic_cast<const SoccerTeamStats&>(stats).Ties).arg(stats.Loses);
+    return QString("%1–%2–%3").arg(stats.Wins).arg(dynamic_cast<const SoccerTeamStats&>(stats).Ties).arg(stats.Loses);
 }
 
 QString SoccerTables::CoachRecord(const SportsSeasonHistory& past) const {

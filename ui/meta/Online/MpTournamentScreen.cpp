@@ -53,7 +53,7 @@ void MpTournamentScreen::UpdateUi() {
     franchiseHint = GetString("tournament_franchise_hint");
     if (isRanked) {
         const auto& ranking = currentTournament->franchisePoints[std::size_t(franchise->Id)];
-        franchiseHint = GetString("mp_franchise_ranking_formatter", Strings::getOrdinalFor(ranking.ranking), ranking.points);
+        if (ranking.ranking > 0) franchiseHint = GetString("mp_franchise_ranking_formatter", Strings::getOrdinalFor(ranking.ranking), ranking.points);
     }
     emit Changed();
 }

@@ -131,7 +131,7 @@ ScreenPage {
                     objectName: "Decision" + index
                     text: modelData
                     detail: Texts.GetAll("tower_trip_decisions_hints")[index]
-                    trailing: AppText { text: screen.prices[decision.index] ?? ""; font: Theme.figure }
+                    trailing: Tag { iconName: "paid"; text: screen.prices[decision.index] ?? ""; font: Theme.labelStrong }
                     onClicked: screen.OnDecisionClick(index)
                 }
             }

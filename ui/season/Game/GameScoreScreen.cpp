@@ -111,7 +111,7 @@ void GameScoreScreen::HonourPlayers() {
     for (auto& praise : Sport::Current().Tables().NotablePlayers(*currentGamescore, team)) {
         if (line && praise.PlayerId == self->Id) continue;
         NotablePlayer player(*SportTables::FindWhoPlayed(team, praise.PlayerId), team, praise.Text);
-        player.name += " - " + ShortName(team);
+        player.name += " · " + ShortName(team);
         notablePlayers << QVariant::fromValue(player);
     }
 }

@@ -227,7 +227,7 @@ QCoro::Task<> NextGameScreen::SimulatePlayoffs() {
 
 QString NextGameScreen::RecordOf(const SportsTeam& team) const {
     const auto& stats = *season->GetTeamStatsById(team.Id);
-    return Strings::getOrdinalFor(GetPlaceInTable(team)) + " - " + Sport::Current().Tables().Record(stats);
+    return Strings::getOrdinalFor(GetPlaceInTable(team)) + " · " + Sport::Current().Tables().Record(stats);
 }
 
 bool NextGameScreen::HasProspectToPick() const {

@@ -166,7 +166,7 @@ void HockeyGameScreen::UpdateRink() {
             add(ofHome, i < side.Defenders.size() ? side.Defenders[i] : -1, (isAttacking ? POINTS : GUARDS)[i], depth);
         add(ofHome, side.Goalie(), {isAttacking ? CREASE : 1 - CREASE, 0.5}, 0);
     }
-    if (last.Type == Action::Goal) puck = seenByHome({0.975, 0.5});
+    if (last.Type == Action::Goal) puck = seenByHome({0.94, 0.5});
     skaters.Set(std::move(cells));
 }
 
