@@ -75,7 +75,7 @@ void BasePersonaEngine::GenerateMessagesForGame(const IStringProvider& strings, 
     isLoaded = true;
     const int homeScore = score.GetHomeTeamScore(), visitorScore = score.GetVisitorTeamScore();
     const int winnerScore = std::max(homeScore, visitorScore), loserScore = std::min(homeScore, visitorScore);
-    const QString result = QString("%1-%2").arg(winnerScore).arg(loserScore);
+    const QString result = QString("%1–%2").arg(winnerScore).arg(loserScore);
     const auto commentator = ListExtensions::Sample(authors.listCommentators);
     if (homeScore == visitorScore) {
         const Tokens tokens = {{"HOMETEAM", Full(home)}, {"VISITORTEAM", Full(visitor)}, {"SCORE", result}};

@@ -32,6 +32,6 @@ QString BaseballInGameMessages::ShouldShowMessage(const BaseballGame& game, Game
     return DataContainer::Instance().ProceduralTextEngine.Write(
         ListExtensions::Sample(lines)->Content,
         {{"PLAYER", batter}, {"BATTER", batter}, {"PITCHER", pitcher}, {"TEAM2", club(game.Visitor)}, {"TEAM", club(game.Home)},
-         {"SCORE", QString("%1-%2").arg(game.Home.Score).arg(game.Visitor.Score)},
+         {"SCORE", QString("%1–%2").arg(game.Home.Score).arg(game.Visitor.Score)},
          {"DISTANCE", QString("%1ft").arg(RandomExtension::NextInt(SHORTEST, LONGEST))}}, lastBatter);
 }

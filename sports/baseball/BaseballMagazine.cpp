@@ -126,7 +126,7 @@ std::optional<Subject> FindSubject(BaseballSeason& season, TavrelMagazineSample:
         if (!minorTeam) return {};
         const auto player = ListExtensions::Sample(minorTeam->GetListPlayers());
         return Subject{{{"COACH", minorTeam->GetCurrentCoach().Name.toHtmlEscaped()}, {"TEAM", "the " + minorTeam->Name.toHtmlEscaped()},
-                        {"RECORD", QString("%1-%2").arg(minorTeam->Wins).arg(minorTeam->Losses)},
+                        {"RECORD", QString("%1–%2").arg(minorTeam->Wins).arg(minorTeam->Losses)},
                         {"PLAYER", player ? player->Name.toHtmlEscaped() : ListExtensions::Sample(container.GetListLastNames()).toHtmlEscaped()}},
                        player ? Pronouns(*player) : Pronouns()};
     }

@@ -96,7 +96,7 @@ void BaseballNewsRoom::OnGamePlayed(BaseballSeason& season, const BaseballGameSc
     auto& chronicler = ChroniclerEngine::GetInstance();
     const int won = score.GetWinnerScore(), lost = score.GetLoserScore();
     if (hasWon && won - lost > BIG_WIN)
-        chronicler.AddChronicle({.Type = Chronicle::BigWin, .TeamId = team.Id, .Team2Id = opponent.Id, .BigWinScore = QString("%1-%2").arg(won).arg(lost)});
+        chronicler.AddChronicle({.Type = Chronicle::BigWin, .TeamId = team.Id, .Team2Id = opponent.Id, .BigWinScore = QString("%1–%2").arg(won).arg(lost)});
     if (hasWon && start >= GREAT_START)
         chronicler.AddChronicle({.Type = Chronicle::RecentPitcherGameScore, .TeamId = team.Id, .Team2Id = opponent.Id, .PlayerId = starterId});
 

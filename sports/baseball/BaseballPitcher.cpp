@@ -119,7 +119,7 @@ BaseballPlayer::PlayerArchetype BaseballPitcher::GetPlayerArchetype() const {
 
 QString BaseballPitcher::GetNotableFactsAboutPlayer() const {
     const PitcherFigures& season = SeasonFigures;
-    const QString record = IsStarter ? QString("%1-%2 ").arg(season.Wins).arg(season.Loses) : QString("%1/%2 SV ").arg(season.Saves).arg(season.SavesAttempts);
+    const QString record = IsStarter ? QString("%1–%2 ").arg(season.Wins).arg(season.Loses) : QString("%1/%2 SV ").arg(season.Saves).arg(season.SavesAttempts);
     return record + QString::number(season.Strikeouts) + "K " + NumberExtensions::ToPercentageString(SeasonEra()) + "ERA" + (IsMvp() ? " - MVP" : "");
 }
 

@@ -88,7 +88,7 @@ BaseballRecap::BaseballRecap(const RecapTexts& texts, BaseballSeason& season, co
                                                                                              {"OTEAM", loser.getTeamCompleteName(true)}, {"LOSER", loser.Name}}));
     const QString introduction = Choose(texts.ArticleIntros, [this](auto& sample) { return sample.Type == gameType; }).Text;
     QStringList paragraphs{Write(introduction, {{"GAMECITY", StringExtensions::Bold(home.City.toHtmlEscaped())}, {"WINNERSCORE", Whole(won)}, {"LOSERSCORE", Whole(lost)},
-                                                {"ADJSCORE", Strings::getAdjectiveForScore(::TableTexts::Strings(), won, lost)}, {"SCORE", QString("%1-%2").arg(won).arg(lost)},
+                                                {"ADJSCORE", Strings::getAdjectiveForScore(::TableTexts::Strings(), won, lost)}, {"SCORE", QString("%1–%2").arg(won).arg(lost)},
                                                 {"WINNER", Full(winner)}, {"LOSER", Full(loser)}})};
     for (auto& hotspot : hotspots) paragraphs << DescribeInning(hotspot);
     paragraphs << DescribeStarter(true);
@@ -236,7 +236,7 @@ QString BaseballRecap::DescribeStarter(bool isHome) const {
                          Choose(texts.PitcherPerformanceExpectations, [&](auto& sample) { return sample.PlayerRatingCategory == era && sample.GameScoreType == gameScore; }).Text;
     return Write(text, {{"PITCHERD", DescribePitcher(*pitcher)}, {"PITCHER", Link(*pitcher)}, {"GHITS", Count("hit", line.Hits)}, {"GRUNS", Count("run", line.AllRuns())},
                         {"GIP", CountInnings(line)}, {"GK", Count("strikeout", line.Strikeouts)}, {"ERA", ToDoublePercentageString(pitcher->SeasonEra()) + " ERA"},
-                        {"WINRECORD", QString("%1-%2").arg(pitcher->SeasonFigures.Wins).arg(pitcher->SeasonFigures.Loses)}, {"TEAM", team.Name.toHtmlEscaped()},
+                        {"WINRECORD", QString("%1–%2").arg(pitcher->SeasonFigures.Wins).arg(pitcher->SeasonFigures.Loses)}, {"TEAM", team.Name.toHtmlEscaped()},
                         {"CITY", team.City.toHtmlEscaped()}, {"COACH", team.CoachName.toHtmlEscaped()}}, *pitcher).trimmed();
 }
 

@@ -40,5 +40,5 @@ QString SoccerInGameMessages::Fill(const SoccerGame& game, SoccerInGameMessage::
     const QString text = engine.ReplaceGenderTexts(engine.ReplaceAllProceduralText(ListExtensions::Sample(lines)->Content), player);
     return engine.FillTokens(text, {{token, bold(player)}, {otherToken, bold(other)}, {"PLAYER", bold(player)},
                                     {"TEAM2", club(*game.VisitorTeam)}, {"TEAM", club(*game.HomeTeam)},
-                                    {"SCORE", QString("%1-%2").arg(game.HomeScore).arg(game.VisitorScore)}});
+                                    {"SCORE", QString("%1–%2").arg(game.HomeScore).arg(game.VisitorScore)}});
 }

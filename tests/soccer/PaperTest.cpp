@@ -99,7 +99,7 @@ TEST_F(PaperTest, TheFeedTellsTheUsersMatch) {
     int ownPosts = 0;
     for (int i = 0; i < 50; ++i) {
         const auto lost = Play(1, 4);
-        EXPECT_TRUE(summary(lost).contains("4-1")) << qPrintable(summary(lost));
+        EXPECT_TRUE(summary(lost).contains("4–1")) << qPrintable(summary(lost));
         EXPECT_EQ(count(lost, "f"), 2);
         ownPosts += int(count(lost, club.Id));
         for (auto& post : lost) EXPECT_FALSE(post.AuthorId == "f" && post.Content.count(player.Id) > 1) << "two players, not one twice";
@@ -108,7 +108,7 @@ TEST_F(PaperTest, TheFeedTellsTheUsersMatch) {
 
     const auto draw = Play(2, 2);
     EXPECT_EQ(draw.size(), 1u);
-    EXPECT_TRUE(summary(draw).contains("2-2"));
+    EXPECT_TRUE(summary(draw).contains("2–2"));
     EXPECT_EQ(count(Play(1, 0, true), club.Id), 0) << "in the cup others speak";
 }
 

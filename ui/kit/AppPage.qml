@@ -93,13 +93,14 @@ FocusScope {
 
                     width: parent.width
                     text: page.title
-                    font: measured.width <= width ? Theme.headline : Theme.title
+                    font: measured.width <= width ? Theme.headline : longestWord.width <= width ? Theme.title : Theme.heading
                     wrapMode: Text.Wrap
-                    maximumLineCount: 2
+                    maximumLineCount: 3
                     color: page.tone
                     Accessible.role: Accessible.Heading
 
                     TextMetrics { id: measured; text: page.title; font: Theme.headline }
+                    TextMetrics { id: longestWord; text: page.title.split(" ").reduce((longest, word) => word.length > longest.length ? word : longest, ""); font: Theme.title }
                 }
 
                 AppText {

@@ -30,7 +30,7 @@ TEST_F(FeedTest, TheHubTellsEachMatch) {
     for (int day = 0; day < 12 && !HasFailure(); day = Season().CurrentDay) {
         while ((Season().CurrentDay == day || CurrentName() != "NextGameScreen") && !HasFailure()) GoOn();
         const auto game = Season().GetGameDayById(Season().ListGamedaysIds[day])->GetGameScoreByTeamId(coachTeam->Id);
-        const QString result = QString("%1-%2").arg(game->GetWinnerScore()).arg(game->GetLoserScore());
+        const QString result = QString("%1–%2").arg(game->GetWinnerScore()).arg(game->GetLoserScore());
         const int outcome = game->GetWinnerScore() == game->GetLoserScore() ? 0 : game->GetWinnerTeamId() == coachTeam->Id ? 1 : -1;
         RestartProgram();
         Enter();

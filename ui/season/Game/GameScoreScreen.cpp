@@ -126,7 +126,7 @@ void GameScoreScreen::OpenBoxscore() {
 }
 
 void GameScoreScreen::OnShareGameScoreClick() {
-    const QString result = QString("%1-%2").arg(currentGamescore->GetHomeTeamScore()).arg(currentGamescore->GetVisitorTeamScore());
+    const QString result = QString("%1–%2").arg(currentGamescore->GetHomeTeamScore()).arg(currentGamescore->GetVisitorTeamScore());
     const QString adjective =
         Strings::getAdjectiveForScore(TranslationService::Instance(), currentGamescore->GetWinnerScore(), currentGamescore->GetLoserScore());
     OsTaskHelper::ShareText(GetString("share"), GetString("share_gamescore", homeTeam->teamCompleteName(), visitorTeam->getTeamCompleteName(true), adjective, result));
