@@ -25,11 +25,8 @@ Item {
         ColumnLayout {
             spacing: 2
 
-            RowLayout {
-                AppText { Layout.fillWidth: true; text: cell.row.champion.name; font: Theme.heading; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 13 }
-                AppText { text: cell.row.year; font: Theme.labelStrong }
-            }
-
+            AppText { Layout.fillWidth: true; text: cell.row.champion.name; font: Theme.heading; wrapMode: Text.Wrap }
+            AppText { Layout.fillWidth: true; text: cell.row.year; font: Theme.labelStrong }
             AppText { Layout.fillWidth: true; text: cell.row.record; font: Theme.label; color: Theme.inkSoft }
 
             Repeater {

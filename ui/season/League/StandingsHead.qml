@@ -31,7 +31,7 @@ Item {
                 readonly property bool isLast: index === head.columns.length - 1
 
                 visible: isLast || head.width > Theme.scaled(340)
-                width: Theme.scaled(isLast ? 52 : 28)
+                width: Theme.scaled(isLast ? 52 : 26)
                 text: modelData
             }
         }

@@ -38,7 +38,7 @@ T.ItemDelegate {
         visible: !cell.isHeading
         spacing: 0
 
-        AppText { Layout.preferredWidth: Theme.scaled(26); text: cell.row.rank; font: Theme.label; color: Theme.inkSoft }
+        AppText { Layout.preferredWidth: Theme.scaled(22); text: cell.row.rank; font: Theme.label; color: Theme.inkSoft }
         Crest { Layout.rightMargin: Theme.s2; source: cell.row.crest; size: 26 }
         AppText {
             id: name
@@ -62,7 +62,7 @@ T.ItemDelegate {
                 required property string modelData
                 readonly property bool isLast: index === cell.row.figures.length - 1
 
-                Layout.preferredWidth: Theme.scaled(isLast ? 52 : 28)
+                Layout.preferredWidth: Theme.scaled(isLast ? 52 : 26)
                 visible: isLast || cell.hasRecord
                 text: modelData
                 font: isLast ? Theme.figure : Theme.label

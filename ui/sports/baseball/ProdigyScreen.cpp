@@ -30,6 +30,7 @@ void ProdigyScreen::UpdateUi() {
     const auto* character = Engine().GetCharacter();
     if (!character) {
         step = Creation;
+        ground = TeamUiUtils::GetStadium(1, coachTeam->Color);
         emit Changed();
         return;
     }

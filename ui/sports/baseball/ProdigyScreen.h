@@ -44,6 +44,7 @@ class ProdigyScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString title MEMBER title NOTIFY Changed)
     Q_PROPERTY(QString story MEMBER story NOTIFY Changed)
     Q_PROPERTY(QString result MEMBER result NOTIFY Changed)
+    Q_PROPERTY(QString ground MEMBER ground NOTIFY Changed)              // behind his school
     Q_PROPERTY(QStringList figures MEMBER figures NOTIFY Changed)         // of his last game: "3AB"
     Q_PROPERTY(QString line MEMBER line NOTIFY Changed)
     Q_PROPERTY(QString refreshText MEMBER refreshText NOTIFY Changed)
@@ -86,7 +87,7 @@ private:
     const ProdigyRandomEvent* event = nullptr;
     QStringList positions;
     QStringList figures;
-    QString problem, name, subtitle, portrait, games, figureName, figure, title, story, result, line, refreshText, lessons;
+    QString problem, ground, name, subtitle, portrait, games, figureName, figure, title, story, result, line, refreshText, lessons;
     QVariantList choices, skills, trainings;                    // of ProdigyRow
     QVariantList worn, owned, shop;                             // of EquipmentRow
 };

@@ -60,6 +60,14 @@ ScreenPage {
             anchors.fill: parent
             spacing: Theme.s4
 
+            Image {
+                Layout.fillWidth: true
+                Layout.preferredHeight: width * 0.4
+                source: screen.ground === "" ? "" : screen.ground + "&round=10"
+                sourceSize { width: width; height: height }
+                fillMode: Image.PreserveAspectCrop
+            }
+
             AppText { Layout.fillWidth: true; text: Texts.Get("prodigy_intro"); font: Theme.body; lineHeight: 1.3; wrapMode: Text.Wrap }
             Field { id: firstName; objectName: "FirstName"; name: Texts.Get("prodigy_first_name"); problem: screen.problem }
             Field { id: lastName; objectName: "LastName"; name: Texts.Get("prodigy_last_name") }
