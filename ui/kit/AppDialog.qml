@@ -72,7 +72,6 @@ Modal {
                 RowLayout {
                     visible: dialog.rejectText !== "" || dialog.acceptText !== ""
                     Layout.topMargin: Theme.s4
-                    visible: dialog.rejectText !== "" || dialog.acceptText !== ""
                     spacing: Theme.s2
 
                     AppButton {
