@@ -25,8 +25,8 @@ std::vector<const Item*> DrawOnce(std::vector<QString>& ids, const std::vector<I
         for (auto& item : all)
             if (isPossible(item)) ids.push_back(item.Id);
         ListExtensions::Shuffle(ids);
-        ids.resize(std::min<std::size_t>(ids.size(), count));
     }
+    ids.resize(std::min<std::size_t>(ids.size(), count));
     std::vector<const Item*> items;
     for (auto& id : ids)
         if (const auto item = std::ranges::find(all, id, &Item::Id); item != all.end()) items.push_back(&*item);

@@ -38,7 +38,7 @@ UniversityData* UniversityEngine::GetMyUniversity() {
 bool UniversityEngine::CanTakeOwnership(const UniversityData& university, const SportsTeam& coachTeam) {
     constexpr int ENOUGH_WINS = 100, GOOD_RANKING = 10, TOP_RANKING = 5;
     const auto* mine = GetMyUniversityData();
-    if (mine && (!mine->HasLeft || mine->UniversityId == university.Id)) return false;
+    if (IsManagingUniversity() || (mine && mine->UniversityId == university.Id)) return false;
     if (coachTeam.OverallWins < ENOUGH_WINS) return false;
     if (coachTeam.hasAward(SportsTeam::AWARD_COACH_YEAR) || university.Ranking > GOOD_RANKING) return true;
     return coachTeam.GetAwardsCount(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION) >= (university.Ranking <= TOP_RANKING ? 2 : 1);

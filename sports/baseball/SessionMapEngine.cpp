@@ -19,6 +19,18 @@ void Save(const SessionMap& map) { Container().DataSaver->Save(PREFS_SESSION_MAP
 void Delete() { Container().DataSaver->Delete(PREFS_SESSION_MAP, true); }
 const BaseballTeam& GetTeam(const SessionMapLevel& level) { return dynamic_cast<const BaseballTeam&>(*level.Team); }
 
+// A record that was read can be shown and played: row by row, and a club wherever nobody rests.
+bool IsWhole(const SessionMap& map) {
+    constexpr std::size_t MOST_LEVELS = 1000;
+    int row = 0;
+    const auto isKnown = [&](const SessionMapLevel& level) {
+        const bool isInPlace = level.LeafLevel == row || level.LeafLevel == row + 1;
+        row = level.LeafLevel;
+        return isInPlace && (level.IsHealNode || dynamic_cast<const BaseballTeam*>(level.Team.get()));
+    };
+    return !map.ListLevels.empty() && map.ListLevels.size() <= MOST_LEVELS && std::ranges::all_of(map.ListLevels, isKnown);
+}
+
 double GetLineupOps(const BaseballTeam& team) {
     double sum = 0;
     for (auto& batter : team.BattingLineup()) sum += batter->CareerOps();
@@ -50,11 +62,14 @@ std::shared_ptr<BaseballTeam> CopyClub(const SportsTeam& coachTeam) {
 
 }
 
+// One that can't be played on is gone for good: another can be entered.
 std::optional<SessionMap> SessionMapEngine::Load() {
     const auto player = Container().GetPlayer();
+    if (!player || !player->SessionMapState) return {};
     auto map = Container().DataSaver->Load<SessionMap>(PREFS_SESSION_MAP, true);
-    const bool isThere = player && player->SessionMapState && !map.ListLevels.empty() && Container().SessionMapMetadatas.GetMetadataById(map.MetadataId);
-    return isThere ? std::optional(std::move(map)) : std::nullopt;
+    if (IsWhole(map) && Container().SessionMapMetadatas.GetMetadataById(map.MetadataId)) return map;
+    Delete();
+    return {};
 }
 
 bool SessionMapEngine::IsLocked(const SessionMapMetadata& metadata) {

@@ -12,6 +12,7 @@ namespace {
 
 constexpr int BAD_REPUTATION = 2, BEST_POTENTIAL = 5;
 constexpr int PLAYERS_BY_CHANCE = 5;                            // of a class; one of them brings those who were hired
+constexpr std::size_t SHOWN_YEARS = 50;
 constexpr int REPUTATION = MyUniversityBudget::PURPOSES;       // stands behind the four in the list of what can be gained
 
 constexpr const char* ICONS[] = {"record_voice_over", "group_add", "fitness_center", "build", "star"};
@@ -167,10 +168,12 @@ void MyUniversityDesk::ShowYears(const MyUniversityData& mine) {
     std::vector<MyUniversityRow> rows;
     for (int number = 1, before = MyUniversityData().Reputation; auto& year : mine.ListYears) {
         const int change = year.Reputation - std::exchange(before, year.Reputation);
-        rows.insert(rows.begin(), {.icon = change < 0 ? "trending_down" : "trending_up", .name = GetString("university_year", Strings::getOrdinalFor(number++)),
-                                   .detail = GetString("university_year_detail", Strings::getOrdinalFor(year.Ranking + 1), year.DraftedPlayers),
-                                   .effect = change == 0 ? "" : ToSigned(change), .value = year.Reputation, .isChosen = change >= 0});
+        rows.push_back({.icon = change < 0 ? "trending_down" : "trending_up", .name = GetString("university_year", Strings::getOrdinalFor(number++)),
+                        .detail = GetString("university_year_detail", Strings::getOrdinalFor(year.Ranking + 1), year.DraftedPlayers),
+                        .effect = change == 0 ? "" : ToSigned(change), .value = year.Reputation, .isChosen = change >= 0});
     }
+    std::ranges::reverse(rows);
+    if (rows.size() > SHOWN_YEARS) rows.resize(SHOWN_YEARS);
     years.Set(std::move(rows));
 }
 
