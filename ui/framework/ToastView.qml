@@ -44,6 +44,7 @@ Toast {
         id: leaving
 
         NumberAnimation { target: toast; property: "opacity"; to: 0; duration: Theme.calm; easing.type: Easing.OutSine }
+        PauseAnimation { duration: 1 }              // without motion it would end while makesWay is still changing
         ScriptAction { script: ToastService.OnToastHidden() }
     }
 }

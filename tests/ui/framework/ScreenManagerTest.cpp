@@ -225,16 +225,19 @@ TEST_F(ScreenManagerTest, KeepsHowTheUserLikesToRead) {
 
 // Who is waited for makes way early; the last one stays as long as it takes.
 TEST_F(ScreenManagerTest, ToastsFollowEachOther) {
-    for (const char* text : {"One", "Two", "Two"}) ToastService::Instance().Toast(text);
-    Advance(1000);
-    QStringList shown;
-    for (int i = 0; i < 16; ++i, Advance(1000)) {
-        shown << (Shows("One") ? "One" : Shows("Two") ? "Two" : "");
-        if (i == 4) ToastService::Instance().Toast("Two");
+    for (const bool hasLessMotion : {false, true}) {
+        ReadingSettings::Instance().SetLessMotion(hasLessMotion);
+        for (const char* text : {"One", "Two", "Two"}) ToastService::Instance().Toast(text);
+        Advance(1000);
+        QStringList shown;
+        for (int i = 0; i < 16; ++i, Advance(500), Advance(500)) {
+            shown << (Shows("One") ? "One" : Shows("Two") ? "Two" : "");
+            if (i == 4) ToastService::Instance().Toast("Two");
+        }
+        EXPECT_LE(shown.count("One"), 2);
+        EXPECT_GE(shown.count("Two"), 5);
+        EXPECT_LT(shown.count("Two"), 8) << "said again while it stands, it only goes on";
     }
-    EXPECT_LE(shown.count("One"), 2);
-    EXPECT_GE(shown.count("Two"), 5);
-    EXPECT_LT(shown.count("Two"), 8) << "said again while it stands, it only goes on";
 }
 
 #include "ScreenManagerTest.moc"

@@ -36,7 +36,10 @@ Rectangle {
     }
 
     // It waits until the ball has arrived, and goes at once.
-    onIsShownChanged: isShown ? opening.restart() : opening.stop()
+    onIsShownChanged: {
+        (isShown ? closing : opening).stop();
+        (isShown ? opening : closing).restart();
+    }
 
     SequentialAnimation {
         id: opening
@@ -45,7 +48,7 @@ Rectangle {
         NumberAnimation { target: card; property: "opacity"; to: 1; duration: Theme.quick }
     }
 
-    NumberAnimation { target: card; property: "opacity"; running: !card.isShown && card.opacity > 0; to: 0; duration: Theme.quick }
+    NumberAnimation { id: closing; target: card; property: "opacity"; to: 0; duration: Theme.quick }
 
     RowLayout {
         id: row
