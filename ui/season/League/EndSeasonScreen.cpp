@@ -173,14 +173,11 @@ Question<int>::Awaiter EndSeasonScreen::AskForClub(const char* question, const s
     return teamPicker.Show(GetString(question), names, -1, records, crests);
 }
 
-QCoro::Task<bool> EndSeasonScreen::PickNewTeam() {
+QCoro::Task<std::shared_ptr<SportsTeam>> EndSeasonScreen::PickNewTeam() {
     const auto player = DataContainer::Instance().GetPlayer();
     const auto teams = season->GetListAvailableTeamsForCoachCareer(*player);
     const int index = co_await AskForClub("career_mode_pick_new_team", teams);
-    if (index < 0) co_return false;
-    VoEngine::ChangeTeamInCareerMode(*season, *coachTeam, *teams[index]);
-    coachTeam = season->GetTeamById(teams[index]->Id);
-    co_return true;
+    co_return index < 0 ? std::shared_ptr<SportsTeam>() : season->GetTeamById(teams[index]->Id);
 }
 
 // He stays, goes, or from a certain age stops.
@@ -217,9 +214,10 @@ QCoro::Task<std::shared_ptr<SportsTeam>> EndSeasonScreen::PickClubForPlayer() {
 void EndSeasonScreen::StartNextSeason(bool wantsToChangeTeam) {
     if (isStartingSeason) co_return;
     const auto player = DataContainer::Instance().GetPlayer();
+    std::shared_ptr<SportsTeam> newTeam;                // whom he coaches next
     if (season->SeasonConfig->IsCoachCareerMode && (wantsToChangeTeam || !season->CanKeepTeamInCareerMode(*player))) {
-        const bool isPicked = co_await PickNewTeam();
-        if (!isPicked) co_return;
+        newTeam = co_await PickNewTeam();
+        if (!newTeam) co_return;
     }
     auto& engine = MyPlayerEngine::GetInstance();
     std::shared_ptr<SportsTeam> club;                   // where he plays on, who only plays
@@ -231,6 +229,11 @@ void EndSeasonScreen::StartNextSeason(bool wantsToChangeTeam) {
     emit Changed();
     co_await Delay(32);                                 // the veil is drawn first
     try {
+        const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
+        if (newTeam) {
+            VoEngine::ChangeTeamInCareerMode(*season, *coachTeam, *newTeam);
+            coachTeam = newTeam;
+        }
         if (!club) VoEngine::StartNextSeason(*season, *coachTeam);
         else if (club == coachTeam) engine.StayForNextSeason(*season, *coachTeam);
         else engine.MoveForNextSeason(*season, *coachTeam, *club);

@@ -53,7 +53,7 @@ private:
     bool CanReceiveReward() const;                      // of the tiers
     void PickReward();
     void StartNextSeason(bool wantsToChangeTeam);
-    QCoro::Task<bool> PickNewTeam();                    // false: he has thought better of it
+    QCoro::Task<std::shared_ptr<SportsTeam>> PickNewTeam();             // none: he has thought better of it
     bool IsCareerOver() const;                          // of the single player
     Question<int>::Awaiter AskForClub(const char* question, const std::vector<std::shared_ptr<SportsTeam>>& teams);
     QCoro::Task<std::shared_ptr<SportsTeam>> PickClubForPlayer();       // none: he has thought better of it, or stops
