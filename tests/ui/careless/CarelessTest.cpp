@@ -4,11 +4,11 @@
 #include <QTest>
 
 // Somebody who presses anything, types anywhere and rarely waits. --gtest_random_seed=N makes it another one.
-class CarelessTest : public ScreenTest {
+class CarelessTest : public ScreenTest, public testing::WithParamInterface<GameType> {
 protected:
     CarelessTest() {
         comparesPictures = false;
-        FoundLeague();
+        FoundLeague(GetParam());
         screens->DisplayScene("GameScene");
         Settle();
     }
@@ -42,7 +42,7 @@ protected:
     Dice dice{quint64(GTEST_FLAG_GET(random_seed))};
 };
 
-TEST_F(CarelessTest, BreaksNothing) {
+TEST_P(CarelessTest, BreaksNothing) {
     constexpr Qt::Key KEYS[] = {Qt::Key_Escape, Qt::Key_Return, Qt::Key_Tab, Qt::Key_Space, Qt::Key_Q};
     for (int step = 0; step < 1000 && !HasFailure(); ++step) {
         SCOPED_TRACE(qPrintable(CurrentName()));
@@ -61,9 +61,12 @@ TEST_F(CarelessTest, BreaksNothing) {
 }
 
 // Before the next frame, as happens when a window comes back that was hidden.
-TEST_F(CarelessTest, MayResizeTheWindowAtAnyMoment) {
+TEST_P(CarelessTest, MayResizeTheWindowAtAnyMoment) {
     QQuickItem* button = Find("Show me");
     QTest::mouseClick(window, Qt::LeftButton, {}, button->mapToScene(button->boundingRect().center()).toPoint());
     Advance(100);
     window->resize(500, 900);
 }
+
+// The simplest sport's pages, and those of the one that has most.
+INSTANTIATE_TEST_SUITE_P(Sports, CarelessTest, testing::Values(GameType::Soccer, GameType::Baseball));

@@ -103,7 +103,7 @@ ScreenPage {
 
                         objectName: (gift.isOwn ? "OwnPick" : "OtherPick") + index
                         checkable: false
-                        checked: gift.side.areGiven[index]
+                        checked: gift.side.areGiven[index] ?? false           // another club may have fewer
                         text: modelData
                         onClicked: screen.OnPickClick(gift.isOwn, index)
                     }
