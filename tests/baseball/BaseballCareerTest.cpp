@@ -1,61 +1,17 @@
 #include "BaseballTest.h"
-#include "GameSaves.h"
-#include "MyPlayerEngine.h"
-#include "Sport.h"
+#include "CareerTest.h"
 #include "WorldCup.h"
 #include "WorldCupEngine.h"
 
-// One player's career, without a window.
-class BaseballCareerTest : public BaseballTest {
-protected:
-    static constexpr int PITCHER = BaseballBatter::POSITIONS_COUNT;
+using BaseballCareerTest = CareerTest<BaseballTest, BaseballSeason, 4>;
 
-    void StartCareer(int position, bool hasStudied) {
-        GameSaves::AddNewSave();
-        GameSaves::ChooseSport(GameType::Baseball);
-        const Sport& sport = Sport::Current();
-        const auto config = sport.MakeConfig();
-        config->IsMyFranchisePlayerMode = true;
-        const City city = sport.GetCities(*config)[0];
-        const auto team = sport.MakeTeam(city.name, "Lamplighters", city.color);
-        team->Conference = city.conference;
-        season = std::dynamic_pointer_cast<BaseballSeason>(VoEngine::FoundLeague(team, config, false));
-        engine.StartCareer(*season, *season->ListTeams[0], {.Name = "Tolvanen", .Position = position, .HasRandomTeam = hasStudied, .UniversityId = 4});
-    }
-
-    std::shared_ptr<BaseballTeam> Team() { return season->GetTeamById(DataContainer::Instance().getPlayerTeamId()); }
-    std::shared_ptr<BaseballPlayer> Player() { return Team()->GetPlayerById(engine.GetPlayer()->PlayerId); }
-
-    // The cheapest lesson, until the points are spent.
-    void Train() {
-        constexpr int SKILLS = 4;
-        const auto& star = *engine.GetPlayer();
-        const auto worst = [&] {
-            int skill = 0;
-            for (int other = 1; other < SKILLS; ++other)
-                if (star.GetRatingByIndex(other) < star.GetRatingByIndex(skill)) skill = other;
-            return skill;
-        };
-        while (star.GetRatingByIndex(worst()) < 99 && engine.TrainPlayer(*season, worst(), 1)) {}
-    }
-
-    void PlaySeason() {
-        if (season->IsOffseason) VoEngine::EndOffseason(*season);
-        while (!season->IsSeasonComplete()) {
-            VoEngine::FinishGameDay(*season, false);
-            if (season->CurrentDay % 10 == 0) Train();
-        }
-    }
-
-    MyPlayerEngine& engine = MyPlayerEngine::GetInstance();
-    std::shared_ptr<BaseballSeason> season;
-};
+constexpr int PITCHER = BaseballBatter::POSITIONS_COUNT;
 
 class BaseballCareerOfTest : public BaseballCareerTest, public testing::WithParamInterface<int> {};
 
 // From the first lesson to a star, and what he can is what he does.
 TEST_P(BaseballCareerOfTest, GoesFromABeginnerToAStar) {
-    StartCareer(GetParam(), false);
+    StartCareer({.Name = "Tolvanen", .Position = GetParam()});
     EXPECT_FALSE(engine.HasCollegeCupToPlay());
     EXPECT_TRUE(engine.TrainPlayer(*season, 0, 1)) << "the first lesson, on the first day";
     EXPECT_FALSE(engine.TrainPlayer(*season, 0, 1));
@@ -76,7 +32,7 @@ TEST_P(BaseballCareerOfTest, GoesFromABeginnerToAStar) {
     EXPECT_FALSE(engine.GetPlayer()->ListUnlockedBadges.empty());
 }
 
-INSTANTIATE_TEST_SUITE_P(Kinds, BaseballCareerOfTest, testing::Values(BaseballBatter::CenterField, BaseballBatter::POSITIONS_COUNT));
+INSTANTIATE_TEST_SUITE_P(Kinds, BaseballCareerOfTest, testing::Values(BaseballBatter::CenterField, PITCHER));
 
 // A batter from a league of one's own, or a rival: what he was given is still there after a season without a hit.
 TEST_F(BaseballCareerTest, GivenSkillsDontFade) {
@@ -92,7 +48,7 @@ TEST_F(BaseballCareerTest, GivenSkillsDontFade) {
 TEST_F(BaseballCareerTest, BeginsWithTheCupOfTheUniversities) {
     for (const int position : {PITCHER, int(BaseballBatter::Catcher)}) {
         SCOPED_TRACE(position);
-        StartCareer(position, true);
+        StartCareer({.Name = "Tolvanen", .Position = position, .HasRandomTeam = true, .UniversityId = 4});
         ASSERT_TRUE(engine.HasCollegeCupToPlay());
         const auto figures = SavedBinary::Write(Player());
         season->SeasonsBeforeWorldCup = 0;

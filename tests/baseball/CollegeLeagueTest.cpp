@@ -1,6 +1,5 @@
 #include "BaseballTest.h"
 #include "ChallengesEngine.h"
-#include "GameSaves.h"
 #include "IPostmanEngine.h"
 #include "NumberExtensions.h"
 #include "PostmanMessage.h"
@@ -17,14 +16,9 @@ class CollegeLeagueTest : public BaseballTest {
 protected:
     CollegeLeagueTest() {
         const Scenario scenario = *DataContainer::Instance().ScenarioMetadatas.GetScenarioById("campus");
-        GameSaves::AddNewSave();
         const auto config = DeepCopy(scenario.SeasonConfig);
         config->ScenarioId = scenario.Id;
-        const auto cities = Sport::Current().GetCities(*config);
-        const auto team = Sport::Current().MakeTeam(cities[0].name, "Lamplighters", cities[0].color);
-        team->Conference = cities[0].conference;
-        team->CoachName = "Wick";
-        VoEngine::FoundLeague(team, config, false);
+        FoundLeague(GameType::Baseball, config);
     }
 
     static std::shared_ptr<BaseballSeason> GetSeason() { return std::dynamic_pointer_cast<BaseballSeason>(DataContainer::Instance().GetSeason()); }

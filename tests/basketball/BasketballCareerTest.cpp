@@ -1,55 +1,10 @@
 #include "BasketballTest.h"
-#include "GameSaves.h"
-#include "MyPlayerEngine.h"
-#include "SeasonConfig.h"
-#include "Sport.h"
+#include "CareerTest.h"
 
-// One player's career, without a window.
-class BasketballCareerTest : public BasketballTest {
-protected:
-    void StartCareer(BasketballPlayer::PositionType position) {
-        GameSaves::AddNewSave();
-        GameSaves::ChooseSport(GameType::Basketball);
-        const Sport& sport = Sport::Current();
-        const auto config = sport.MakeConfig();
-        config->IsMyFranchisePlayerMode = true;
-        const City city = sport.GetCities(*config)[0];
-        const auto team = sport.MakeTeam(city.name, "Lamplighters", city.color);
-        team->Conference = city.conference;
-        season = std::dynamic_pointer_cast<BasketballSeason>(VoEngine::FoundLeague(team, config, false));
-        season->AreInjuriesEnabled = true;
-        engine.StartCareer(*season, *season->ListTeams[0], {.Name = "Tolvanen", .Position = position});
-    }
-
-    std::shared_ptr<BasketballTeam> Team() { return season->GetTeamById(DataContainer::Instance().getPlayerTeamId()); }
-    std::shared_ptr<BasketballPlayer> Player() { return Team()->GetPlayerById(engine.GetPlayer()->PlayerId); }
-
-    // The cheapest lesson, until the points are spent.
-    void Train() {
-        const auto& star = *engine.GetPlayer();
-        const auto worst = [&] {
-            int skill = 0;
-            for (int other = 1; other < MyFranchisePlayer::SKILLS; ++other)
-                if (star.GetRatingByIndex(other) < star.GetRatingByIndex(skill)) skill = other;
-            return skill;
-        };
-        while (star.GetRatingByIndex(worst()) < 99 && engine.TrainPlayer(*season, worst(), 1)) {}
-    }
-
-    void PlaySeason() {
-        if (season->IsOffseason) VoEngine::EndOffseason(*season);
-        while (!season->IsSeasonComplete()) {
-            VoEngine::FinishGameDay(*season, false);
-            if (season->CurrentDay % 10 == 0) Train();
-        }
-    }
-
-    MyPlayerEngine& engine = MyPlayerEngine::GetInstance();
-    std::shared_ptr<BasketballSeason> season;
-};
+using BasketballCareerTest = CareerTest<BasketballTest, BasketballSeason, MyFranchisePlayer::SKILLS>;
 
 TEST_F(BasketballCareerTest, TakesHisSkillPointsToAnotherClub) {
-    StartCareer(BasketballPlayer::PointGuard);
+    StartCareer({.Name = "Tolvanen", .Position = BasketballPlayer::PointGuard});
     engine.AddTrainingPoints(*season, 500'000);
     Train();
     const auto before = Team();
@@ -103,7 +58,8 @@ TEST_F(BasketballCareerTest, AMatchIsWorthWhatHeDid) {
 
 // From the first lesson to the last match, then the child.
 TEST_F(BasketballCareerTest, GoesFromABeginnerToAStar) {
-    StartCareer(BasketballPlayer::SmallForward);
+    StartCareer({.Name = "Tolvanen", .Position = BasketballPlayer::SmallForward});
+    season->AreInjuriesEnabled = true;
     const auto starts = [&] {
         const auto starters = Team()->GetStarters();
         return std::ranges::count(starters, Player()) > 0;

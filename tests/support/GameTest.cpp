@@ -32,14 +32,15 @@ GameTest::~GameTest() {
 
 void GameTest::Start() { VoEngine::Start(); }
 
-std::shared_ptr<Season> GameTest::FoundLeague(GameType type) {
+std::shared_ptr<Season> GameTest::FoundLeague(GameType type, const std::shared_ptr<SeasonConfig>& config) {
     GameSaves::AddNewSave();
     GameSaves::ChooseSport(type);
     const Sport& sport = Sport::Current();
-    const City city = sport.GetCities(*sport.MakeConfig())[0];
+    const std::shared_ptr options = config ? config : sport.MakeConfig();
+    const City city = sport.GetCities(*options)[0];
     const auto team = sport.MakeTeam(city.name, "Lamplighters", city.color);
     team->Conference = city.conference;
-    return VoEngine::FoundLeague(team, sport.MakeConfig(), false);
+    return VoEngine::FoundLeague(team, options, false);
 }
 
 void GameTest::LoseRecord(const QString& key) {

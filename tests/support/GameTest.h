@@ -10,6 +10,7 @@
 class Season;
 class SoccerSeason;
 class SoccerTeam;
+struct SeasonConfig;
 struct SoccerSeasonConfig;
 
 inline void PrintTo(const QString& text, std::ostream* out) { *out << '"' << text.toStdString() << '"'; }
@@ -23,7 +24,7 @@ protected:
     // Of a club in London unless another is given, as the user founds it.
     std::shared_ptr<SoccerSeason> FoundLeague(const std::shared_ptr<SoccerSeasonConfig>& config = nullptr,
                                               const std::shared_ptr<SoccerTeam>& team = nullptr);
-    std::shared_ptr<Season> FoundLeague(GameType sport);            // of any sport, as a new game
+    std::shared_ptr<Season> FoundLeague(GameType sport, const std::shared_ptr<SeasonConfig>& config = nullptr);    // of any sport, as a new game
     void RestartProgram();
     void LoseRecord(const QString& key);                            // one that belongs to no game
 
