@@ -93,6 +93,7 @@ void DataContainer::SetCollegeMode(bool isOn) {
     TranslationService::Instance().SetLeagueTable(isOn && table.open(QFile::ReadOnly) ? table.readAll() : QByteArray());
     if (postmanEngine) postmanEngine->Init();
     if (personaEngine) personaEngine->Init();
+    if (tavrelEngine) tavrelEngine->Init();
 }
 
 const TeamData& DataContainer::GetTeamData() {
@@ -129,7 +130,10 @@ IPersonaEngine& DataContainer::GetPersonaEngine() {
 }
 
 ITavrelEngine& DataContainer::GetTavrelEngine() {
-    if (!tavrelEngine) tavrelEngine = Sport::Current().MakeTavrelEngine();
+    if (!tavrelEngine) {
+        tavrelEngine = Sport::Current().MakeTavrelEngine();
+        tavrelEngine->Init();
+    }
     return *tavrelEngine;
 }
 

@@ -4,7 +4,6 @@
 #include "IDataSaver.h"
 #include "IPostmanEngine.h"
 #include "IStringProvider.h"
-#include "JsonConverter.h"
 #include "ListExtensions.h"
 #include "Logger.h"
 #include "NumberExtensions.h"
@@ -25,9 +24,7 @@ QString BasePersonaEngine::Bold(const QString& name) { return StringExtensions::
 
 void BasePersonaEngine::Init() {
     authors = SportData::Read<PersonaAuthors>("authors");
-    personaData = JsonConverter::FromResFile<PersonaData>("Data/persona");
-    JsonConverter::ReadResFile(texts, personaData);
-    SportData::ReadOfLeague("persona", personaData);
+    personaData = SportData::Read<PersonaData>("persona");
 }
 
 std::vector<PersonaMessage> BasePersonaEngine::GetListMessages() {

@@ -2,13 +2,11 @@
 #include "IPersonaEngine.h"
 #include "PersonaData.h"
 
-// The feed of the game that is open. A sport brings its texts, as a resource of this shape: "Data/soccer/persona". It may do without
-// those that all share ("Data/persona").
+// The feed of the game that is open. Its texts are resources of the name "persona".
 class BasePersonaEngine : public IPersonaEngine {
 public:
     static constexpr int MAX_PERSONA_MESSAGES = 24;
 
-    explicit BasePersonaEngine(const QString& texts) : texts(texts) {}
     void Init() override;
     std::vector<PersonaMessage> GetListMessages() override;
     PersonaCommentator GetRandomReporter() override;
@@ -63,7 +61,6 @@ private:
     void AddFarewell(const PersonaData::Texts& list, const SportsTeam& team, const SportsPlayer& player);
     void SaveMessages();
 
-    const QString texts;
     std::vector<PersonaMessage> listMessages;
     bool isLoaded = false;
 };

@@ -3,10 +3,10 @@
 #include "IDataSaver.h"
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
-#include "JsonConverter.h"
 #include "Logger.h"
 #include "PlayerUiHelper.h"
 #include "Season.h"
+#include "SportData.h"
 #include "SportsTeam.h"
 #include "StadiumEngine.h"
 #include "StringExtensions.h"
@@ -15,7 +15,7 @@
 SAVED(TavrelArticle, Id, AuthorId, Author, Title, Content, GameScoreId)
 SAVED(TavrelData, ListAllStarTitles, ListAllStarMessages, ListPowerRankingsTitles, ListPowerRankingsMessages, ListPositionPlayersYearTitles,
       ListPositionPlayersYearMessages, ListOffenseYearTitles, ListOffenseYearMessages, ListDefendersYearTitles, ListDefendersYearMessages,
-      ListDraftProjectionTitles, ListDraftProjectionMessages, ListDraftProspectInterviewTitles, ListDraftProspectInterviewIntros,
+      ListDraftSummaryTitles, ListDraftSummaryTexts, ListDraftProjectionTitles, ListDraftProjectionMessages, ListDraftProspectInterviewTitles, ListDraftProspectInterviewIntros,
       ListDraftProspectInterviewPickPosition, ListDraftProspectInterviewInterest, ListDraftProspectInterviewConclusions)
 
 namespace {
@@ -64,8 +64,7 @@ QString BaseTavrelEngine::ListByPosition(const TeamsAndPlayers& players) {
     return lines.join(LINE_SEPARATOR);
 }
 
-BaseTavrelEngine::BaseTavrelEngine(const QString& texts, bool tellsPositions)
-    : tavrelData(JsonConverter::FromResFile<TavrelData>(texts)), tellsPositions(tellsPositions) {}
+void BaseTavrelEngine::Init() { tavrelData = SportData::Read<TavrelData>("tavrel"); }
 
 // Some ids come from imported games: one that can't be a record's is unknown.
 std::shared_ptr<TavrelArticle> BaseTavrelEngine::GetArticleById(const QString& articleId) {
@@ -138,25 +137,34 @@ QString BaseTavrelEngine::CreateArticleAboutStadiumAwards(const PersonaCommentat
     return CreateTavrelArticle(author, title, text, false);
 }
 
-// The same for every sport.
-struct DraftSummaryTexts {
-    std::vector<QString> ListDraftSummaryTitles, ListDraftSummaryTexts;
-};
-SAVED(DraftSummaryTexts, ListDraftSummaryTitles, ListDraftSummaryTexts)
-
 // Who was called, in the order of the evening. A letter leads to it.
+QString BaseTavrelEngine::WriteDraftSummary(const QStringList& picks, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine) {
+    if (picks.empty()) return "";
+    const QString title = Compose(tavrelData.ListDraftSummaryTitles, {}), text = Compose(tavrelData.ListDraftSummaryTexts, {});
+    const auto author = personaEngine.GetRandomReporter();
+    const QString id = CreateTavrelArticle(author, title, text + PARAGRAPH_SEPARATOR + picks.join(LINE_SEPARATOR), true);
+    postmanEngine.SendDraftSummaryMessage(author.name, title, text, id);
+    return id;
+}
+
 QString BaseTavrelEngine::CreateArticleForDraftSummary(const TeamsAndPlayers& choices, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine) {
-    if (choices.empty()) return "";
     QStringList lines;
     for (auto& [team, player] : choices)
         lines << QString("%1. %2 to %3").arg(QString::number(lines.size() + 1), BaseProceduralTextEngine::MakePlayerLink(*player, true),
                                              team->getTeamCompleteName(true).toHtmlEscaped());
-    const auto texts = JsonConverter::FromResFile<DraftSummaryTexts>("Data/tavrel");
-    const QString title = Compose(texts.ListDraftSummaryTitles, {}), text = Compose(texts.ListDraftSummaryTexts, {});
-    const auto author = personaEngine.GetRandomReporter();
-    const QString id = CreateTavrelArticle(author, title, text + PARAGRAPH_SEPARATOR + lines.join(LINE_SEPARATOR), true);
-    postmanEngine.SendDraftSummaryMessage(author.name, title, text, id);
-    return id;
+    return WriteDraftSummary(lines, personaEngine, postmanEngine);
+}
+
+// Students are told by where they have studied: the user's own stand out.
+QString BaseTavrelEngine::CreateCollegeArticleForDraftSummary(const TeamsAndPlayers& drafted, const QString& coachTeamId, IPersonaEngine& personaEngine,
+                                                              IPostmanEngine& postmanEngine) {
+    QStringList lines;
+    for (auto& [team, player] : drafted) {
+        const QString university = team ? " from " + team->getTeamCompleteName(true).toHtmlEscaped() : QString();
+        const QString line = QString("%1. ").arg(lines.size() + 1) + BaseProceduralTextEngine::MakePlayerLink(*player, false) + university;
+        lines << (team && team->Id == coachTeamId ? StringExtensions::Bold(line) : line);
+    }
+    return WriteDraftSummary(lines, personaEngine, postmanEngine);
 }
 
 QString BaseTavrelEngine::CreateArticleAboutDraftProjections(const PersonaCommentator& author, const std::vector<std::shared_ptr<SportsPlayer>>& prospects,

@@ -7,14 +7,16 @@ struct TavrelData {
     std::vector<QString> ListAllStarTitles, ListAllStarMessages, ListPowerRankingsTitles, ListPowerRankingsMessages,
         ListPositionPlayersYearTitles, ListPositionPlayersYearMessages, ListOffenseYearTitles, ListOffenseYearMessages, ListDefendersYearTitles,
         ListDefendersYearMessages;
+    std::vector<QString> ListDraftSummaryTitles, ListDraftSummaryTexts;
     std::vector<QString> ListDraftProjectionTitles, ListDraftProjectionMessages, ListDraftProspectInterviewTitles, ListDraftProspectInterviewIntros,
         ListDraftProspectInterviewPickPosition, ListDraftProspectInterviewInterest, ListDraftProspectInterviewConclusions;
 };
 
-// Writes the articles that all leagues read. A sport brings its texts, as a resource of this shape: "Data/soccer/tavrel".
+// Writes the articles that all leagues read. Its texts are resources of the name "tavrel".
 class BaseTavrelEngine : public ITavrelEngine {
 public:
-    explicit BaseTavrelEngine(const QString& texts, bool tellsPositions = false);     // of each man in a squad
+    explicit BaseTavrelEngine(bool tellsPositions = false) : tellsPositions(tellsPositions) {}        // of each man in a squad
+    void Init() override;
     std::shared_ptr<TavrelArticle> GetArticleById(const QString& articleId) override;
     void DeleteArticle(const QString& articleId) override;
     QString CreateArticleAboutPowerRankings(const PersonaCommentator& author, const std::vector<std::shared_ptr<SportsTeam>>& teams,
@@ -26,6 +28,8 @@ public:
                                           const QString& secondCoach) override;
     QString CreateArticleAboutStadiumAwards(const PersonaCommentator& author, const Awards& awards) override;
     QString CreateArticleForDraftSummary(const TeamsAndPlayers& choices, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine) override;
+    QString CreateCollegeArticleForDraftSummary(const TeamsAndPlayers& drafted, const QString& coachTeamId, IPersonaEngine& personaEngine,
+                                                IPostmanEngine& postmanEngine) override;
     QString CreateArticleAboutDraftProjections(const PersonaCommentator& author, const std::vector<std::shared_ptr<SportsPlayer>>& prospects,
                                                const std::vector<std::shared_ptr<SportsTeam>>& teams) override;
     QString CreateArticleForDraftFirstProspect(const PersonaCommentator& author, const std::vector<std::shared_ptr<SportsPlayer>>& prospects) override;
@@ -41,6 +45,10 @@ protected:
     static QString ListSquad(const TeamsAndPlayers& players, bool tellsPositions = false);
     static QString ListByPosition(const TeamsAndPlayers& players);
 
-    const TavrelData tavrelData;
+    TavrelData tavrelData;
+
+private:
+    QString WriteDraftSummary(const QStringList& picks, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine);
+
     const bool tellsPositions;
 };

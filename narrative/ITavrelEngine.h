@@ -19,6 +19,7 @@ public:
     using Awards = std::vector<std::pair<QString, QString>>;        // for what, and to whom
 
     virtual ~ITavrelEngine() = default;
+    virtual void Init() {}                                          // reads its texts: once more when another league is opened
     virtual std::shared_ptr<TavrelArticle> GetArticleById(const QString& /*articleId*/) { return nullptr; }
     virtual void DeleteArticle(const QString& /*articleId*/) {}
     virtual QString CreateArticleAboutPowerRankings(const PersonaCommentator&, const std::vector<std::shared_ptr<SportsTeam>>&,

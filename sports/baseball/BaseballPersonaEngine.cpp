@@ -1,23 +1,15 @@
 #include "BaseballPersonaEngine.h"
-#include "JsonConverter.h"
+#include "SportData.h"
 #include "SportsTeam.h"
 
 SAVED(BaseballPosts, listPlayersWeekMessages, listPlayersMonthMessages, listRookiePlayerYearMessages, listMvpMessages, listCloserPitcherMessages,
       ListPowerContestMessages, ListPitchingContestMessages, ListMipMessages, ListInternationalBestMessages, ListAlumniCupMessages, ListMilestoneWinsMessages,
       ListCollegeFreshmanYearMessages)
 
-namespace {
-
-constexpr const char* TEXTS = "Data/baseball/persona";
-
-}
-
-BaseballPersonaEngine::BaseballPersonaEngine() : BasePersonaEngine(TEXTS) {}
-
 // Where two share an honour, other words are needed than for one.
 void BaseballPersonaEngine::Init() {
     BasePersonaEngine::Init();
-    JsonConverter::ReadResFile(TEXTS, posts);
+    posts = SportData::Read<BaseballPosts>("persona");
     JsonConverter::ReadResFile("Data/baseball/awards", posts);
 }
 

@@ -15,7 +15,6 @@ class BaseballPersonaEngine : public BasePersonaEngine {
 public:
     using TeamAndPlayer = std::pair<std::shared_ptr<SportsTeam>, std::shared_ptr<SportsPlayer>>;
 
-    BaseballPersonaEngine();
     void Init() override;
 
     // These are letters, too.

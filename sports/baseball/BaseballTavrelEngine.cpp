@@ -1,15 +1,10 @@
 #include "BaseballTavrelEngine.h"
 #include "BaseballPersonaEngine.h"
 #include "DataContainer.h"
-#include "IPostmanEngine.h"
 #include "JsonConverter.h"
-#include "Season.h"
-#include "StringExtensions.h"
-
-SAVED(CollegeArticles, ListCollegeAllStarTitles, ListCollegeAllStarMessages, ListCollegeDraftSummaryTitles, ListCollegeDraftSummaryTexts)
 
 BaseballTavrelEngine::BaseballTavrelEngine()
-    : BaseTavrelEngine("Data/baseball/tavrel"), collegeArticles(JsonConverter::FromResFile<CollegeArticles>("Data/baseball/tavrel")), recapTexts(JsonConverter::FromResFile<RecapTexts>("Data/baseball/recaps")), magazineData(ReadMagazine()) {}
+    : recapTexts(JsonConverter::FromResFile<RecapTexts>("Data/baseball/recaps")), magazineData(ReadMagazine()) {}
 
 // Batters and pitchers stand apart in each squad.
 QString BaseballTavrelEngine::CreateArticleAboutAllStarGame(const PersonaCommentator& author, const TeamsAndPlayers& first, const TeamsAndPlayers& second,
@@ -21,10 +16,8 @@ QString BaseballTavrelEngine::CreateArticleAboutAllStarGame(const PersonaComment
         return ListSquad(squad);
     };
     const auto captain = [](const TeamsAndPlayers& squad) { return BaseProceduralTextEngine::MakePlayerLink(*squad[0].second, true); };
-    const auto season = DataContainer::Instance().GetSeason();
-    const bool areStudents = season && season->IsCollegeMode();
-    const QString title = Compose(areStudents ? collegeArticles.ListCollegeAllStarTitles : tavrelData.ListAllStarTitles, {});
-    const QString text = Compose(areStudents ? collegeArticles.ListCollegeAllStarMessages : tavrelData.ListAllStarMessages,
+    const QString title = Compose(tavrelData.ListAllStarTitles, {});
+    const QString text = Compose(tavrelData.ListAllStarMessages,
                                  {{"BATTERS1", list(first, false)}, {"PITCHERS1", list(first, true)}, {"ACAPTAIN", captain(first)}, {"BATTERS2", list(second, false)},
                                   {"PITCHERS2", list(second, true)}, {"LCAPTAIN", captain(second)}, {"SCORE", score}, {"WINNER", winner}, {"CITY", city.toHtmlEscaped()},
                                   {"COACH1", firstCoach.toHtmlEscaped()}, {"COACH2", secondCoach.toHtmlEscaped()}});
@@ -35,23 +28,6 @@ QString BaseballTavrelEngine::CreateArticleAboutDefendersOfYear(const PersonaCom
     if (players.empty()) return "";
     const QString title = Compose(tavrelData.ListDefendersYearTitles, {});
     return CreateTavrelArticle(author, title, Compose(tavrelData.ListDefendersYearMessages, {{"BATTERS", ListByPosition(players)}}), true);
-}
-
-// Who was called, and where he had studied: the user's own stand out.
-QString BaseballTavrelEngine::CreateCollegeArticleForDraftSummary(const TeamsAndPlayers& drafted, const QString& coachTeamId, IPersonaEngine& personaEngine,
-                                                                  IPostmanEngine& postmanEngine) {
-    if (drafted.empty()) return "";
-    QStringList lines;
-    for (auto& [team, player] : drafted) {
-        const QString university = team ? " from " + team->getTeamCompleteName(true).toHtmlEscaped() : QString();
-        const QString line = QString("%1. ").arg(lines.size() + 1) + BaseProceduralTextEngine::MakePlayerLink(*player, false) + university;
-        lines << (team && team->Id == coachTeamId ? StringExtensions::Bold(line) : line);
-    }
-    const QString title = Compose(collegeArticles.ListCollegeDraftSummaryTitles, {}), text = Compose(collegeArticles.ListCollegeDraftSummaryTexts, {});
-    const auto author = personaEngine.GetRandomReporter();
-    const QString id = CreateTavrelArticle(author, title, text + PARAGRAPH_SEPARATOR + lines.join(LINE_SEPARATOR), true);
-    postmanEngine.SendDraftSummaryMessage(author.name, title, text, id);
-    return id;
 }
 
 void BaseballTavrelEngine::CreateArticleAboutGamescore(Season& season, const GameScore& score, const QString& gameDayId) {

@@ -7,11 +7,6 @@ class BaseballBatter;
 class BaseballPlayer;
 class BaseballSeason;
 
-// What it writes about students.
-struct CollegeArticles {
-    std::vector<QString> ListCollegeAllStarTitles, ListCollegeAllStarMessages, ListCollegeDraftSummaryTitles, ListCollegeDraftSummaryTexts;
-};
-
 // Baseball's paper tells the user's matches inning by inning, and brings out a magazine.
 class BaseballTavrelEngine : public BaseTavrelEngine {
 public:
@@ -19,8 +14,6 @@ public:
     QString CreateArticleAboutAllStarGame(const PersonaCommentator& author, const TeamsAndPlayers& first, const TeamsAndPlayers& second, const QString& score,
                                           const QString& winner, const QString& city, const QString& firstCoach, const QString& secondCoach) override;
     QString CreateArticleAboutDefendersOfYear(const PersonaCommentator& author, const TeamsAndPlayers& players);
-    QString CreateCollegeArticleForDraftSummary(const TeamsAndPlayers& drafted, const QString& coachTeamId, IPersonaEngine& personaEngine,
-                                                IPostmanEngine& postmanEngine) override;
     void CreateArticleAboutGamescore(Season& season, const GameScore& score, const QString& gameDayId) override;
 
     // An issue has up to four pieces of different kinds; none at all: it doesn't appear.
@@ -30,7 +23,6 @@ private:
     static TavrelMagazineData ReadMagazine();
     QString GetSubArticleForMagazine(BaseballSeason& season, TavrelMagazineSample::ArticleType type) const;
 
-    CollegeArticles collegeArticles;
     RecapTexts recapTexts;
     TavrelMagazineData magazineData;
 };

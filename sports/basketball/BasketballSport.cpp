@@ -52,8 +52,8 @@ std::shared_ptr<SportsSeasonHistory> BasketballSport::DescribeYear(Season& seaso
 std::shared_ptr<SeasonStatsHistory> BasketballSport::DescribePlayers(Season&, const SportsTeam&, int) const { return std::make_shared<SeasonStatsHistory>(); }
 
 std::shared_ptr<IPostmanEngine> BasketballSport::MakePostmanEngine() const { return std::make_shared<BasePostmanEngine>(); }
-std::shared_ptr<IPersonaEngine> BasketballSport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>("Data/basketball/persona"); }
-std::shared_ptr<ITavrelEngine> BasketballSport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>("Data/basketball/tavrel"); }
+std::shared_ptr<IPersonaEngine> BasketballSport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>(); }
+std::shared_ptr<ITavrelEngine> BasketballSport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>(); }
 std::shared_ptr<INeverendingEngine> BasketballSport::MakeNeverendingEngine() const { return std::make_shared<NeverendingEngine>(); }
 
 void BasketballSport::Init() {

@@ -51,8 +51,8 @@ std::shared_ptr<SeasonStatsHistory> FootballSport::DescribePlayers(Season& seaso
 }
 
 std::shared_ptr<IPostmanEngine> FootballSport::MakePostmanEngine() const { return std::make_shared<BasePostmanEngine>(); }
-std::shared_ptr<IPersonaEngine> FootballSport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>("Data/football/persona"); }
-std::shared_ptr<ITavrelEngine> FootballSport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>("Data/football/tavrel", true); }
+std::shared_ptr<IPersonaEngine> FootballSport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>(); }
+std::shared_ptr<ITavrelEngine> FootballSport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>(true); }
 std::shared_ptr<INeverendingEngine> FootballSport::MakeNeverendingEngine() const { return std::make_shared<NeverendingEngine>(); }
 
 void FootballSport::Init() {

@@ -52,8 +52,8 @@ std::shared_ptr<SeasonStatsHistory> HockeySport::DescribePlayers(Season& season,
 }
 
 std::shared_ptr<IPostmanEngine> HockeySport::MakePostmanEngine() const { return std::make_shared<BasePostmanEngine>(); }
-std::shared_ptr<IPersonaEngine> HockeySport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>("Data/hockey/persona"); }
-std::shared_ptr<ITavrelEngine> HockeySport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>("Data/hockey/tavrel"); }
+std::shared_ptr<IPersonaEngine> HockeySport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>(); }
+std::shared_ptr<ITavrelEngine> HockeySport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>(); }
 
 void HockeySport::Init() { SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(HockeyPlayer)); }
 void HockeySport::RestartGame() { HockeyDataContainer::Instance().RestartGame(); }

@@ -98,8 +98,8 @@ std::shared_ptr<WorldCup> SoccerSport::MakeWorldCup() const { return std::make_s
 
 std::shared_ptr<DraftClass> SoccerSport::MakeDraftClass() const { return std::make_shared<SoccerDraftClass>(); }
 std::shared_ptr<IPostmanEngine> SoccerSport::MakePostmanEngine() const { return std::make_shared<SoccerPostmanEngine>(); }
-std::shared_ptr<IPersonaEngine> SoccerSport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>("Data/soccer/persona"); }
-std::shared_ptr<ITavrelEngine> SoccerSport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>("Data/soccer/tavrel"); }
+std::shared_ptr<IPersonaEngine> SoccerSport::MakePersonaEngine() const { return std::make_shared<BasePersonaEngine>(); }
+std::shared_ptr<ITavrelEngine> SoccerSport::MakeTavrelEngine() const { return std::make_shared<BaseTavrelEngine>(); }
 
 void SoccerSport::Init() {
     SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(SoccerPlayer));

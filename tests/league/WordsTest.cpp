@@ -174,10 +174,8 @@ const std::map<QString, const char*> BASEBALL_ARTICLES = {
     {"ListPowerRankingsMessages", "TEAM"},
     {"ListAllStarTitles", ""},
     {"ListAllStarMessages", "BATTERS1 PITCHERS1 BATTERS2 PITCHERS2 ACAPTAIN LCAPTAIN COACH1 COACH2 SCORE WINNER CITY"},
-    {"ListCollegeDraftSummaryTitles", ""},
-    {"ListCollegeDraftSummaryTexts", ""},
-    {"ListCollegeAllStarTitles", ""},
-    {"ListCollegeAllStarMessages", "BATTERS1 PITCHERS1 BATTERS2 PITCHERS2 ACAPTAIN LCAPTAIN COACH1 COACH2 SCORE WINNER CITY"},
+    {"ListDraftSummaryTitles", ""},
+    {"ListDraftSummaryTexts", ""},
     {"ListPositionPlayersYearTitles", ""},
     {"ListPositionPlayersYearMessages", "BATTERS"},
     {"ListDefendersYearTitles", ""},
@@ -315,6 +313,7 @@ TEST(Words, OfAllSportsCanBeFilled) {
     CheckLists("Data/baseball/college/postman", LETTERS);
     CheckLists("Data/baseball/college/persona", POSTS);
     CheckLists("Data/baseball/tavrel", BASEBALL_ARTICLES);
+    CheckLists("Data/baseball/college/tavrel", BASEBALL_ARTICLES);
     CheckLists("Data/baseball/recaps", RECAPS);
     CheckLists("Data/baseball/BaseballInGameMessages", PLAYS);
     CheckLists("Data/baseball/config/VoskMetadata", TEAMMATES);

@@ -1,7 +1,5 @@
 #include "HelpMessages.h"
-#include "DataContainer.h"
-#include "JsonConverter.h"
-#include "Sport.h"
+#include "SportData.h"
 
 #include <QLocale>
 
@@ -22,13 +20,11 @@ QString HelpMessage::GetTitle() const { return InTheUsersLanguage(Title, ListTit
 QString HelpMessage::GetText() const { return InTheUsersLanguage(Text, ListTranslations); }
 
 HelpMessages HelpMessages::Read(const QString& set) {
-    const auto read = [&](const QString& folder) {
+    HelpMessages messages;
+    for (auto& folder : SportData::GetFolders()) {
         const QString path = folder + "config/" + set;
-        return JsonConverter::HasResource(path) ? JsonConverter::FromResFile<HelpMessages>(path) : HelpMessages();
-    };
-    HelpMessages messages = read("Data/");
-    for (auto& folder : {Sport::GetFolder(Sport::CurrentType()), DataContainer::Instance().GetLeagueFolder()}) {
-        const auto own = folder.isEmpty() ? std::vector<HelpMessage>() : read(folder).ListMessages;
+        if (!JsonConverter::HasResource(path)) continue;
+        const auto own = JsonConverter::FromResFile<HelpMessages>(path).ListMessages;
         if (messages.ListMessages.size() < own.size()) messages.ListMessages.resize(own.size());
         for (std::size_t i = 0; i < own.size(); ++i)
             if (!own[i].Title.isNull()) messages.ListMessages[i] = own[i];
