@@ -118,14 +118,14 @@ int EpicEngine::GetLevelUpPrice(int level) {
     return level < int(std::size(PRICES)) ? PRICES[std::max(0, level)] : level < MANY_SKILLS ? PRICE_OF_MORE : PRICE_OF_MANY;
 }
 
-int EpicEngine::GetLevelUpPrice(const SportsPlayer& player) {
+int EpicEngine::GetLevelUpPrice(const SportsPlayer& player) const {
     const int price = GetLevelUpPrice(GetPlayerLevel(player));
-    if (Sport::CurrentType() != GameType::Football) return price;
-    const double factor = DataContainer::Instance().AnalyticsSender->GetRemoteConfigDouble("firebase_skills_factor", 1);
+    if (EpicTiersMetadata.PriceFactorKey.isEmpty()) return price;
+    const double factor = DataContainer::Instance().AnalyticsSender->GetRemoteConfigDouble(EpicTiersMetadata.PriceFactorKey, 1);
     return factor > 0.1 && factor < 2 ? int(price * factor) : price;
 }
 
-bool EpicEngine::UnlockSkill(SportsTeam& coachTeam, SportsPlayer& player, const EpicSportsSkill& skill) {
+bool EpicEngine::UnlockSkill(SportsTeam& coachTeam, SportsPlayer& player, const EpicSportsSkill& skill) const {
     constexpr int YOUNG_AGAIN = 18;
     const int price = GetLevelUpPrice(player);
     if (coachTeam.SkillPoints < price) return false;
@@ -173,7 +173,7 @@ int EpicEngine::GetBonusFromSkillsAndType(const SportsPlayer& player, EpicSports
     return sum;
 }
 
-EpicEngine::Bonuses EpicEngine::GetBonuses(const SportsPlayer& player) const {
+SkillBonuses EpicEngine::GetBonuses(const SportsPlayer& player) const {
     if (!GetProgression().MapPlayerIdAndUnlockedSkills.contains(player.Id)) return {};
     const auto bonus = [&](EpicSportsSkill::BadgeType type) { return GetBonusFromSkillsAndType(player, type); };
     return {bonus(EpicSportsSkill::Skill1), bonus(EpicSportsSkill::Skill2), bonus(EpicSportsSkill::Skill3), bonus(EpicSportsSkill::Skill4)};

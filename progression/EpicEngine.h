@@ -1,5 +1,6 @@
 #pragma once
 #include "EpicTiers.h"
+#include "SkillBonuses.h"
 
 #include <memory>
 #include <optional>
@@ -36,21 +37,17 @@ public:
     static std::vector<QString> GetListPlayerSkills(const SportsPlayer& player);
     static bool HasPlayerUnlockedSkill(const SportsPlayer& player, const EpicSportsSkill& skill);
     static int GetPlayerLevel(const SportsPlayer& player) { return int(GetListPlayerSkills(player).size()) + 1; }
-    static int GetLevelUpPrice(const SportsPlayer& player);
+    int GetLevelUpPrice(const SportsPlayer& player) const;
     static int GetLevelUpPrice(int level);
-    static bool UnlockSkill(SportsTeam& coachTeam, SportsPlayer& player, const EpicSportsSkill& skill);         // ask first whether it is his turn
+    bool UnlockSkill(SportsTeam& coachTeam, SportsPlayer& player, const EpicSportsSkill& skill) const;          // ask first whether it is his turn
     static bool IsSkillUnlockable(const SportsPlayer& player, const EpicSkillsTree& tree, const EpicSportsSkill& skill);
     std::vector<const EpicSportsSkill*> GetListAllAvailableSkills(const SportsPlayer& player) const;
     std::vector<const EpicSportsSkill*> GetPlayerSkillsWithMetadata(const SportsPlayer& player) const;
     int GetBonusFromSkillsAndType(const SportsPlayer& player, EpicSportsSkill::BadgeType type) const;
 
-    // What a match asks of everybody when it begins: it has no time to do so at each play.
-    struct Bonuses {
-        int Skill1 = 0, Skill2 = 0, Skill3 = 0, Skill4 = 0;
-    };
-    Bonuses GetBonuses(const SportsPlayer& player) const;
-    template <class Player> std::vector<Bonuses> GetBonuses(const std::vector<std::shared_ptr<Player>>& players, bool areSkillsEnabled) const {
-        std::vector<Bonuses> bonuses(players.size());
+    SkillBonuses GetBonuses(const SportsPlayer& player) const;
+    template <class Player> std::vector<SkillBonuses> GetBonuses(const std::vector<std::shared_ptr<Player>>& players, bool areSkillsEnabled) const {
+        std::vector<SkillBonuses> bonuses(players.size());
         for (std::size_t i = 0; areSkillsEnabled && i < players.size(); ++i) bonuses[i] = GetBonuses(*players[i]);
         return bonuses;
     }

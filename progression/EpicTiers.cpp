@@ -11,7 +11,7 @@ SAVED(EpicSeasonGoal, Id, Type, Name, Description, RewardSkillPoints)
 SAVED(EpicTiersMetadata, MaxLevel, SkillPointsPerPointsDiff, EndSeasonSkillPointsReward, EndSeasonSkillPointsRewardPerLevel, RewardPayrollBonus,
       RewardTrainingPoints, RewardSkillPoints, CommonTiersColor, UncommonTiersColor, RareTiersColor, EpicTiersColor, WondriskTiersColor,
       UncommonTiersMinLevel, RareMinLevel, EpicMinLevel, SeasonGoalsPerSeason, ListSeasonGoals, BatterSkillsTree, PitcherSkillsTree, MasterySkillsTree,
-      SecondMasterySkillstree, SuperheroSkillsTree, ListAbilities, AbilityUnlockPrices)
+      SecondMasterySkillstree, SuperheroSkillsTree, ListAbilities, AbilityUnlockPrices, PriceFactorKey)
 SAVED(EpicTiersProgression, MaxLevelReached, MapPlayerIdAndUnlockedSkills, MapPlayerIdAndUnlockedAbilities, ListSeasonGoals, HasTakenReward)
 
 namespace {

@@ -65,6 +65,7 @@ struct EpicTiersMetadata {
     EpicSkillsTree BatterSkillsTree, PitcherSkillsTree, MasterySkillsTree, SecondMasterySkillstree, SuperheroSkillsTree;
     std::vector<EpicAbility> ListAbilities;
     std::vector<int> AbilityUnlockPrices;           // to learn one, and to raise it from each level
+    QString PriceFactorKey;                         // of the remote setting that multiplies a skill's price; most sports have none
 
     QString GetColorForLevel(int level) const;
     // A sport teaches the first two kinds of its players at most: batters and pitchers, passers. For all others the tree is empty.

@@ -2,6 +2,7 @@
 #include "BaseballGameConsts.h"
 #include "BaseballGameHelper.h"
 #include "BaseballSeason.h"
+#include "EpicEngine.h"
 #include "ListExtensions.h"
 #include "NumberExtensions.h"
 #include "Saved.h"
@@ -137,7 +138,7 @@ int BaseballGame::DrawFieldersSkill() const {
 GameHit::Result BaseballGame::GetHitResult() const {
     constexpr int DEFENSE = 50, DRILLED_DEFENSE = 45;
     const BaseballGameSide &attack = TeamAtBat(), &defense = TeamPitching();
-    const EpicEngine::Bonuses &batterSkills = attack.BatterSkills[attack.Lineup[attack.CurrentBatterIndex].Batter], &pitcherSkills = defense.PitcherSkills[defense.Pitcher];
+    const SkillBonuses &batterSkills = attack.BatterSkills[attack.Lineup[attack.CurrentBatterIndex].Batter], &pitcherSkills = defense.PitcherSkills[defense.Pitcher];
     double points = batterSkills.Skill1 - pitcherSkills.Skill1;
     if (attack.Team->CoachingStyle == BaseballTeam::COACHING_FOCUS_BATTERS) points += COACHING_BATTER_BONUS;
     if (defense.Team->CoachingStyle == BaseballTeam::COACHING_FOCUS_PITCHERS) points -= COACHING_PITCHER_BONUS;

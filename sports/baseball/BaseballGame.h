@@ -3,7 +3,7 @@
 #include "BaseballGameStats.h"
 #include "BaseballTeam.h"
 #include "BullpenManager.h"
-#include "EpicEngine.h"
+#include "SkillBonuses.h"
 
 class BaseballSeason;
 
@@ -27,7 +27,7 @@ struct BaseballGameSide {
     std::shared_ptr<BaseballTeam> Team;             // the league's own, like its players: neither is kept with the match
     std::vector<std::shared_ptr<BaseballBatter>> Batters;
     std::vector<std::shared_ptr<BaseballPitcher>> Pitchers;
-    std::vector<EpicEngine::Bonuses> BatterSkills, PitcherSkills;           // what they were taught, where it counts
+    std::vector<SkillBonuses> BatterSkills, PitcherSkills;           // what they were taught, where it counts
 
     BaseballGameSide() = default;
     explicit BaseballGameSide(const std::shared_ptr<BaseballTeam>& team);

@@ -1,4 +1,5 @@
 #include "FootballGame.h"
+#include "EpicEngine.h"
 #include "FootballGameConsts.h"
 #include "FootballSeason.h"
 #include "ListExtensions.h"

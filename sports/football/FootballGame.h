@@ -1,9 +1,9 @@
 #pragma once
-#include "EpicEngine.h"
 #include "FootballGameConfig.h"
 #include "FootballGameHelper.h"
 #include "FootballGameStats.h"
 #include "FootballTeam.h"
+#include "SkillBonuses.h"
 
 class FootballSeason;
 
@@ -39,7 +39,7 @@ struct FootballGameSide {
     std::vector<FootballStrategyContext> Plays;             // its own and the answers to them, for the club to learn from
     std::shared_ptr<FootballTeam> Team;                     // the league's own, like its players: neither is kept with the match
     std::vector<std::shared_ptr<FootballPlayer>> Players;
-    std::vector<EpicEngine::Bonuses> Skills;                // what passers were taught, where it counts
+    std::vector<SkillBonuses> Skills;                // what passers were taught, where it counts
 
     FootballGameSide() = default;
     explicit FootballGameSide(const std::shared_ptr<FootballTeam>& team);

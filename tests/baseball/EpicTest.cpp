@@ -51,11 +51,11 @@ TEST_F(EpicTest, EachSkillCostsMoreThanTheOneBefore) {
     club.SkillPoints = 319;
     Skill youth = Make("youth");
     youth.Type = Skill::Immortal;
-    EXPECT_TRUE(EpicEngine::UnlockSkill(club, player, Make("contact")));
-    EXPECT_FALSE(EpicEngine::UnlockSkill(club, player, youth)) << "it costs 220";
+    EXPECT_TRUE(engine.UnlockSkill(club, player, Make("contact")));
+    EXPECT_FALSE(engine.UnlockSkill(club, player, youth)) << "it costs 220";
     EXPECT_EQ(player.Age, 34);
     club.SkillPoints = 220;
-    EXPECT_TRUE(EpicEngine::UnlockSkill(club, player, youth));
+    EXPECT_TRUE(engine.UnlockSkill(club, player, youth));
     EXPECT_EQ(std::tuple(player.Age, club.SkillPoints), std::tuple(18, 0));
     for (auto [level, price] : {std::pair(0, 0), {3, 400}, {10, 3340}, {11, 3000}, {19, 3000}, {20, 7000}}) EXPECT_EQ(EpicEngine::GetLevelUpPrice(level), price);
     RestartProgram();
@@ -141,7 +141,7 @@ TEST_F(EpicTest, SkillsCountInAMatch) {
     const auto home = season->ListTeams[0], visitor = season->ListTeams[1];
     BaseballGameConfig config;
     config.AreSkillsEnabled = true;
-    const auto play = [&](const EpicEngine::Bonuses& batters, const EpicEngine::Bonuses& pitchers) {
+    const auto play = [&](const SkillBonuses& batters, const SkillBonuses& pitchers) {
         struct { BatterFigures Batting; PitcherFigures Pitching; } sum;
         for (int match = 0; match < 300; ++match) {
             BaseballGame game(home, visitor, config);

@@ -52,7 +52,7 @@ TEST_F(FootballGameTest, FiguresAddUpAndSomebodyWins) {
 
 // Of each kind of skill that a passer learns, what it promises happens.
 TEST_F(FootballGameTest, APassersSkillsCount) {
-    const auto play = [&](const EpicEngine::Bonuses& skills) {
+    const auto play = [&](const SkillBonuses& skills) {
         FootballFigures sum;
         int runs = 0;
         for (int i = 0; i < 300; ++i) {

@@ -1,4 +1,5 @@
 #include "DataContainer.h"
+#include "EpicEngine.h"
 #include "FootballDataContainer.h"
 #include "FootballGame.h"
 #include "FootballSeason.h"

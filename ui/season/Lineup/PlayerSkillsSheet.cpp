@@ -42,7 +42,7 @@ const EpicSkillsTree& PlayerSkillsSheet::GetTree() const {
 
 void PlayerSkillsSheet::UpdateUi() {
     const auto& metadata = Engine().EpicTiersMetadata;
-    const int cost = EpicEngine::GetLevelUpPrice(*player);
+    const int cost = Engine().GetLevelUpPrice(*player);
     points = ToGrouped(coachTeam->SkillPoints), price = ToGrouped(cost);
     isAffordable = coachTeam->SkillPoints >= cost;
     tier = GetString("epic_tier", season->DdaLevel, metadata.MaxLevel);
@@ -78,7 +78,7 @@ void PlayerSkillsSheet::OnSkillClick(QString id) {
     if (!isSure) co_return;
     {
         const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
-        if (!EpicEngine::UnlockSkill(*coachTeam, *player, *skill)) co_return;
+        if (!Engine().UnlockSkill(*coachTeam, *player, *skill)) co_return;
         DataContainer::Instance().SaveSeason(false);
     }
     FxManager::Instance().PlaySound(FxManager::TRAINING);
