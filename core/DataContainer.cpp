@@ -84,11 +84,11 @@ void DataContainer::Init(const ::ScenarioMetadatas& scenarios, const ::SessionMa
 }
 
 QString DataContainer::GetLeagueFolder() const { return isCollegeMode ? Sport::GetFolder(Type) + "college/" : QString(); }
-void DataContainer::PrepareFor(const SeasonConfig& config) { SetCollegeMode(config.SpecialSelectedGameMode == SeasonConfig::College); }
+void DataContainer::PrepareFor(const SeasonConfig& config) { SetCollegeMode(config.IsCollegeMode()); }
 
 void DataContainer::SetCollegeMode(bool isOn) {
     if (std::exchange(isCollegeMode, isOn) == isOn) return;
-    NumberExtensions::UnitOfMoney = isOn ? 1 : 1000;
+    NumberExtensions::CountMoneyInMillions(!isOn);
     QFile table(":/" + GetLeagueFolder() + "strings.xml");
     TranslationService::Instance().SetLeagueTable(isOn && table.open(QFile::ReadOnly) ? table.readAll() : QByteArray());
     if (postmanEngine) postmanEngine->Init();

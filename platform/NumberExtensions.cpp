@@ -1,5 +1,7 @@
 #include "NumberExtensions.h"
 
+namespace { int unitOfMoney = 1000; }               // in thousands
+
 QString NumberExtensions::ToText(double number) { return number == 0 ? "0" : QString::number(number, 'g', 15); }
 
 QString NumberExtensions::ToFixed(double number, int decimals) {
@@ -18,7 +20,8 @@ QString NumberExtensions::ToFixed(double number, int decimals) {
     return decimals == 0 ? sign + digits : sign + digits.chopped(decimals) + '.' + digits.right(decimals);
 }
 
-QString NumberExtensions::ToMoney(double units) { return ThousandsToMoney(units * UnitOfMoney); }
+void NumberExtensions::CountMoneyInMillions(bool areMillions) { unitOfMoney = areMillions ? 1000 : 1; }
+QString NumberExtensions::ToMoney(double amount) { return ThousandsToMoney(amount * unitOfMoney); }
 
 QString NumberExtensions::ThousandsToMoney(double thousands) {
     const double amount = std::abs(thousands);

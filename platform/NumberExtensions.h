@@ -14,9 +14,9 @@ inline QString ToSimplePercentageString(double number) { return ToFixed(number, 
 inline QString ToDoublePercentageString(double number) { return ToFixed(number, 2); }
 inline QString ToPercentageString(double number) { return ToFixed(number, 3); }
 
-inline int UnitOfMoney = 1000;                          // what people earn, in thousands: students make do with less
-QString ToMoney(double units);                          // €2.9k, €500k, €4.2m, €1.3bn
+QString ToMoney(double amount);                         // €2.9k, €500k, €4.2m, €1.3bn
 QString ThousandsToMoney(double thousands);
+void CountMoneyInMillions(bool areMillions);            // or in thousands, in a league of students
 QString ToGrouped(int number);                          // 12,450
 QString FromMetricToImperial(double metres);
 
