@@ -291,7 +291,7 @@ std::optional<PreparedRandomEvent> MyPlayerEngine::GetRandomEvent(const PlayerPr
 }
 
 bool MyPlayerEngine::LeavesStadiumToClub(const Season& season) {
-    return season.IsCollegeMode() || (season.SeasonConfig->IsMyFranchisePlayerMode && GetPlayer() && GetPlayer()->DoesNotWantToManageStadium);
+    return !season.Rules().DoClubsRunStadiums || (season.SeasonConfig->IsMyFranchisePlayerMode && GetPlayer() && GetPlayer()->DoesNotWantToManageStadium);
 }
 
 // His skills stay what he has made them: the years only cost him his legs.

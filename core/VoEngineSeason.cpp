@@ -60,7 +60,7 @@ void ManageStadiums(Season& season, const LeagueServices& services) {
             visitor->ApplyStadiumBonus(stadium->Size + 1);
             if (home->Id == player->TeamId) services.Analytics.OnStadiumMoneyEarned(float(money));
         }
-    if (season.IsCollegeMode()) return stadiums.SaveListStadiums();         // a university sees to its ground itself
+    if (!season.Rules().DoClubsRunStadiums) return stadiums.SaveListStadiums();
     if (season.CurrentDay == season.Rules().StadiumAwardsDay) engine.GiveAwards(services);
     if (season.CurrentDay == season.Rules().LegendsContestDay) {
         const auto teams = season.GetListTeams();

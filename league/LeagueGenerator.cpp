@@ -51,7 +51,7 @@ std::shared_ptr<Season> LeagueGenerator::CreateNewSeason(const std::shared_ptr<S
     const auto& lastNames = container.GetListLastNames();
     const auto& teamData = container.GetTeamData();
 
-    const bool areUniversities = config->SpecialSelectedGameMode == SeasonConfig::College;
+    const bool areUniversities = config->IsCollegeMode();
     const auto cities = GetShuffledListCities(sport.GetCities(*config), *playerTeam, rules, container.ScenarioMetadatas.GetScenarioById(config->ScenarioId));
     auto names = areUniversities ? teamData.ListUniversityNames : teamData.getListTeamNames();
     std::erase(names, playerTeam->Name);

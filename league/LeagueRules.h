@@ -30,6 +30,7 @@ struct LeagueRules {
     int ForecastDay = 1, CoverDay = 4;                      // of the preseason
     int LegendsContestDay = 22;
     int StadiumAwardsDay = 72;
+    bool DoClubsRunStadiums = true;                         // or somebody else builds there, and keeps the money
     std::vector<const char*> StadiumNames = {"{0} Stadium"};               // after the club's name
     bool DoStadiumAwardsPay = false;
     bool HasDifficultySteps = false;                        // a difficulty that follows the user does so a step a day

@@ -68,12 +68,11 @@ Season::TeamList Season::GetStandings() const { return StandingsCalculator(GetLi
 bool Season::IsSeasonComplete() const { return IsInPlayoffs() ? arePlayoffsFinished : CurrentDay > DaysInSeason(); }
 
 bool Season::IsInternationalScoutingOpen() const {
-    return !IsPreseason && !IsOffseason && !IsInPlayoffs() && CurrentDay >= Rules().ScoutingDay && !IsCollegeMode() &&
-           !SeasonConfig->IsMyFranchisePlayerMode;
+    return !IsPreseason && !IsOffseason && !IsInPlayoffs() && CurrentDay >= Rules().ScoutingDay && !SeasonConfig->IsMyFranchisePlayerMode;
 }
 
 bool Season::IsInternationalPickDay() const {
-    return IsPreseason && CurrentDay == 0 && !hasPickedInternationalProspect && !IsCollegeMode() && Rules().HasScoutsAbroad();
+    return IsPreseason && CurrentDay == 0 && !hasPickedInternationalProspect && Rules().HasScoutsAbroad();
 }
 
 // On some days of the season, and in the offseason once contracts have run out.

@@ -123,8 +123,8 @@ public:
     bool IsChallengeMode() const { return SeasonConfig->IsChallengeMode; }
     bool IsHardMode() const { return SeasonConfig->IsHardMode; }
     bool IsExtremeMode() const { return SeasonConfig->IsExtremeMode; }
-    bool IsCollegeMode() const { return SeasonConfig->SpecialSelectedGameMode == ::SeasonConfig::College; }
-    bool IsEpicMode() const { return SeasonConfig->SpecialSelectedGameMode == ::SeasonConfig::EpicTiers; }
+    bool IsCollegeMode() const { return SeasonConfig->IsCollegeMode(); }
+    bool IsEpicMode() const { return SeasonConfig->IsEpicMode(); }
     // Whether a club sees to its own squad: all but the user's do, and his too when he only plays one of its players.
     bool IsManagedByComputer(const QString& teamId, const QString& playerTeamId) const;
 

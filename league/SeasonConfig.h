@@ -40,9 +40,9 @@ struct SeasonConfig {
 
     virtual ~SeasonConfig() = default;
 
-    bool AreSkillsEnabled() const {                 // players are taught some, and they count
-        return SpecialSelectedGameMode == EpicTiers || SpecialSelectedGameMode == College || IsMyFranchisePlayerMode || AreSkillsForcedEnabled;
-    }
+    bool IsCollegeMode() const { return SpecialSelectedGameMode == College; }           // clubs are universities, players students
+    bool IsEpicMode() const { return SpecialSelectedGameMode == EpicTiers; }
+    bool AreSkillsEnabled() const { return IsEpicMode() || IsCollegeMode() || IsMyFranchisePlayerMode || AreSkillsForcedEnabled; }    // players are taught some
     bool IsRegularDifficulty() const { return !IsHardMode && !IsExtremeMode; }
     void ChangeToRegularDifficulty() { IsHardMode = IsExtremeMode = false; }
     void ChangeToHardDifficulty() { IsHardMode = true, IsExtremeMode = false; }

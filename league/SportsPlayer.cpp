@@ -212,7 +212,7 @@ bool SportsPlayer::EvaluateContractOffer(const SportsContract& offer, bool isFre
     const double price = GetPlayerPriceForTrade();
     const double greed = offer.isExtension ? std::max(Greedyness, 1.0) : Greedyness;
     double refusal = price * 25 / offer.money * greed;
-    const bool isStudent = config.SpecialSelectedGameMode == SeasonConfig::College;     // he stays until he has finished
+    const bool isStudent = config.IsCollegeMode();     // he stays until he has finished
     if (offer.duration != ANY_LENGTH && !isStudent) refusal += 24 * std::abs(GetYearsWantedForContract() - offer.duration);
     refusal *= ExtensionFactor(offer.isExtension, config);
 

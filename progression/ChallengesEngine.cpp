@@ -104,7 +104,7 @@ void ChallengesEngine::GenerateWeeklyChallenges(bool isMpDisabled) {
 void ChallengesEngine::Draw(std::size_t count, bool isDaily, bool isMpDisabled) {
     const auto season = DataContainer::Instance().GetSeason();
     isMpDisabled |= !Sport::Current().HasOnlinePlay() || (season && !season->SeasonConfig->CanPlayMpMode);
-    const bool hasStadium = !(season && season->IsCollegeMode()) &&
+    const bool hasStadium = (!season || season->Rules().DoClubsRunStadiums) &&
                             StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(DataContainer::Instance().getPlayerTeamId());
     auto models = Select(ChallengeModels, [&](const ChallengeModel& model) {
         return (isDaily ? model.IsDaily : model.IsWeekly) && !model.IsEligibleForPlayerProcedural &&
@@ -200,7 +200,7 @@ void ChallengesEngine::SaveChallenges() const { DataContainer::Instance().DataSa
 
 // What can't be done in this kind of game makes room for something that can.
 void ChallengesEngine::ReplaceMpChallengesIfNeeded(const Season& season) {
-    const bool hasStadium = !season.IsCollegeMode(), isMyPlayerMode = season.SeasonConfig->IsMyFranchisePlayerMode;
+    const bool hasStadium = season.Rules().DoClubsRunStadiums, isMyPlayerMode = season.SeasonConfig->IsMyFranchisePlayerMode;
     const auto isImpossible = [&](const auto& task) { return task.IsTiedToMp() || (task.IsStadiumRelated() && !hasStadium); };
     const auto replaced = Select(ListChallenges, isImpossible);
     if (replaced.empty()) return;

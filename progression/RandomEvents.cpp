@@ -78,7 +78,7 @@ int StadiumMoney(int inFirstYear, int year) {
 
 bool CanComeTrue(const RandomEventReward& reward, const Season& season, const SportsTeam& team, const SportsPlayer* player) {
     switch (reward.RewardValueType) {
-    case RandomEventReward::STADIUM_MONEY: return !season.IsCollegeMode() && StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(team.Id);
+    case RandomEventReward::STADIUM_MONEY: return season.Rules().DoClubsRunStadiums && StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(team.Id);
     case RandomEventReward::POPULARITY: return player != nullptr;
     case RandomEventReward::NICKNAME: return player && player->Nickname.isEmpty();
     case RandomEventReward::TRAIT: return player && !WillEngine::GetInstance().HasPlayerTrait(*player, reward.RewardStringValue);

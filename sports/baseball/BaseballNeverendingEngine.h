@@ -15,6 +15,7 @@ public:
     void StartZoderurivuChapter(PlayerProfile& player, const SportsTeam& team, SportsTeam& rival, IPostmanEngine& postman) const;
     void OnZoderurivuGameEnded(PlayerProfile& player, SportsTeam& team, bool hasWon, IPostmanEngine& postman) const;
 
+    bool HasChallenger() const override { return true; }
     void OnGamePlayed(PlayerProfile& player, SportsTeam& team, SportsTeam* rival, bool hasWon, bool isInPlayoffs, IPostmanEngine& postman) override;
     void OnSeasonFinished(PlayerProfile& player, SportsTeam& team, SportsTeam* rival, bool hasWonCup, IPostmanEngine& postman) override;
     std::optional<PreparedRandomEvent> GetRandomEvent(const PlayerProfile& player, Season& season, const SportsTeam& team) const override;

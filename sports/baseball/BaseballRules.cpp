@@ -49,7 +49,7 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
         LeagueRules others = rules;
         others.SeasonDays = 32;
         others.ForecastDay = others.CoverDay = others.LegendsContestDay = others.ScoutingDay = LeagueRules::NEVER;
-        others.HasTourists = others.HasFrontOffice = others.DoDraftScoutsAge = false;
+        others.DoClubsRunStadiums = others.HasTourists = others.HasFrontOffice = others.DoDraftScoutsAge = false;
         others.Calendar = {{31, SeasonEnds}};
         others.Votes = {{5, 15, 5, PlayerOfWeek}, {15, AllStars}, {20, PlayerOfMonth}, {25, 30, 5, PlayerOfWeek}, {28, PlayersOfPositions}, {28, FreshmanOfYear},
                         {28, MostValuable}};
@@ -61,6 +61,6 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
         others.PointsToKeepCoach = 14;
         return others;
     }();
-    if (config.SpecialSelectedGameMode == SeasonConfig::College) return college;
+    if (config.IsCollegeMode()) return college;
     return config.Is16TeamsLeague ? small : rules;
 }

@@ -53,7 +53,7 @@ std::vector<Scenario> BaseballSport::FindOwnScenarios() const { return BaseballC
 QString BaseballSport::GetScenariosFolder() const { return BaseballCustomRoster::GetFolder(); }
 
 SportsTeam::Rosters BaseballSport::ReadRosters(const SeasonConfig& config) const {
-    if (config.SpecialSelectedGameMode == SeasonConfig::College) return {};         // its players aren't known yet
+    if (config.IsCollegeMode()) return {};         // its players aren't known yet
     if (BaseballCustomRoster::IsCustom(config.ScenarioId)) return BaseballCustomRoster::Read(config.ScenarioId).TransformModDataIntoListExistingPlayers();
     return JsonConverter::FromResFile<SportsTeam::Rosters>("Data/baseball/rosters");
 }

@@ -2,7 +2,6 @@
 #include "BaseballRatingHelper.h"
 #include "BaseballSeasonHistory.h"
 #include "BaseballStatsEngine.h"
-#include "ListExtensions.h"
 #include "Season.h"
 #include "StringExtensions.h"
 #include "TableTexts.h"

@@ -151,7 +151,7 @@ bool BaseballTeam::IsPlayerWorthyOfExtension(const SportsPlayer& player, const L
 void BaseballTeam::GenerateTeam(const Rosters& existingPlayers, const SeasonConfig& config) {
     constexpr double MIN_MONEY = 150, MONEY_ABOVE_PAYROLL = 5, COLLEGE_MONEY = 140;
     const auto& lastNames = DataContainer::Instance().GetListLastNames();
-    if (config.SpecialSelectedGameMode == SeasonConfig::College) {
+    if (config.IsCollegeMode()) {
         const int oldest = IsFreeAgentsTeam() ? Season::COLLEGE_MIN_AGE : Season::COLLEGE_MAX_AGE - 1;
         for (auto& place : ListOpenPlaces()) AddNewPlayer(MakeStudent(place, RandomExtension::NextInt(Season::COLLEGE_MIN_AGE, oldest)), false);
         SetTeamMoney(std::max(currentPayroll() + MONEY_ABOVE_PAYROLL, COLLEGE_MONEY));

@@ -27,7 +27,7 @@ struct Entry {
 
 constexpr Entry ENTRIES[] = {
     {"clubhouse_front_office", "business_center", "Clubhouse/FrontOffice", false, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/FrontOffice"); }},
-    {"clubhouse_university", "account_balance", "Clubhouse/University", false, false, [](auto& screen) { screen.OnUniversityClick(); },
+    {"clubhouse_university", "account_balance", "Clubhouse/University", false, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/University"); },
      [](const Season&) { return UniversityEngine::GetInstance().IsManagingUniversity(); }},
     {"clubhouse_roster", "groups", "Lineup/Lineup", false, false,
      [](auto& screen) { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = screen.coachTeam->Id, .IsRosterMode = true}); }},
@@ -36,7 +36,8 @@ constexpr Entry ENTRIES[] = {
     {"clubhouse_free_agents", "person_add", "Lineup/Lineup", true, true,
      [](auto& screen) { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.IsFreeAgents = true}); }},
     {"clubhouse_search", "search", "Clubhouse/Search", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Search"); }},
-    {"clubhouse_stadium", "stadium", "Stadium/StadiumMain", true, false, [](auto& screen) { screen.OnStadiumClick(); }, IsProfessional},
+    {"clubhouse_stadium", "stadium", "Stadium/StadiumMain", true, false, [](auto& screen) { screen.OnStadiumClick(); },
+     [](const Season& season) { return season.Rules().DoClubsRunStadiums; }},
     {"clubhouse_draft", "how_to_reg", "Clubhouse/Draft", false, false, [](auto& screen) { screen.OpenDraftScreen(); },
      [](const Season& season) { return season.HasDraft(); }},
     {"clubhouse_scouting", "travel_explore", "Scouting/Scouting", false, true, [](auto& screen) { screen.OnInternationalScoutingClick(); },
@@ -78,10 +79,6 @@ void ClubhouseScreen::OnCellClick(int index) {
     if (entry.isBlockedByTutorial && IsTutorialInProgress()) ToastWithTranslation("tutorial_feature_blocked");
     else if (entry.isLockedForMyPlayer && IsInMyPlayerMode()) ToastWithTranslation("my_player_feature_locked");
     else entry.open(*this);
-}
-
-void ClubhouseScreen::OnUniversityClick() {
-    NavigateToScreen("Clubhouse/University", UniversityArgs{UniversityEngine::GetInstance().GetMyUniversityData()->UniversityId});
 }
 
 void ClubhouseScreen::OnTradesClick() {

@@ -32,7 +32,6 @@ public:
     QString GetScreenNameForAnalytics() const override { return "SCREEN_MANAGE_TEAM"; }
 
     Q_INVOKABLE void OnCellClick(int index);
-    void OnUniversityClick();
     void OnTradesClick();
     void OnStadiumClick();
     void OnRivalryClick();

@@ -27,6 +27,7 @@ UniversityScreen::UniversityScreen() { connect(&desk, &MyUniversityDesk::Changed
 void UniversityScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     if (const auto* wanted = std::any_cast<UniversityArgs>(&args)) universityId = wanted->UniversityId;
+    else if (const auto* mine = fromBack ? nullptr : Engine().GetMyUniversity()) universityId = mine->Id;
     if (!Engine().GetUniversityById(universityId) || !Engine().UniversityMetadatas.GetMetadataById(universityId)) return Finish();
     desk.SetUniversity(universityId);
 }

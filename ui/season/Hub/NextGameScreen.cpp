@@ -85,10 +85,6 @@ void NextGameScreen::OnNewPlayerPopupValidateClick() {
     ShowDailyBonus();
 }
 
-void NextGameScreen::OnUniversityClick() {
-    NavigateToScreen("Clubhouse/University", UniversityArgs{UniversityEngine::GetInstance().GetMyUniversityData()->UniversityId});
-}
-
 void NextGameScreen::OnBeginnerGuideClick() { NavigateToScreen("More/Help", HelpArgs{.IsBeginnerGuide = true}); }
 
 void NextGameScreen::UpdateHeaderUi() {
@@ -263,7 +259,7 @@ void NextGameScreen::ShowNextGame(const GameScore& game) {
     isEpic = season->IsInPlayoffs() || coachTeam->RivalTeamId == (homeTeam == coachTeam ? awayTeam : homeTeam)->Id;
     if (isEpic) FxManager::Instance().PlayMusic(FxManager::RIVALRY);
     const auto* ground = StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(coachTeam->Id);
-    if (ground && homeTeam == coachTeam && !IsTutorialInProgress() && !season->IsCollegeMode()) stadium = ground->Name;
+    if (ground && homeTeam == coachTeam && !IsTutorialInProgress() && season->Rules().DoClubsRunStadiums) stadium = ground->Name;
 }
 
 void NextGameScreen::ShowArcadeGame() {

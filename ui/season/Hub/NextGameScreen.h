@@ -83,7 +83,7 @@ public:
     Q_INVOKABLE void OnMyPlayerClick() { NavigateToScreen("MyPlayer/MyFranchisePlayer"); }
     Q_INVOKABLE void OnDailyBonusClick();
     Q_INVOKABLE void OnEventsClick() { NavigateToScreen("Challenges"); }
-    Q_INVOKABLE void OnUniversityClick();
+    Q_INVOKABLE void OnUniversityClick() { NavigateToScreen("Clubhouse/University"); }
     Q_INVOKABLE void OnBeginnerGuideClick();
     Q_INVOKABLE void OnNewPlayerPopupAnswered();
     Q_INVOKABLE void OnNewPlayerPopupValidateClick();
