@@ -1,6 +1,7 @@
 #include "AchievementsEngine.h"
 #include "DataContainer.h"
 #include "IDataSaver.h"
+#include "INeverendingEngine.h"
 #include "Logger.h"
 #include "LeagueRules.h"
 #include "Season.h"
@@ -38,7 +39,7 @@ std::vector<Achievement> AchievementsEngine::GetReachable(const Season& season, 
     if (category == Achievement::MP && !Sport::Current().HasOnlinePlay()) return {};
     auto reachable = Achievements.GetCategory(category);
     if (!rules.HasScoutsAbroad()) std::erase_if(reachable, [&](auto& achievement) { return achievement.Id == ABROAD; });
-    if (DataContainer::Instance().Type != GameType::Baseball) std::erase_if(reachable, [&](auto& achievement) { return achievement.Id == CHALLENGER; });
+    if (!DataContainer::Instance().GetNeverendingEngine().HasChallenger()) std::erase_if(reachable, [&](auto& achievement) { return achievement.Id == CHALLENGER; });
     return reachable;
 }
 

@@ -11,6 +11,7 @@ class INeverendingEngine {
 public:
     virtual ~INeverendingEngine() = default;
     virtual bool HasStory() const { return false; }             // in this sport
+    virtual bool HasChallenger() const { return false; }        // after its villain
     virtual bool HasStartedMorvaneChapter(const PlayerProfile&) const { return false; }
     virtual bool IsMorvaneFemale() const { return false; }
     virtual void Init(const NeverendingData&) {}
