@@ -4,7 +4,6 @@
 #include "DraftScouts.h"
 #include "IPersonaEngine.h"
 #include "ITavrelEngine.h"
-#include "ListExtensions.h"
 #include "Logger.h"
 #include "Season.h"
 #include "SportsTeam.h"

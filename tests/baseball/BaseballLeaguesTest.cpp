@@ -2,7 +2,6 @@
 #include "BaseballTest.h"
 #include "BaseballWorldCup.h"
 #include "GameSaves.h"
-#include "JsonConverter.h"
 #include "PlayerProfile.h"
 #include "Scenario.h"
 #include "Sport.h"

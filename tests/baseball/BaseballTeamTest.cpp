@@ -1,4 +1,3 @@
-#include "BaseballStatsEngine.h"
 #include "BaseballTables.h"
 #include "BaseballTest.h"
 

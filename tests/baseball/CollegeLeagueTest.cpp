@@ -4,7 +4,6 @@
 #include "NumberExtensions.h"
 #include "PostmanMessage.h"
 #include "Scenario.h"
-#include "Sport.h"
 #include "UniversityEngine.h"
 
 #include <QRegularExpression>

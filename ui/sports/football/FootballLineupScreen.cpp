@@ -1,6 +1,5 @@
 #include "FootballLineupScreen.h"
 #include "FootballSeason.h"
-#include "Sport.h"
 #include "SportTables.h"
 
 namespace {
