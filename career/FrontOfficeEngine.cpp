@@ -31,6 +31,7 @@ BaseballCoaches& FrontOfficeEngine::GetCoaches() {
 void FrontOfficeEngine::SaveCoaches() { Saver().Save(PREFS_FRONT_OFFICE, GetCoaches(), true); }
 
 void FrontOfficeEngine::FillList(const std::vector<QString>& lastNames) {
+    const RandomExtension::Aside dice;
     auto& candidates = GetCoaches().ListAvailableCoaches;
     while (int(candidates.size()) < IDEAL_COACHES_COUNT) candidates.push_back(GenerateCoach(lastNames));
 }

@@ -199,6 +199,7 @@ void MinorTeam::ChangeTeamInCareerMode(const SportsTeam& newTeam) {
 
 const std::vector<MinorCoach>& MinorTeam::GetListAvailableCoaches(bool force) {
     if (!listAvailableCoaches.empty() && !force) return listAvailableCoaches;
+    const RandomExtension::Aside dice;
     const auto& scouting = ScoutingEngine::GetInstance();
     const auto& metadata = scouting.ScoutingMetadata;
     listAvailableCoaches.clear();

@@ -33,6 +33,7 @@ ScoutingEngine::World& ScoutingEngine::Abroad() {
 std::vector<Scout>& ScoutingEngine::GetListScouts() {
     auto& scouts = Abroad().Scouts;
     if (!scouts.empty()) return scouts;
+    const RandomExtension::Aside dice;
     for (auto& continent : ScoutingMetadata.ListContinents) {
         const QString name = Sample(continent.ListNames);
         CompleteScout(scouts.emplace_back(name, continent.Id, Sample(continent.ListCities)));

@@ -40,6 +40,7 @@ DraftScouts& ScoutingEngine::GetDraftScouts() {
 void ScoutingEngine::SaveDraftScouts() { DataContainer::Instance().DataSaver->Save(PREFS_SCOUTING_DRAFT, GetDraftScouts(), true); }
 
 void ScoutingEngine::FillPoolOfDraftScouts() {
+    const RandomExtension::Aside dice;
     auto& container = DataContainer::Instance();
     auto& pool = GetDraftScouts().ListAvailableScouts;
     const int lastUniversity = std::max(0, int(UniversityEngine::GetInstance().UniversityMetadatas.ListMetadatas.size()) - 1);

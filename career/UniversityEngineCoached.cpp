@@ -74,11 +74,11 @@ void UniversityEngine::RemindOfBudget(const SportsTeam& coachTeam, IPostmanEngin
         postmanEngine.SendMyUniversityReminderMessage(coachTeam, *metadata);
 }
 
-// They are drawn when somebody looks at them, which must not change the season, and kept at once, or a restart would bring others.
+// Kept at once, or a restart would bring others.
 std::pair<std::vector<const MyUniversityPolicy*>, std::vector<const MyUniversityBuilding*>> UniversityEngine::GetMyUniversityOffers() {
     const auto* university = GetMyUniversity();
     if (!university) return {};
-    const RandomExtension::Undisturbed dice;
+    const RandomExtension::Aside dice;
     auto& mine = *GetMyUniversityData();
     const bool areNew = mine.ListAvailablePolicies.empty() || mine.ListAvailableFacilities.empty();
     const auto policies = mine.GetAvailablePolicies(*university, UniversityMetadatas, DataContainer::Instance().GetSeason()->IsCollegeMode());

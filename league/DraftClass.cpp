@@ -40,6 +40,7 @@ int Rating(const SportsPlayer& player) { return player.GetPlayerRating(); }
 }
 
 std::shared_ptr<DraftClass> DraftClass::GenerateDraftClass(const Season& season, const LeagueServices& services) {
+    const RandomExtension::Aside dice;                  // they are made when somebody first asks for them
     const auto draftClass = Sport::Current().MakeDraftClass();
     if (!draftClass) throw std::runtime_error("This sport has no draft");
     draftClass->GeneratePlayers(season.IsWomenLeague());

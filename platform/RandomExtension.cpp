@@ -5,7 +5,7 @@
 
 #include <numbers>
 
-Dice RandomExtension::dice(QRandomGenerator::global()->generate64());
+Dice RandomExtension::dice(QRandomGenerator::global()->generate64()), RandomExtension::otherDice(QRandomGenerator::global()->generate64());
 
 int RandomExtension::RollDice(int number, int sides) {
     int sum = 0;

@@ -3,11 +3,14 @@
 
 #include <QString>
 
+#include <utility>
+
 // All chance in the game's rules. Both ends of a range are included, and a roll of 1 to 100 "below n" happens with n - 1 percent.
-// What only decorates (pictures, clips) draws from Dice of its own, so that a seeded season stays repeatable.
+// What only decorates (pictures, clips) draws from Dice of its own, and what is made because somebody looks for it draws Aside, so that
+// a seeded season stays repeatable.
 class RandomExtension {
 public:
-    static void Seed(quint64 seed) { dice = Dice(seed); }
+    static void Seed(quint64 seed) { dice = Dice(seed), otherDice = Dice(~seed); }
 
     static int NextInt(int min, int max) { return dice.NextInt(min, max); }
     static int NextInt(int max) { return NextInt(0, max); }
@@ -37,6 +40,25 @@ public:
         const Dice before;
     };
 
+    // What is drawn while it lives comes from other dice: people on offer, the day's tasks. Unlike above, nothing comes twice.
+    class Aside {
+    public:
+        Aside() : isOutermost(!std::exchange(isAside, true)) { Turn(); }
+        ~Aside() {
+            Turn();
+            if (isOutermost) isAside = false;
+        }
+        Aside(const Aside&) = delete;
+
+    private:
+        void Turn() const {
+            if (isOutermost) std::swap(dice, otherDice);
+        }
+
+        const bool isOutermost;
+    };
+
 private:
-    static Dice dice;
+    static Dice dice, otherDice;
+    static inline bool isAside = false;
 };

@@ -102,6 +102,7 @@ void ChallengesEngine::GenerateWeeklyChallenges(bool isMpDisabled) {
 
 // A club without a ground of its own isn't asked to look after it.
 void ChallengesEngine::Draw(std::size_t count, bool isDaily, bool isMpDisabled) {
+    const RandomExtension::Aside dice;
     const auto season = DataContainer::Instance().GetSeason();
     isMpDisabled |= !Sport::Current().HasOnlinePlay() || (season && !season->SeasonConfig->CanPlayMpMode);
     const bool hasStadium = (!season || season->Rules().DoClubsRunStadiums) &&
@@ -117,6 +118,7 @@ void ChallengesEngine::Draw(std::size_t count, bool isDaily, bool isMpDisabled) 
 }
 
 Challenge& ChallengesEngine::GenerateChallengeFromModel(const ChallengeModel& model, bool isDaily, int x) {
+    const RandomExtension::Aside dice;
     if (x == 0) x = int(RandomExtension::NextDouble(model.XMinValue, model.XMaxValue));
     Challenge challenge;
     challenge.Id = RandomExtension::GenerateId();

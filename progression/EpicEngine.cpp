@@ -68,9 +68,8 @@ std::vector<EpicSeasonGoal> EpicEngine::GetSeasonGoals() const {
     return goals;
 }
 
-// The first time they are drawn when somebody looks at them, which must not change the season.
 void EpicEngine::GenerateSeasonGoals() const {
-    const RandomExtension::Undisturbed dice;
+    const RandomExtension::Aside dice;
     auto goals = EpicTiersMetadata.ListSeasonGoals;
     ListExtensions::Shuffle(goals);
     goals.resize(std::min<std::size_t>(goals.size(), EpicTiersMetadata.SeasonGoalsPerSeason));

@@ -21,6 +21,7 @@ const std::vector<Expedition>& ExpeditionEngine::GetAvailableListExpeditions(boo
     auto& offered = state.Offered;
     if (!offered) offered = Saver().Load<std::vector<Expedition>>(PREFS_AVAILABLE_EXPEDITIONS, true);
     if (offered->empty() || forceRefresh) {
+        const RandomExtension::Aside dice;
         offered->clear();
         for (int i = 0; i < ExpeditionsData.AvailableExpeditions; ++i) offered->push_back(GenerateExpedition());
         Saver().Save(PREFS_AVAILABLE_EXPEDITIONS, *offered, true);
@@ -192,6 +193,7 @@ const std::vector<ExpeditionArcheologist>& ExpeditionEngine::GetListAvailableArc
     auto& candidates = state.Candidates;
     if (!candidates) candidates = Saver().Load<std::vector<ExpeditionArcheologist>>(PREFS_AVAILABLE_ARCHEOLOGISTS, true);
     if (candidates->empty() || forceRefresh) {
+        const RandomExtension::Aside dice;
         candidates->clear();
         for (int i = 0; i < ExpeditionsData.AvailableArcheologists; ++i) candidates->push_back(GenerateArcheologist());
         Saver().Save(PREFS_AVAILABLE_ARCHEOLOGISTS, *candidates, true);

@@ -48,6 +48,7 @@ StadiumChef StadiumEngine::GenerateChef(bool hasBio) const {
 const std::vector<StadiumChef>& StadiumEngine::GetListAvailableChefs() {
     constexpr std::size_t OFFERED = 5, TOO_FEW = 2;
     if (availableChefs.size() <= TOO_FEW) {
+        const RandomExtension::Aside dice;
         availableChefs.clear();
         while (availableChefs.size() < OFFERED) availableChefs.push_back(GenerateChef(true));
     }

@@ -117,6 +117,7 @@ void SoccerSport::DeleteCurrentGame() { SoccerDataContainer::Instance().SaveCurr
 
 // Copies: who joins a club leaves the pool as it is.
 std::vector<std::shared_ptr<SportsPlayer>> SoccerSport::GetLegends() {
+    const RandomExtension::Aside dice;
     const auto& rosters = SoccerDataContainer::Instance().GetExistingPlayers();
     const auto legends = rosters.find(SportsTeam::FREE_AGENTS_NAME);
     if (legends == rosters.end()) return {};

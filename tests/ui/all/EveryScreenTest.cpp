@@ -1,7 +1,9 @@
 #include "NavigationArgs.h"
+#include "RandomExtension.h"
 #include "ScreenTest.h"
 #include "Screens.h"
 #include "SoccerSeason.h"
+#include "Sport.h"
 #include "ToySport.h"
 #include "VoEngine.h"
 
@@ -16,6 +18,30 @@ TEST_F(EveryScreenTest, OpensWithNothingGiven) {
         screens->LoadScreen(name, {}, true);
         Advance(300);
         screens->GoBack(false, {});
+    }
+}
+
+// Whoever looks around plays the same season as whoever doesn't. Left out is where something is played, and what has no door in that sport.
+TEST_F(EveryScreenTest, LeavesTheSeasonsDiceAlone) {
+    const auto peek = [] {
+        const RandomExtension::Undisturbed dice;
+        return RandomExtension::NextDouble();
+    };
+    for (auto& [name, start] : screens->Scenes) start = [] {};
+    for (const GameType type : Sport::All()) {
+        QStringList others{"loading", "soccerscreen", "blacktop", "mp"};
+        for (const GameType other : Sport::All())
+            if (other != type) others << Sport::GetName(other);
+        const auto season = FoundLeague(type);
+        for (int day = 0; day < 5; ++day) VoEngine::FinishGameDay(*season, false);
+        for (const QString& name : Screens::All()) {
+            if (name.endsWith("gamescreen") || std::ranges::any_of(others, [&](auto& other) { return name.startsWith(other); })) continue;
+            const double before = peek();
+            screens->LoadScreen(name, {}, true);
+            Advance(300);
+            screens->GoBack(false, {});
+            EXPECT_EQ(peek(), before) << qPrintable(name) << " in " << qPrintable(Sport::GetName(type));
+        }
     }
 }
 

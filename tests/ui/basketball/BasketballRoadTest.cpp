@@ -86,6 +86,7 @@ TEST_F(BasketballRoadTest, AMatchSurvivesTheProgram) {
 }
 
 TEST_F(BasketballRoadTest, AMatchShowsItsMoments) {
+    RandomExtension::Seed(3);                           // a match that has them all
     screens->LoadScreen("Game/Game", {}, true);
     for (int i = 0; i < 40; ++i) Advance(50);
     const auto playUntil = [&](const char* picture, const auto& isThere) {

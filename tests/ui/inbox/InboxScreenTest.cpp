@@ -35,7 +35,8 @@ TEST_F(InboxScreenTest, TellsWhatHappensInASeason) {
     season->AreInjuriesEnabled = true;
     screens->DisplayScene("GameScene");
     Settle();
-    const auto player = season->GetFreeAgentsTeam()->ListPlayers[0];
+    const auto& freeAgents = season->GetFreeAgentsTeam()->ListPlayers;
+    const auto player = *std::ranges::find_if(freeAgents, [](auto& one) { return one->GetPlayerPrice() >= 8; });       // who laughs about a million
     Offer(*player, "−1m", 30);
     PlayDay();
     EXPECT_FALSE(coachTeam->HasPlayer(*player));

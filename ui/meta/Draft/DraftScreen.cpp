@@ -34,6 +34,7 @@ void DraftScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         if (phase == Drafting) PlayDraft();
         return;
     }
+    if (!season->IsDraftClassOpen()) return Finish();
     draftClass = CommonDraftEngine::GetDraftClass(*season, LeagueServices::Current());
     draftEngine = Sport::Current().MakeDraftEngine();
     for (auto& player : draftClass->GetListPlayers())

@@ -33,9 +33,10 @@ void ContractNegotiationScreen::OnNavigateTo(INavigationArgs args, bool fromBack
     selectedPlayer = details ? coachTeam->GetPlayerById(details->PlayerId) : nullptr;
     if (!selectedPlayer || !CheckForConditions()) return Finish();
 
+    const RandomExtension::Aside dice;
     const auto& names = DataContainer::Instance().ProceduralTextEngine.ProceduralTextMetadata;
-    playerAgent.FirstName = names.ListFirstNames.GenerateText();
-    playerAgent.Name = names.ListLastNames.GenerateText();
+    agentFirstName = names.ListFirstNames.GenerateText();
+    agentName = names.ListLastNames.GenerateText();
     club = TeamUiUtils::GetClub(*coachTeam);
     playerName = selectedPlayer->Name;
     morale = selectedPlayer->Morale;
@@ -144,7 +145,7 @@ QCoro::Task<> ContractNegotiationScreen::Refuse(int lostMorale, const Texts& tex
 
 // The agent takes his time, unless somebody taps on the talk.
 QCoro::Task<> ContractNegotiationScreen::Answer(const Texts& texts, int years, double money) {
-    loadingText = GetString("vosk_talk_loading", playerAgent.GetCompleteName());
+    loadingText = GetString("vosk_talk_loading", GetAgent());
     isImpatient = false;
     emit Changed();
     for (int left = RandomExtension::NextInt(2000, 4000); left > 0 && !isImpatient; left -= TYPING_STEP) co_await Delay(TYPING_STEP);
@@ -157,9 +158,9 @@ void ContractNegotiationScreen::AddMessage(const Texts& texts, bool isFromCoach,
     const auto& engine = DataContainer::Instance().ProceduralTextEngine;
     const QString text = engine.FillTokens(engine.ReplaceAllProceduralText(engine.ReplaceGenderTexts(engine.Tell(texts), *selectedPlayer)),
                                            {{"YEAR", PlayerUiHelper::GetYearsLabel(years)}, {"MONEY", NumberExtensions::ToMoney(money)},
-                                            {"FAGENT", playerAgent.FirstName}, {"LAGENT", playerAgent.Name}, {"AGENT", playerAgent.GetCompleteName()},
+                                            {"FAGENT", agentFirstName}, {"LAGENT", agentName}, {"AGENT", GetAgent()},
                                             {"PLAYER", selectedPlayer->Name}, {"COACH", coachTeam->CoachName}});
-    const QString agent = StringExtensions::Format(Sayings().AgentNameFormatter, playerAgent.GetCompleteName());
+    const QString agent = StringExtensions::Format(Sayings().AgentNameFormatter, GetAgent());
     messages.push_back({StringExtensions::UcFirst(text), isFromCoach ? coachTeam->CoachName : agent, isFromCoach});
     talk.Set(messages);
     emit Changed();

@@ -3,7 +3,6 @@
 #include "ClubView.h"
 #include "ContractNegotiationMetadatas.h"
 #include "ContractTerms.h"
-#include "Npc.h"
 #include "Rows.h"
 
 class SportsPlayer;
@@ -57,6 +56,7 @@ private:
     bool CheckForConditions();
     Background AddIntroMessage();
     void StartStep(NegotiationStep step, const Texts& opening);
+    QString GetAgent() const { return agentFirstName + " " + agentName; }
     void AddMessage(const Texts& texts, bool isFromCoach, int years, double money);
     QCoro::Task<> Answer(const Texts& texts, int years, double money);
     QCoro::Task<> Refuse(int lostMorale, const Texts& texts, double money);
@@ -67,7 +67,7 @@ private:
     bool isMyTurn = false, canGoOn = false, isImpatient = false;
     int morale = 0;                                             // as it shows: his answer changes it, not the thought
     std::shared_ptr<SportsPlayer> selectedPlayer;
-    GenericNpc playerAgent;
+    QString agentFirstName, agentName;
     int lastContractProposedYears = -1;
     double lastContractOfferedMoney = -1;
     std::vector<TalkRow> messages;
