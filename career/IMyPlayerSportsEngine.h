@@ -35,7 +35,9 @@ public:
     virtual const char* GetPositionIcon(int position) const = 0;
     virtual int GetRivalPosition(const SportsPlayer& player) const { return GetPosition(player); }
     virtual bool IsPitcher(int /*position*/) const { return false; }        // who has words, badges and rewards of his own
-    QString WordsOf(const char* text, const SportsPlayer& player) const { return QString(text) + (IsPitcher(GetPosition(player)) ? "_pitcher" : ""); }
+    bool IsPitcher(const SportsPlayer& player) const { return IsPitcher(GetPosition(player)); }
+    QString WordsOf(const char* text, int position) const { return QString(text) + (IsPitcher(position) ? "_pitcher" : ""); }
+    QString WordsOf(const char* text, const SportsPlayer& player) const { return WordsOf(text, GetPosition(player)); }
     virtual std::array<int, 3> GetSkillsOfRoles() const = 0;                // what he was at college: a scorer, a defender, an artist
     virtual std::shared_ptr<SportsPlayer> GeneratePlayer(int position) const = 0;
 

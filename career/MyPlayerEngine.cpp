@@ -324,7 +324,7 @@ bool MyPlayerEngine::IsConditionMet(const SportsPlayer& player, UnlockCondition 
 void MyPlayerEngine::CheckForBadges(const SportsPlayer& player, const MyPlayerGame* game) {
     MyFranchisePlayer& star = *GetPlayer();
     for (auto& category : MyPlayerMetadata.BadgesCategories) {
-        if (!category.IsFor(Rules().IsPitcher(Rules().GetPosition(player)))) continue;
+        if (!category.IsFor(Rules().IsPitcher(player))) continue;
         bool hasNewBadge = false;
         for (auto& badge : category.ListBadges) {
             if (star.IsBadgeUnlocked(badge.Id) || !IsConditionMet(player, badge.Condition, badge.UnlockConditionValue, game)) continue;
@@ -339,7 +339,7 @@ void MyPlayerEngine::CheckForSponsorRewards(const SportsPlayer& player, const My
     MyFranchisePlayer& star = *GetPlayer();
     const auto* sponsor = MyPlayerMetadata.GetSponsorById(star.SponsorId);
     if (!sponsor) return;
-    for (int tier = 1; auto& reward : sponsor->GetListRewards(Rules().IsPitcher(Rules().GetPosition(player)))) {
+    for (int tier = 1; auto& reward : sponsor->GetListRewards(Rules().IsPitcher(player))) {
         if (star.SponsorLevel >= tier && IsConditionMet(player, reward.UnlockCondition, reward.UnlockConditionValue, &game)) {
             star.AddTrainingPoints(reward.FranchisePointsReward);
             star.OnSponsorRewardUnlocked(tier);

@@ -99,7 +99,7 @@ public:
     void LeaveMyUniversity();
     void RemindOfBudget(const SportsTeam& coachTeam, IPostmanEngine& postmanEngine);
     std::pair<std::vector<const MyUniversityPolicy*>, std::vector<const MyUniversityBuilding*>> GetMyUniversityOffers();     // of this year
-    int SetMyUniversityBudget(const MyUniversityBudget& budget, SportsTeam& coachTeam, const LeagueServices& services, bool isCollegeMode);  // the points that his players get
+    int SetMyUniversityBudget(const MyUniversityBudget& budget, SportsTeam& coachTeam, const LeagueServices& services);        // the points that his players get
     static int GetCollegeReward(int trainingBudget, int reputation) { return trainingBudget * 1000 + reputation * 100; }     // the same, before it is paid
     void JoinMyUniversityInCollegeMode(const SportsTeam& coachTeam, IPersonaEngine& personaEngine);
     void OnCollegeSeasonFinished(const SportsTeam& coachTeam, int ranking, bool madePlayoffs, bool isChampion, IPostmanEngine& postmanEngine);

@@ -87,10 +87,11 @@ std::pair<std::vector<const MyUniversityPolicy*>, std::vector<const MyUniversity
     return {policies, buildings};
 }
 
-int UniversityEngine::SetMyUniversityBudget(const MyUniversityBudget& budget, SportsTeam& coachTeam, const LeagueServices& services, bool isCollegeMode) {
+int UniversityEngine::SetMyUniversityBudget(const MyUniversityBudget& budget, SportsTeam& coachTeam, const LeagueServices& services) {
     auto* university = GetMyUniversity();
     if (!university) return 0;
     auto& container = DataContainer::Instance();
+    const bool isCollegeMode = container.GetSeason()->IsCollegeMode();
     auto& mine = *GetMyUniversityData();
     if (mine.HasDecidedTheBudget || !mine.CanPay(budget)) return 0;
 

@@ -184,7 +184,7 @@ QString BaseTavrelEngine::CreateArticleForDraftFirstProspect(const PersonaCommen
     const auto first = OrderLikeThePapers(prospects)[0];
     auto& universities = UniversityEngine::GetInstance();
     const auto season = DataContainer::Instance().GetSeason();
-    const auto team = season && season->IsCollegeMode() ? season->GetPlayerTeamById(first->Id) : nullptr;       // there his university is a club
+    const auto team = season ? season->GetPlayerTeamById(first->Id) : nullptr;                        // a student's university is his club
     const auto* university = universities.GetUniversityById(first->UniversityId);
     if (!team && !university) return "";
     const BaseProceduralTextEngine::Tokens tokens{{"UNIVERSITY", (team ? team->ToString() : universities.GetUniversityName(first->UniversityId)).toHtmlEscaped()},

@@ -78,7 +78,7 @@ std::optional<MyPlayerGame> MyPlayerBaseballEngine::FindGame(const GameScore& ga
 }
 
 QStringList MyPlayerBaseballEngine::GetSeasonFigures(const SportsPlayer& player) const {
-    if (IsPitcher(GetPosition(player))) {
+    if (IsPitcher(player)) {
         const PitcherFigures& season = Pitcher(player).SeasonFigures;
         return {QString("%1–%2").arg(season.Wins).arg(season.Loses), NumberExtensions::ToFixed(season.Era(), 2), BaseballTables::Innings(season),
                 QString::number(season.Strikeouts), NumberExtensions::ToFixed(season.Whip(), 2)};
@@ -90,7 +90,7 @@ QStringList MyPlayerBaseballEngine::GetSeasonFigures(const SportsPlayer& player)
 
 MyPlayerCareer MyPlayerBaseballEngine::GetCareer(const SportsPlayer& player) const {
     MyPlayerCareer career{CountTitles(player, BaseballPlayer::TITLE_MVP), CountTitles(player, BaseballPlayer::TITLE_ALL_STAR)};
-    if (IsPitcher(GetPosition(player))) {
+    if (IsPitcher(player)) {
         const PitcherFigures all = Pitcher(player).AllFigures();
         career.Points = all.Wins, career.Assists = all.Strikeouts - SCHOOL_PITCHING.Strikeouts;
     } else {
@@ -102,7 +102,7 @@ MyPlayerCareer MyPlayerBaseballEngine::GetCareer(const SportsPlayer& player) con
 
 int MyPlayerBaseballEngine::GetCareerScore(const SportsPlayer& player) const {
     const auto titles = [&](int title) { return CountTitles(player, title); };
-    const int ofHisKind = IsPitcher(GetPosition(player))
+    const int ofHisKind = IsPitcher(player)
                               ? 30 * titles(BaseballPlayer::TITLE_ERA_TITLE) + 20 * titles(BaseballPlayer::TITLE_K_TITLE) + 10 * titles(BaseballPlayer::TITLE_PITCHING_CONTEST)
                               : 25 * titles(BaseballPlayer::TITLE_HR_TITLE) + 10 * titles(BaseballPlayer::TITLE_POWER_CONTEST);
     return IMyPlayerSportsEngine::GetCareerScore(player) + ofHisKind + 250 * titles(BaseballPlayer::TITLE_ROOKIE_YEAR) +
@@ -116,7 +116,7 @@ int MyPlayerBaseballEngine::GetGamePoints(const MyPlayerGame& game, const MyPlay
 // Without a match nobody looks at figures: only titles count then.
 bool MyPlayerBaseballEngine::IsConditionMet(const SportsPlayer& player, UnlockCondition condition, int value, const MyPlayerGame* game) const {
     using enum UnlockCondition;
-    const bool isPitcher = IsPitcher(GetPosition(player));
+    const bool isPitcher = IsPitcher(player);
     const auto hasTitles = [&](int title) { return CountTitles(player, title) >= value; };
     switch (condition) {
     case LegendsContest: return hasTitles(BaseballPlayer::TITLE_ALL_STAR);
@@ -161,7 +161,7 @@ bool MyPlayerBaseballEngine::IsConditionMet(const SportsPlayer& player, UnlockCo
 int MyPlayerBaseballEngine::GetApprovalCoachScore(const SportsPlayer& player) const {
     constexpr float MANY = 10;                              // home runs in a hundred at-bats, or strikeouts in nine innings
     if (player.SeasonGames == 0) return 0;
-    if (IsPitcher(GetPosition(player))) return ToPercent(float(Pitcher(player).SeasonFigures.K9()), 0, MANY);
+    if (IsPitcher(player)) return ToPercent(float(Pitcher(player).SeasonFigures.K9()), 0, MANY);
     const BatterFigures& season = Batter(player).SeasonFigures;
     return ToPercent(float(100 * NumberExtensions::Ratio(season.Homeruns, season.AtBat)), 0, MANY);
 }
@@ -169,13 +169,13 @@ int MyPlayerBaseballEngine::GetApprovalCoachScore(const SportsPlayer& player) co
 int MyPlayerBaseballEngine::GetApprovalTeammatesScore(const SportsPlayer& player) const {
     constexpr double HOPELESS = 11;                         // runs in nine innings
     if (player.SeasonGames == 0) return 0;
-    if (IsPitcher(GetPosition(player))) return std::clamp(int((HOPELESS - Pitcher(player).EraForRating()) * 10), 1, 100);
+    if (IsPitcher(player)) return std::clamp(int((HOPELESS - Pitcher(player).EraForRating()) * 10), 1, 100);
     return ToPercent(float(Batter(player).SeasonAverage()), 0.2f, 0.32f);
 }
 
 int MyPlayerBaseballEngine::GetFame(const SportsPlayer& player) const {
     const auto titles = [&](int title) { return CountTitles(player, title); };
-    const int ofHisKind = IsPitcher(GetPosition(player)) ? titles(BaseballPlayer::TITLE_PITCHING_CONTEST) + titles(BaseballPlayer::TITLE_K_TITLE)
+    const int ofHisKind = IsPitcher(player) ? titles(BaseballPlayer::TITLE_PITCHING_CONTEST) + titles(BaseballPlayer::TITLE_K_TITLE)
                                                          : titles(BaseballPlayer::TITLE_DEFENDER_YEAR) + titles(BaseballPlayer::TITLE_HR_TITLE);
     return titles(BaseballPlayer::TITLE_PLAYER_WEEK) + 2 * titles(BaseballPlayer::TITLE_PLAYER_MONTH) +
            5 * (player.PlayerLevel + titles(BaseballPlayer::TITLE_ALL_STAR) + ofHisKind) + 10 * titles(BaseballPlayer::TITLE_MVP);

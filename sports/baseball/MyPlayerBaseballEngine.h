@@ -7,6 +7,7 @@ public:
     std::vector<int> GetPositions() const override;
     int GetPosition(const SportsPlayer& player) const override;
     const char* GetPositionIcon(int position) const override;
+    using IMyPlayerSportsEngine::IsPitcher;
     bool IsPitcher(int position) const override;
     std::array<int, 3> GetSkillsOfRoles() const override { return {0, 3, 2}; }
     std::shared_ptr<SportsPlayer> GeneratePlayer(int position) const override;

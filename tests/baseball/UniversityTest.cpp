@@ -15,7 +15,7 @@ protected:
     static Season& League() { return *DataContainer::Instance().GetSeason(); }
     static SportsTeam& Club() { return *League().GetTeamById(DataContainer::Instance().getPlayerTeamId()); }
     static void TakeOver(int university) { Engine().CoachTakesOwnership(Club(), university, DataContainer::Instance().GetPersonaEngine()); }
-    static void Decide(const MyUniversityBudget& budget) { Engine().SetMyUniversityBudget(budget, Club(), LeagueServices::Current(), false); }
+    static void Decide(const MyUniversityBudget& budget) { Engine().SetMyUniversityBudget(budget, Club(), LeagueServices::Current()); }
 
     // From one ranking to the next; the clubs forget whom they have drafted.
     static void PlayYear() {

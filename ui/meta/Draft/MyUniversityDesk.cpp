@@ -218,7 +218,7 @@ void MyUniversityDesk::OnDecideClick() {
         const bool isSure = co_await confirm.Show(GetString("university_unspent", left), GetString("university_unspent_verb"), GetString("university_unspent_hint"));
         if (!isSure) co_return;
     }
-    const int points = Engine().SetMyUniversityBudget(std::exchange(budget, {}), *screen.coachTeam, LeagueServices::Current(), screen.season->IsCollegeMode());
+    const int points = Engine().SetMyUniversityBudget(std::exchange(budget, {}), *screen.coachTeam, LeagueServices::Current());
     if (!Engine().IsManagingUniversity()) ToastWithTranslation("university_dismissed");
     else FxManager::Instance().PlaySound(FxManager::SUCCESS);
     if (points > 0) {

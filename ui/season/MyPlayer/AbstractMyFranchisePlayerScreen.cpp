@@ -23,8 +23,4 @@ void AbstractMyFranchisePlayerScreen::Refresh() {
 const MyPlayerMetadata& AbstractMyFranchisePlayerScreen::GetMetadata() { return MyPlayerEngine::GetInstance().MyPlayerMetadata; }
 
 QString AbstractMyFranchisePlayerScreen::WordsOf(const char* text) const { return MyPlayerEngine::Rules().WordsOf(text, *selectedPlayer); }
-
-bool AbstractMyFranchisePlayerScreen::IsPitcher() const {
-    const auto& rules = MyPlayerEngine::Rules();
-    return rules.IsPitcher(rules.GetPosition(*selectedPlayer));
-}
+bool AbstractMyFranchisePlayerScreen::IsPitcher() const { return MyPlayerEngine::Rules().IsPitcher(*selectedPlayer); }

@@ -37,7 +37,7 @@ void MyFranchisePlayerCreateScreen::ShowStep(int next) {
     hint = step == Position ? GetString("my_player_create_hint", coachTeam->getTeamCompleteName(true)) : QString();
 
     std::vector<ChoiceRow> rows;
-    const auto offer = [&](const char* texts, const char* details, std::initializer_list<const char*> icons) {
+    const auto offer = [&](const QString& texts, const QString& details, std::initializer_list<const char*> icons) {
         for (int i = 0; auto* icon : icons) rows.push_back({GetStringArray(texts).value(i), GetStringArray(details).value(i), icon, {}}), ++i;
     };
     if (step == Position)
@@ -48,9 +48,8 @@ void MyFranchisePlayerCreateScreen::ShowStep(int next) {
         for (const int id : universities)
             if (const auto* offered = UniversityEngine::GetInstance().UniversityMetadatas.GetMetadataById(id))
                 rows.push_back({offered->Name, offered->Motto, {}, TeamUiUtils::GetCrest(*offered)});
-    const bool isPitcher = MyPlayerEngine::Rules().IsPitcher(beginning.Position);
-    if (step == Role) offer(isPitcher ? "my_player_college_intro_roles_pitcher" : "my_player_college_intro_roles",
-                            isPitcher ? "my_player_college_intro_roles_hints_pitcher" : "my_player_college_intro_roles_hints", {"whatshot", "shield", "star"});
+    const auto wordsOf = [&](const char* text) { return MyPlayerEngine::Rules().WordsOf(text, beginning.Position); };
+    if (step == Role) offer(wordsOf("my_player_college_intro_roles"), wordsOf("my_player_college_intro_roles_hints"), {"whatshot", "shield", "star"});
     if (step == Hobby) offer("my_player_college_intro_hobbies", "my_player_college_intro_hobbies_hints", {"work", "directions_run"});
     choices.Set(std::move(rows));
     emit Changed();
