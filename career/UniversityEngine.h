@@ -104,7 +104,6 @@ public:
     void JoinMyUniversityInCollegeMode(const SportsTeam& coachTeam, IPersonaEngine& personaEngine);
     void OnCollegeSeasonFinished(const SportsTeam& coachTeam, int ranking, bool madePlayoffs, bool isChampion, IPostmanEngine& postmanEngine);
     void OnCollegeModeDraftPlayed(int coachDraftedPlayers);
-    void OnMyUniversityResetSeasonStats();
 
     // As the user calls and describes them.
     QString GetUniversityName(const UniversityMetadata& metadata);

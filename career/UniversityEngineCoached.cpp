@@ -172,7 +172,3 @@ void UniversityEngine::OnCollegeModeDraftPlayed(int coachDraftedPlayers) {
     SaveListUniversities();
     SaveMyUniversityData();
 }
-
-void UniversityEngine::OnMyUniversityResetSeasonStats() {
-    if (auto* university = GetMyUniversity()) university->StatsPlayersWithTitles = 0;
-}

@@ -54,7 +54,6 @@ public:
 
     static std::vector<EpicPlayerAbility> GetListPlayerAbilities(const SportsPlayer& player);
     static std::optional<EpicPlayerAbility> GetPlayerAbilityById(const SportsPlayer& player, const EpicAbility& ability);
-    static bool HasPlayerUnlockedAbility(const SportsPlayer& player, const EpicAbility& ability) { return GetPlayerAbilityById(player, ability).has_value(); }
     int GetAbilityLevelUpPrice(const SportsPlayer& player, const EpicAbility& ability) const;       // 0: there is nothing more to learn
     bool UnlockAbility(SportsTeam& coachTeam, const SportsPlayer& player, const EpicAbility& ability) const;
 };

@@ -11,10 +11,6 @@ bool BaseballNeverendingEngine::HasLostZoderurivuChapter(const PlayerProfile& pl
     return player.CurrentChapter == Challenger && player.GetZoderurivuGamesPlayed() >= CHALLENGES && player.ZoderurivuWins <= player.ZoderurivuLoses;
 }
 
-bool BaseballNeverendingEngine::HasFinishedZoderurivuChapter(const PlayerProfile& player) {
-    return player.CurrentChapter > Challenger || HasLostZoderurivuChapter(player);
-}
-
 void BaseballNeverendingEngine::RetryZoderurivuChapter(PlayerProfile& player) {
     if (HasLostZoderurivuChapter(player)) player.RetryZoderurivuChapter();
 }

@@ -9,7 +9,6 @@ public:
 
     static bool HasStartedZoderurivuChapter(const PlayerProfile& player);
     static bool HasLostZoderurivuChapter(const PlayerProfile& player);          // also with as many won as lost
-    static bool HasFinishedZoderurivuChapter(const PlayerProfile& player);
     static void RetryZoderurivuChapter(PlayerProfile& player);                  // when it is lost
     QString GetZoderurivuFirstDialog(const SportsTeam& team) const;
     void StartZoderurivuChapter(PlayerProfile& player, const SportsTeam& team, SportsTeam& rival, IPostmanEngine& postman) const;

@@ -137,8 +137,6 @@ const std::map<QString, const char*> LETTERS = {
     {"ListCollegePreDraftMessages", "CITY COACH"},
     {"ListCollegeCoachDraftedPlayersMessages", "CITY COACH"},
     {"ListCollegeYearMessages", "COACH TEAM PLACE REPUTATION"},
-    {"ListPostDraftScoutingReportPositiveMessages", "REPORTRATING RATING COACH SCOUT"},
-    {"ListPostDraftScoutingReportNegativeMessages", "REPORTRATING RATING COACH SCOUT"},
     {"ListBestPitchersWorldRankingMessages", "PLAYERS"},
     {"listMvpBatterRaceMessages", "PLAYER0 TEAM0 PLAYER1 TEAM1 PLAYER2 TEAM2"},
     {"listMvpPitcherRaceMessages", "PLAYER0 TEAM0 PLAYER1 TEAM1 PLAYER2 TEAM2"},
