@@ -1,6 +1,7 @@
 #include "DataContainer.h"
 #include "PlayerProfile.h"
 #include "ProdigyEngine.h"
+#include "RandomExtension.h"
 #include "ScreenTest.h"
 #include "Season.h"
 #include "SportsTeam.h"
@@ -12,6 +13,7 @@ protected:
 
 // Four years by tapping, from the clubhouse to the locker.
 TEST_F(ProdigyScreenTest, FromTheSchoolyardToTheClub) {
+    RandomExtension::Seed(3);                           // nobody asks him anything after his first game
     DataContainer::Instance().GetPlayer()->SeasonsCount = 2;
     screens->DisplayScene("GameScene");
     Settle();
