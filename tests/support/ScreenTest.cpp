@@ -333,7 +333,12 @@ void ScreenTest::SetTextScale(double scale) {
     Settle();
 }
 
+// Whatever is worth a picture is read, too: a text and the name put into it may both bring an article.
 void ScreenTest::SavePicture(const QString& name) {
+    static const QRegularExpression doubled(R"(\b(the|an?|of|to|in) \1\b)", QRegularExpression::CaseInsensitiveOption);
+    QStringList texts;
+    CollectTexts(window->contentItem(), texts);
+    for (auto& text : texts) EXPECT_FALSE(doubled.match(text).hasMatch()) << qPrintable(name + ": " + text);
     Grab(*window).save(PictureFile(name));
 }
 
