@@ -63,6 +63,7 @@ public:
     void SendCorwinAwardMessage(const SportsTeam& team) override;
     void SendCoachOfTheYearAwardMessage(const SportsTeam& team) override;
     void SendBestDefenderMessage(const SportsPlayer& player, const SportsTeam& team) override;
+    void SendBestPlayersWorldRankingMessage(const Season& season, const PlayerList& players) override;
     void SendPositionPlayersOfYearMessage(const QString& articleId) override;
     void SendTeamYearMessage(const QString& articleId, bool isOffense) override;
     void SendLegendsContestMessage(const QString& articleId) override;
@@ -140,6 +141,7 @@ protected:
     static const PostmanTemplate& Choose(const PostmanData::Letters& templates);
     void Send(const PostmanData::Letters& templates, const Letter& letter, const PostmanMessage& details = {});
     void SendAboutFreeAgents(const PostmanData::Letters& templates, const SportsTeam& team, const PlayerList& players);
+    void SendWorldRanking(const PostmanData::Letters& templates, const Season& season, const PlayerList& players);
     void SendFromPlayer(const PostmanData::Letters& templates, const SportsTeam& team, const SportsPlayer& player);
     void SendStory(const PostmanData::Letters& templates, const SportsTeam& team, const char* tag);
     void SendFromUniversity(const PostmanData::Letters& templates, const SportsTeam& team, const UniversityMetadata& metadata);

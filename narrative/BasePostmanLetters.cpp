@@ -214,6 +214,19 @@ void BasePostmanEngine::SendBestDefenderMessage(const SportsPlayer& player, cons
     Send(postmanData.listDefenderYearMessages, {.tokens = {{"PLAYER", Link(player)}, {"TEAM", team.City}, {"COACH", team.CoachName}}, .about = player});
 }
 
+void BasePostmanEngine::SendWorldRanking(const PostmanData::Letters& templates, const Season& season, const PlayerList& players) {
+    constexpr int TOO_FEW = 5;
+    if (players.size() <= TOO_FEW) return;
+    QString ranking;
+    for (int place = 1; auto& player : players) {
+        const auto team = season.GetPlayerTeamById(player->Id);
+        ranking += QString("<b>%1. </b>").arg(place++) + Link(*player).markup + " (" + (team ? team->City.toHtmlEscaped() : QString()) + ")<br/>";
+    }
+    Send(templates, {.tokens = {{"PLAYERS", {"", ranking}}}});
+}
+void BasePostmanEngine::SendBestPlayersWorldRankingMessage(const Season& season, const PlayerList& players) {
+    SendWorldRanking(postmanData.ListBestBattersWorldRankingMessages, season, players);
+}
 void BasePostmanEngine::SendPositionPlayersOfYearMessage(const QString& articleId) {
     if (!articleId.isEmpty()) Send(postmanData.listPositionPlayersYearMessage, {.tag = POSITION_PLAYERS_YEAR_TAG, .tagId = articleId});
 }

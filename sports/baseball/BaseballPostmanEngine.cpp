@@ -19,15 +19,8 @@ void BaseballPostmanEngine::SendFreeAgencyOpeningMessage(const PlayerList& playe
 }
 
 void BaseballPostmanEngine::SendBestPlayersWorldRankingMessage(const Season& season, const PlayerList& players) {
-    constexpr int TOO_FEW = 5;
-    if (players.size() <= TOO_FEW) return;
-    QString ranking;
-    for (int place = 1; auto& player : players) {
-        const auto team = season.GetPlayerTeamById(player->Id);
-        ranking += QString("<b>%1. </b>").arg(place++) + Link(*player).markup + " (" + (team ? team->City.toHtmlEscaped() : QString()) + ")<br/>";
-    }
-    const bool arePitchers = dynamic_cast<const BaseballPlayer&>(*players[0]).IsPitcher();
-    Send(arePitchers ? letters.ListBestPitchersWorldRankingMessages : postmanData.ListBestBattersWorldRankingMessages, {.tokens = {{"PLAYERS", {"", ranking}}}});
+    const bool arePitchers = !players.empty() && dynamic_cast<const BaseballPlayer&>(*players[0]).IsPitcher();
+    SendWorldRanking(arePitchers ? letters.ListBestPitchersWorldRankingMessages : postmanData.ListBestBattersWorldRankingMessages, season, players);
 }
 
 void BaseballPostmanEngine::SendDefendersOfYearMessage(const QString& articleId) {

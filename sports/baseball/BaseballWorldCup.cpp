@@ -74,10 +74,6 @@ void BaseballWorldCup::GenerateTeams(const Season& season, const ScoutingMetadat
               });
 }
 
-WorldCup::TeamList BaseballWorldCup::GetListTeams() const { return CastList<SportsTeam>(ListTeams); }
-std::vector<std::shared_ptr<GameDay>> BaseballWorldCup::GetListGameDays() const { return CastList<GameDay>(listGameDays); }
-std::shared_ptr<GameDay> BaseballWorldCup::AddGameDay() { return listGameDays.emplace_back(std::make_shared<BaseballGameDay>()); }
-
 // On every day of the cup another starter is fresh. Nobody's season counts it.
 void BaseballWorldCup::PlayGame(GameScore& score) const {
     BaseballGame game(FindById(ListTeams, score.homeTeamId), FindById(ListTeams, score.visitorTeamId), BaseballGameConfig());

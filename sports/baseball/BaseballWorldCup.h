@@ -2,22 +2,16 @@
 #include "BaseballGameScore.h"
 #include "BaseballTeam.h"
 #include "SelectionsOf.h"
-#include "WorldCup.h"
+#include "WorldCupOf.h"
 
 class BaseballSeason;
 
 // Baseball's world cup, with selections as soccer's: about equally strong. The champions' players have it on their pages.
-class BaseballWorldCup : public WorldCup {
+class BaseballWorldCup : public WorldCupOf<BaseballTeam, BaseballGameDay> {
 public:
     static constexpr int MIN_BATTERS = 11, MAX_BATTERS = 16, MIN_PITCHERS = 5, MAX_PITCHERS = 9;
 
-    std::vector<std::shared_ptr<BaseballTeam>> ListTeams;
-    std::vector<std::shared_ptr<BaseballGameDay>> listGameDays;
-
     void GenerateTeams(const Season& season, const ScoutingMetadata& metadata) override;
-    TeamList GetListTeams() const override;
-    std::vector<std::shared_ptr<GameDay>> GetListGameDays() const override;
-    std::shared_ptr<GameDay> AddGameDay() override;
     void PlayGame(GameScore& game) const override;
     bool AddPlayer(const SportsPlayer& player) override;
     bool RemovePlayer(const QString& playerId) override;

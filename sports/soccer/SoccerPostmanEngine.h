@@ -5,5 +5,4 @@
 class SoccerPostmanEngine : public BasePostmanEngine {
 public:
     void SendGoalOfYearMessage(const SportsPlayer& player, const SportsTeam& team) override;
-    void SendBestPlayersWorldRankingMessage(const Season& season, const PlayerList& players) override;
 };

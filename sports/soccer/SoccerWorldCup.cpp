@@ -77,10 +77,6 @@ void SoccerWorldCup::GenerateTeams(const Season& season, const ScoutingMetadata&
     }
 }
 
-WorldCup::TeamList SoccerWorldCup::GetListTeams() const { return CastList<SportsTeam>(ListTeams); }
-std::vector<std::shared_ptr<GameDay>> SoccerWorldCup::GetListGameDays() const { return CastList<GameDay>(listGameDays); }
-std::shared_ptr<GameDay> SoccerWorldCup::AddGameDay() { return listGameDays.emplace_back(std::make_shared<SoccerGameDay>()); }
-
 void SoccerWorldCup::PlayGame(GameScore& score) const {
     const auto home = FindById(ListTeams, score.homeTeamId), visitor = FindById(ListTeams, score.visitorTeamId);
     home->OrganizePositions();
