@@ -15,7 +15,7 @@ class AbstractScreen : public QuindrelComponent {
 public:
     // Called before the template shows anything, and again (fromBack) when the screen above has closed.
     virtual void OnNavigateTo(INavigationArgs args, bool fromBack) = 0;
-    virtual void OnNavigateFrom() {}
+    virtual void OnNavigateFrom() {}                  // when it is covered or closed, if it was in sight
     virtual QString GetScreenNameForAnalytics() const { return {}; }
     virtual bool HasWayBack() const { return false; } // of its own, with no screen below it
 

@@ -100,7 +100,7 @@ void ScreenManager::LoadScreen(const QString& name, const INavigationArgs& args,
     view->setVisible(isOnTop);
     if (const QString event = screen->GetScreenNameForAnalytics(); !event.isEmpty()) QuindrelComponent::SendEvent(event);
 
-    if (previous && isOpen && animate) previous->OnNavigateFrom();
+    if (previous && isOpen && animate && previous->View->isVisible()) previous->OnNavigateFrom();
     if (!isOnTop) {
         if (previous && isOpen) previous->View->setVisible(false);
         return;
@@ -149,6 +149,7 @@ void ScreenManager::Close(const AbstractScreen& screen, bool shouldEnablePreviou
     const auto closed = *found;
     const bool wasOnTop = closed == screens.back();
     screens.erase(found);
+    if (closed->View->isVisible()) closed->OnNavigateFrom();
 
     // One that makes room for another stays in sight until that one has faded in over it.
     if (wasOnTop && !shouldEnablePreviousScreen && closed->View->isVisible()) {

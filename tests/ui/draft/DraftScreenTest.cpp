@@ -102,6 +102,19 @@ TEST_F(DraftScreenTest, FromTheFirstFavouriteToTheLastPick) {
     EXPECT_TRUE(season->HasDraftedPlayers);
 }
 
+TEST_F(DraftScreenTest, NobodyChoosesWhileHeIsAway) {
+    Club()->DraftOrder = 99;
+    PlayUntil(DraftingSoccer::DRAFT_DAY);
+    OpenHub();
+    for (std::size_t visit = 1; visit <= 10; ++visit) {
+        Tap("PlayButton");
+        Touch("StartDraftButton");
+        for (int i = 0; i < 8; ++i) Advance(50);
+        GoBack();
+        EXPECT_EQ(Class()->ListPicks.size(), visit) << "one a visit";
+    }
+}
+
 TEST_F(DraftScreenTest, ScoutsAreHiredSwapJobsAndAreLetGo) {
     Club()->TrainingPoints = 50'000;
     Open("Scouting/DraftScouts");

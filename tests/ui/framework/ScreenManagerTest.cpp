@@ -98,6 +98,7 @@ TEST_F(ScreenManagerTest, AScreenGivesItsPlaceToAnother) {
     EXPECT_TRUE(Shows("Other"));
     Tap("BackButton");
     EXPECT_TRUE(Shows("First"));
+    EXPECT_EQ(Log(), "left, back with nothing") << "what lies below others is left once";
 }
 
 TEST_F(ScreenManagerTest, AScreenWithNothingToShowIsNeverSeen) {

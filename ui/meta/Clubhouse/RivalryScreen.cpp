@@ -35,7 +35,4 @@ void RivalryScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     emit Changed();
 }
 
-void RivalryScreen::Finish(bool shouldEnablePreviousScreen) {
-    AbstractPlayerScreen::Finish(shouldEnablePreviousScreen);
-    FxManager::Instance().PlayMusic(FxManager::MAIN);
-}
+void RivalryScreen::OnNavigateFrom() { FxManager::Instance().PlayMusic(FxManager::MAIN); }

@@ -18,7 +18,7 @@ class RivalryScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString sum MEMBER sum NOTIFY Changed)
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
-    void Finish(bool shouldEnablePreviousScreen = true) override;
+    void OnNavigateFrom() override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_RIVALRY"; }
 
 private:

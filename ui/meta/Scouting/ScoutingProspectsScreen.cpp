@@ -42,10 +42,7 @@ void ScoutingProspectsScreen::OnUndoClick() {
 }
 
 // Who leaves too early has picked nobody.
-void ScoutingProspectsScreen::Finish(bool shouldEnablePreviousScreen) {
-    OnUndoClick();
-    AbstractPlayerScreen::Finish(shouldEnablePreviousScreen);
-}
+void ScoutingProspectsScreen::OnNavigateFrom() { OnUndoClick(); }
 
 Background ScoutingProspectsScreen::PickUnlessUndone(int mine) {
     co_await Delay(UNDO_DURATION);

@@ -19,7 +19,7 @@ public:
     Q_ENUM(State)
 
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
-    void Finish(bool shouldEnablePreviousScreen) override;
+    void OnNavigateFrom() override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_SCOUTING_PROSPECT"; }
     Q_INVOKABLE void OnProspectClick(const QString& playerId);
     Q_INVOKABLE void OnUndoClick();

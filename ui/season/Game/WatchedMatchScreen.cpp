@@ -24,11 +24,6 @@ void WatchedMatchScreen::OnNavigateFrom() {
     Pause();
 }
 
-void WatchedMatchScreen::Finish(bool shouldEnablePreviousScreen) {
-    Pause();
-    AbstractPlayerScreen::Finish(shouldEnablePreviousScreen);
-}
-
 void WatchedMatchScreen::Pause() {
     ++loop;
     isPaused = true;

@@ -28,7 +28,6 @@ public:
 
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     void OnNavigateFrom() override;
-    void Finish(bool shouldEnablePreviousScreen) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_GAME"; }
 
     Q_INVOKABLE void OnPauseOrResumeClick();

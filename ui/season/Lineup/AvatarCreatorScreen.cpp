@@ -36,10 +36,7 @@ void AvatarCreatorScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     UpdateUi();
 }
 
-void AvatarCreatorScreen::Finish(bool shouldEnablePreviousScreen) {
-    AbstractPlayerScreen::Finish(shouldEnablePreviousScreen);
-    if (selectedPlayer) FxManager::Instance().RestorePreviousMusic();
-}
+void AvatarCreatorScreen::OnNavigateFrom() { FxManager::Instance().RestorePreviousMusic(); }
 
 // The bodies of men come before those of women.
 std::vector<int> AvatarCreatorScreen::GetChoices() const {

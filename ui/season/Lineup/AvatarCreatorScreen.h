@@ -31,7 +31,7 @@ class AvatarCreatorScreen : public AbstractPlayerScreen {
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_AVATAR_CREATOR"; }
-    void Finish(bool shouldEnablePreviousScreen = true) override;
+    void OnNavigateFrom() override;
 
     Q_INVOKABLE void OnCategorySelected(int index);
     Q_INVOKABLE void OnItemSelected(int index);

@@ -63,7 +63,4 @@ void ZoderurivuScreen::OnRetryZoderurivuClick() {
     UpdateUi();
 }
 
-void ZoderurivuScreen::Finish(bool shouldEnablePreviousScreen) {
-    AbstractPlayerScreen::Finish(shouldEnablePreviousScreen);
-    FxManager::Instance().PlayMusic(FxManager::MAIN);
-}
+void ZoderurivuScreen::OnNavigateFrom() { FxManager::Instance().PlayMusic(FxManager::MAIN); }

@@ -21,7 +21,7 @@ public:
     Q_ENUM(Page)
 
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
-    void Finish(bool shouldEnablePreviousScreen = true) override;
+    void OnNavigateFrom() override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_ZODERURIVU"; }
 
     Q_INVOKABLE void OnContinueFirstDialogClick();
