@@ -11,6 +11,7 @@
 #include "SportData.h"
 #include "SportTables.h"
 #include "TeamData.h"
+#include "Trader.h"
 
 Sport& Sport::Current() { return Of(CurrentType()); }
 GameType Sport::CurrentType() { return DataContainer::Instance().Type; }
@@ -41,6 +42,13 @@ std::shared_ptr<INeverendingEngine> Sport::MakeNeverendingEngine() const { retur
 std::shared_ptr<CommonDraftEngine> Sport::MakeDraftEngine() const { return std::make_shared<CommonDraftEngine>(); }
 std::shared_ptr<SeasonConfig> Sport::MakeConfig() const { return std::make_shared<SeasonConfig>(); }
 std::shared_ptr<TeamData> Sport::ReadTeamData() const { return std::make_shared<TeamData>(SportData::Read<TeamData>("teams")); }
+
+bool Sport::CarryOut(const Trader::Deal& deal, const LeagueRules& rules, SportsTeam& coachTeam, SportsTeam& secondTeam) const {
+    if (!Trader::ValidateTrade(rules, coachTeam, secondTeam, deal.Given, deal.Received, deal.GivenPicks, deal.ReceivedPicks)) return false;
+    Trader::AddTradeHistory(coachTeam, secondTeam, deal.Given, deal.Received, deal.GivenPicks, deal.ReceivedPicks);
+    DataContainer::Instance().GetPersonaEngine().AddTradeMessage(coachTeam, secondTeam, deal.Given, deal.Received);
+    return true;
+}
 
 // They are listed from west to east, and so are the conferences.
 std::vector<Scenario> Sport::FindOwnScenarios() const { return {}; }

@@ -1,10 +1,12 @@
 #pragma once
+#include "ChallengeModel.h"
 #include "GameType.h"
 #include "SportsTeam.h"
 
 class Awarder;
 class CommonDraftEngine;
 class DraftClass;
+class GameScore;
 class IMyPlayerSportsEngine;
 class INeverendingEngine;
 class IPersonaEngine;
@@ -20,6 +22,7 @@ struct ScoutingMetadata;
 struct SeasonStatsHistory;
 struct SportsSeasonHistory;
 struct TeamData;
+namespace Trader { struct Deal; }
 
 // What a league and its screens ask of the sport that is played: its numbers, its own kinds of things, its words.
 class Sport {
@@ -75,6 +78,9 @@ public:
     virtual void RestartGame() {}
     virtual bool HasCurrentGame() const { return false; }      // a match that was left and goes on
     virtual void DeleteCurrentGame() {}
+    using ChallengeCounts = std::vector<std::pair<ChallengeModel::ChallengeType, int>>;
+    virtual ChallengeCounts CountForChallenges(const GameScore&, bool /*isHome*/) const { return {}; }       // what one side did for the user's tasks
+    virtual int CountForGoal(const GameScore& /*result*/, bool /*isHome*/, const QString& /*playerId*/, int /*goalType*/) const { return 0; }  // the favourite for his
 
     virtual SportsTeam::PlayerList GetCloseTeammates(const SportsTeam&) const { return {}; }      // whom a player's traits may name
 
@@ -92,7 +98,8 @@ public:
     virtual void LevelUpFavoritePlayer(SportsPlayer&, int /*level*/) {}
     virtual const IMyPlayerSportsEngine* GetMyPlayerRules() const { return nullptr; }            // of the single player's career
 
-    // Free agency.
+    // The market. A deal of the user's is carried out and told; false, and nothing changes, when a player has left.
+    virtual bool CarryOut(const Trader::Deal& deal, const LeagueRules& rules, SportsTeam& coachTeam, SportsTeam& secondTeam) const;
     virtual double AdjustOfferPrice(const SportsPlayer&, double price) const { return price; }
     virtual bool SearchForFreeAgents(SportsTeam&, const std::vector<std::shared_ptr<SportsPlayer>>&, int /*offseasonDay*/,
                                      bool /*isLookingForBigFish*/) { return false; }             // true: it has done so in its own way

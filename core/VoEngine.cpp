@@ -8,7 +8,6 @@
 #include "GameSaves.h"
 #include "IAnalyticsSender.h"
 #include "INeverendingEngine.h"
-#include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
 #include "Logger.h"
 #include "RandomExtension.h"
@@ -128,12 +127,20 @@ void VoEngine::CleanTradeOffers(const Season& season, std::vector<TradeOffer> of
     if (Trader::CleanTradeOffers(season, offers)) DataContainer::Instance().saveTradeOffers(offers);
 }
 
-void VoEngine::SaveTrade(const Season& season, const std::optional<TradeOffer>& answeredOffer) {
+// Whoever has left with it isn't asked for any more.
+bool VoEngine::MakeTrade(const Season& season, SportsTeam& coachTeam, SportsTeam& secondTeam, const Trader::Deal& deal, const std::optional<TradeOffer>& answeredOffer) {
     auto& container = DataContainer::Instance();
     const IDataSaver::Together together(*container.DataSaver);
+    if (!Sport::Current().CarryOut(deal, season.Rules(), coachTeam, secondTeam)) return false;
     auto offers = container.getListTradeOffers();
     if (answeredOffer) std::erase_if(offers, [&](auto& offer) { return offer.id == answeredOffer->id; });
     Trader::CleanTradeOffers(season, offers);
     container.saveTradeOffers(offers);
     container.SaveSeason(false);
+
+    auto& achievements = AchievementsEngine::GetInstance();
+    achievements.UnlockAchievement(season, Achievement::DEAL, true);
+    if (std::ranges::count(deal.Received, SportsPlayer::PLAYER_LEVEL_ALL_STAR, &SportsPlayer::PlayerLevel) > 0)
+        achievements.UnlockAchievement(season, Achievement::STAR_SIGNING, true);
+    return true;
 }

@@ -8,6 +8,7 @@
 #include <optional>
 #include <vector>
 
+class GameScore;
 class MyFranchisePlayer;
 class PlayerProfile;
 class Season;
@@ -19,6 +20,7 @@ struct RandomEventReward;
 struct SeasonConfig;
 struct TeamName;
 struct TradeOffer;
+namespace Trader { struct Deal; }
 
 // What screens and programs ask of the engine, whatever the sport.
 namespace VoEngine {
@@ -30,6 +32,8 @@ void OnGameSaveLoaded();
 
 // Days and seasons. A league is founded for a user's game that has no club yet; when that fails it throws, and leaves no half a club.
 std::shared_ptr<Season> FoundLeague(const std::shared_ptr<SportsTeam>& team, const std::shared_ptr<SeasonConfig>& config, bool areInjuriesEnabled);
+std::shared_ptr<GameScore> FinishUserGame(Season& season, const SportsTeam& coachTeam, const GameScore& score);     // the league's record of it
+void SpeakAboutGame(const Season& season, const SportsTeam& coachTeam, const GameScore& score, const SportsTeam& homeTeam, const SportsTeam& visitorTeam);
 void FinishGameDay(Season& season, bool shouldSave);
 void StartNextSeason(Season& season, SportsTeam& coachTeam);
 void AdvanceOffseason(Season& season);              // the weeks between two years …
@@ -38,7 +42,8 @@ void SaveSeasonAndPlayer(Season& season, bool saveGameDays);
 QCoro::Task<> SaveSeasonAndPlayerAsync(std::shared_ptr<Season> season, bool saveGameDays);
 void StartStadiumNewSeason(const PlayerProfile& player);
 void CleanTradeOffers(const Season& season, std::vector<TradeOffer> offers);
-void SaveTrade(const Season& season, const std::optional<TradeOffer>& answeredOffer);      // of the user's; whoever has left isn't asked for any more
+bool MakeTrade(const Season& season, SportsTeam& coachTeam, SportsTeam& secondTeam, const Trader::Deal& deal,
+               const std::optional<TradeOffer>& answeredOffer);      // the user's; false, and nothing changes, when a player has left
 
 // Rewards.
 std::shared_ptr<SportsPlayer> AddLegendaryPlayerToTeam(SportsTeam& team, bool isFromShop, const QString& specificLegendId = {});

@@ -1,23 +1,28 @@
+#include "ChallengesEngine.h"
 #include "ChroniclerEngine.h"
 #include "DataContainer.h"
 #include "EpicEngine.h"
 #include "FrontOfficeEngine.h"
+#include "GameScore.h"
 #include "GameSaves.h"
 #include "IAnalyticsSender.h"
 #include "IDataSaver.h"
 #include "INeverendingEngine.h"
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
+#include "ITavrelEngine.h"
 #include "LeagueGenerator.h"
 #include "LeagueServices.h"
 #include "Logger.h"
 #include "MinorTeam.h"
 #include "MyPlayerEngine.h"
+#include "PlayerGoalsEngine.h"
 #include "PlayerProfile.h"
 #include "ProdigyEngine.h"
 #include "ScoutingEngine.h"
 #include "Season.h"
 #include "Sport.h"
+#include "SportTables.h"
 #include "SportsSeasonHistory.h"
 #include "SportsTeamStats.h"
 #include "StadiumEngine.h"
@@ -104,6 +109,35 @@ std::shared_ptr<Season> VoEngine::FoundLeague(const std::shared_ptr<SportsTeam>&
         container.DeletePlayer();
         throw;
     }
+}
+
+// The result counts for the league, and the match is no longer kept: both or neither.
+std::shared_ptr<GameScore> VoEngine::FinishUserGame(Season& season, const SportsTeam& coachTeam, const GameScore& score) {
+    auto& container = DataContainer::Instance();
+    const IDataSaver::Together together(*container.DataSaver);
+    const LeagueServices services = LeagueServices::Current();
+    season.UpdateGameScoreForTeamAndDay(score);
+    const auto result = season.GetTodayTeamGameScore(coachTeam.Id);
+    const bool isHome = result->homeTeamId == coachTeam.Id;
+    services.Analytics.OnLevelComplete(result->GetWinnerTeamId() == coachTeam.Id, season.CurrentDay);
+    SpeakAboutGame(season, coachTeam, *result, *season.GetTeamById(result->homeTeamId), *season.GetTeamById(result->visitorTeamId));
+    season.UpdateTeamsFromGame(*result, services);
+    Guarded([&] { services.Tavrel.CreateArticleAboutGamescore(season, *result, season.ListGamedaysIds[season.CurrentDay]); });
+    season.PrepareToFinishDay();
+    ChallengesEngine::GetInstance().OnGamePlayed(season, Sport::Current().CountForChallenges(*result, isHome));
+    PlayerGoalsEngine::GetInstance().OnGamePlayed(coachTeam, [&](auto& playerId, int goalType) { return Sport::Current().CountForGoal(*result, isHome, playerId, goalType); });
+    SaveSeasonAndPlayer(season, true);
+    Sport::Current().DeleteCurrentGame();
+    return result;
+}
+
+void VoEngine::SpeakAboutGame(const Season& season, const SportsTeam& coachTeam, const GameScore& score, const SportsTeam& homeTeam, const SportsTeam& visitorTeam) {
+    Guarded([&] {
+        auto players = coachTeam.GetListAllPlayers();
+        std::erase_if(players, [](auto& player) { return !Sport::Current().Tables().IsPlaying(*player); });       // nobody speaks of the others
+        auto& container = DataContainer::Instance();
+        container.GetPersonaEngine().GenerateMessagesForGame(*container.StringProvider, score, homeTeam, visitorTeam, season.IsInPlayoffs(), coachTeam.Id, players);
+    });
 }
 
 void VoEngine::FinishGameDay(Season& season, bool shouldSave) {

@@ -137,6 +137,8 @@ public:
     bool IsInternationalPickDay() const;
     bool AreTradesOpen() const;
     const std::vector<QString>& GetTradeBlock(const QString& teamId) const;             // whom a club would sell
+    std::vector<int> GetPicks(const SportsTeam& team) const;                            // of the next draft, by round: those that it could still give away
+    int GetDraftPosition(const SportsTeam& team) const;                                 // where it will choose: the weakest first
     int GetTeamPlayoffsRanking(const QString& teamId) const;                            // only the final gives a place: 1, 2, or -1
     int GetSeasonScore(const QString& teamId);
     void SetCoachYearForHistory(const SportsTeam& team);
@@ -162,6 +164,7 @@ public:
     std::shared_ptr<GameDay> GetGameDay(int day);
     std::shared_ptr<GameDay> GetGameDayById(const QString& gameDayId);
     std::shared_ptr<GameScore> GetTodayTeamGameScore(const QString& teamId);
+    virtual void UpdateGameScoreForTeamAndDay(const GameScore& gameScore) = 0;          // into the schedule
     void AddGameDay(const std::shared_ptr<GameDay>& gameDay);
     void GenerateDaysForSeason(int count);
     void DeleteAllGameDays();

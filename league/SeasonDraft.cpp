@@ -30,6 +30,22 @@ bool Season::IsDraftOpen() const {
     return IsDraftClassOpen() && day >= 0 && day < DRAFT_LENGTH;
 }
 
+std::vector<int> Season::GetPicks(const SportsTeam& team) const {
+    std::vector<int> rounds;
+    if (!HasDraft() || HasDraftedPlayers) return rounds;
+    for (int round = 0; round < DraftRoundsNumber(); ++round)
+        if (team.PickOwnerId(round) == team.Id) rounds.push_back(round);
+    return rounds;
+}
+
+// In a first season, where it would if that ended now.
+int Season::GetDraftPosition(const SportsTeam& team) const {
+    if (team.DraftOrder >= 0) return team.DraftOrder;
+    const auto records = GetListTeamsStats();
+    const auto own = std::ranges::find(records, team.Id, &SportsTeamStats::TeamId);
+    return int(std::ranges::count_if(records, [&](auto* record) { return record->Wins < (*own)->Wins; }));
+}
+
 // The weakest club picks first.
 void Season::SetDraftOrder() {
     auto stats = GetListTeamsStats();

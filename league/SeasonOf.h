@@ -35,14 +35,14 @@ public:
     std::shared_ptr<GameDayType> CurrentGameDay() { return GetGameDay(CurrentDay); }
     std::shared_ptr<GameDayType> GetLastGameDay() { return GetGameDay(CurrentDay - 1); }
     std::shared_ptr<Score> GetTodayTeamGameScore(const QString& teamId) { return Cast<Score>(Season::GetTodayTeamGameScore(teamId)); }
-    std::shared_ptr<Score> GetGameScoreForTeamAndDay(const Score& gameScore) {
+    std::shared_ptr<Score> GetGameScoreForTeamAndDay(const GameScore& gameScore) {
         const auto stored = GetTodayTeamGameScore(gameScore.homeTeamId);
         return stored && stored->homeTeamId == gameScore.homeTeamId && stored->visitorTeamId == gameScore.visitorTeamId ? stored : nullptr;
     }
-    void UpdateGameScoreForTeamAndDay(const Score& gameScore) {
+    void UpdateGameScoreForTeamAndDay(const GameScore& gameScore) override {
         const auto stored = GetGameScoreForTeamAndDay(gameScore);
         if (!stored) return;
-        stored->Copy(gameScore);
+        stored->Copy(dynamic_cast<const Score&>(gameScore));
         changedGamedays.insert(ListGamedaysIds[CurrentDay]);
     }
 

@@ -17,6 +17,14 @@ namespace Trader {
 
 using PlayerList = std::vector<std::shared_ptr<SportsPlayer>>;
 
+// What the user's club and another one agree on.
+struct Deal {
+    PlayerList Given, Received;
+    std::vector<int> GivenPicks, ReceivedPicks;         // by round
+    double MoneyGiven = 0, MoneyReceived = 0;           // where clubs buy players, too
+    bool IsForced = false;                              // by god mode: nobody was asked
+};
+
 inline constexpr int MAX_RATING_FOR_TRADE = 85, MAX_DIFF_RATING_FOR_TRADE = 15, MAX_RATING_FOR_MAKE_IT_WORK_TRADE = 90;
 
 int GetPlayerTradeRating(const SportsPlayer& player, bool isOnTradeBlock);

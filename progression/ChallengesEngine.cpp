@@ -19,7 +19,6 @@ namespace {
 
 constexpr const char* PREFS_CHALLENGES = "PREFS_CHALLENGES";
 constexpr std::size_t DAILY_CHALLENGES = 5, WEEKLY_CHALLENGES = 4;
-constexpr int ROAD_ACHIEVEMENT = 1, WORLD_CUP = 16;
 constexpr double WEEK_MS = 7 * TimeUtils::DAY_MS;
 
 double SpanOf(bool isDaily) { return isDaily ? TimeUtils::DAY_MS : WEEK_MS; }
@@ -171,16 +170,25 @@ void ChallengesEngine::SetProgressToChallengesOfType(ChallengeModel::ChallengeTy
     if (shouldSave) SaveChallenges();
 }
 
+void ChallengesEngine::OnGamePlayed(const Season& season, const std::vector<std::pair<ChallengeModel::ChallengeType, int>>& counts) {
+    AddProgressToChallengesOfType(ChallengeModel::PLAY_X_GAMES, 1, false);
+    for (const auto& [type, count] : counts) AddProgressToChallengesOfType(type, float(count), false);
+    AccomplishStarterChallenge(PLAY_MATCH);
+    if (season.CurrentDay >= 7) AccomplishStarterChallenge(PLAY_AFTER_A_WEEK);
+    if (season.CurrentDay >= std::min(20, season.DaysInSeason() / 2)) AccomplishStarterChallenge(PLAY_AT_HALF_TIME);
+    SaveChallenges();
+}
+
 // The next steps open at once, whenever the reward is collected.
-void ChallengesEngine::AccomplishStarterChallenge(int id) {
+void ChallengesEngine::AccomplishStarterChallenge(StarterChallenge id) {
     const auto challenge = std::ranges::find(ListChallenges, id, &Challenge::StarterId);
     if (challenge == ListChallenges.end() || challenge->State != Challenge::IN_PROGRESS) return;
     challenge->State = Challenge::WAITING;
     if (const auto* model = StarterChallengeModels.GetStarter(id)) {
         for (const int next : model->UnlockedChallengeId)
-            if (const auto* unlocked = StarterChallengeModels.GetStarter(next); unlocked && (next != WORLD_CUP || Sport::Current().MakeWorldCup()))
+            if (const auto* unlocked = StarterChallengeModels.GetStarter(next); unlocked && (next != WIN_WORLD_CUP || Sport::Current().MakeWorldCup()))
                 GenerateChallengeFromModel(*unlocked, false);
-        if (model->IsLastStarterChallenge) AchievementsEngine::GetInstance().UnlockAchievement(*DataContainer::Instance().GetSeason(), ROAD_ACHIEVEMENT, true);
+        if (model->IsLastStarterChallenge) AchievementsEngine::GetInstance().UnlockAchievement(*DataContainer::Instance().GetSeason(), Achievement::ROAD, true);
     }
     SaveChallenges();
 }

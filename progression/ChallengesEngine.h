@@ -10,6 +10,12 @@ class ChallengesEngine {
 public:
     static ChallengesEngine& GetInstance() { static ChallengesEngine engine; return engine; }
 
+    // A new coach's road and the honours beside it, by the numbers of their models.
+    enum StarterChallenge : int {
+        SEE_LINEUP, PLAY_MATCH, SEE_FRONT_OFFICE, SEE_MINOR_TEAM, PLAY_AFTER_A_WEEK, TRAIN_PLAYER, SEE_TROPHIES, OPEN_SHOP, BOOK_EVENT, PLAY_AT_HALF_TIME,
+        READ_HELP, START_NEXT_SEASON, WIN_CUP, WIN_HALVARD, WIN_CORWIN, SEE_HERO, WIN_WORLD_CUP, SEE_BEST_EVER, TAKE_DAILY_BONUS
+    };
+
     ::ChallengeModels ChallengeModels, StarterChallengeModels;
     std::vector<Challenge> ListChallenges;
 
@@ -25,10 +31,12 @@ public:
     int GetWaitingChallenges(bool isCollegeMode) const;     // how many rewards can be collected
     bool IsOnStarterRoad() const;                           // a step up to the last one is open
 
+    void OnGamePlayed(const Season& season, const std::vector<std::pair<ChallengeModel::ChallengeType, int>>& counts);      // the user's, in the league
+
     // What is not saved here is saved with the match.
     void AddProgressToChallengesOfType(ChallengeModel::ChallengeType type, float progress, bool shouldSave, const QString& playerId = {});
     void SetProgressToChallengesOfType(ChallengeModel::ChallengeType type, float progress, bool shouldSave);
-    void AccomplishStarterChallenge(int id);
+    void AccomplishStarterChallenge(StarterChallenge id);
     void FinishChallenge(const QString& challengeId, SportsTeam& coachTeam);    // collects its reward
     void SaveChallenges() const;
 

@@ -22,7 +22,7 @@ QString StadiumEngine::GetSouvenirName(Season& season, const Souvenir& souvenir)
 // Paid and begun in one step, or a restart would give the money back.
 const StadiumSouvenir* StadiumEngine::BuildSouvenir(Season& season, Stadium& stadium, const Souvenir& souvenir, StadiumSouvenir::SouvenirSection section,
                                                     StadiumSouvenir::SouvenirMonumentType type) {
-    constexpr int MANY = 24, MANY_ACHIEVEMENT = 53;
+    constexpr int MANY = 24;
     const auto* metadata = StadiumData.GetSouvenirMetadataByType(souvenir.Type);
     if (!metadata || !std::ranges::count(metadata->ListCompatibleTypes, type) || stadium.Money < metadata->Price) return nullptr;
     if (GetListSouvenirsBySection(section).size() >= StadiumSouvenir::MAX_PER_SECTION || GetCurrentlyBuildingSouvenir()) return nullptr;
@@ -38,7 +38,7 @@ const StadiumSouvenir* StadiumEngine::BuildSouvenir(Season& season, Stadium& sta
     monuments.push_back(std::move(monument));
     StadiumContainer.SaveListSouvenirs();
     StadiumContainer.SaveListStadiums();
-    if (monuments.size() > MANY) AchievementsEngine::GetInstance().UnlockAchievement(season, MANY_ACHIEVEMENT, true);
+    if (monuments.size() > MANY) AchievementsEngine::GetInstance().UnlockAchievement(season, Achievement::MONUMENTS, true);
     return &monuments.back();
 }
 

@@ -222,3 +222,22 @@ bool BaseballSport::SearchForFreeAgents(SportsTeam& sportsTeam, const std::vecto
     }
     return true;
 }
+
+Sport::ChallengeCounts BaseballSport::CountForChallenges(const GameScore& result, bool isHome) const {
+    const auto& match = dynamic_cast<const BaseballGameScore&>(result);
+    const BaseballBoxscore batting(match.GetHitResults(isHome)), pitching(match.GetHitResults(!isHome));
+    int homeruns = 0, steals = 0, strikeouts = 0;
+    for (auto& [id, line] : batting.Batters) homeruns += line.Homeruns, steals += line.Steals;
+    for (auto& [id, line] : pitching.Pitchers) strikeouts += line.Strikeouts;
+    return {{ChallengeModel::SCORE_POINTS, match.GetTeamScore(isHome)}, {ChallengeModel::HR, homeruns}, {ChallengeModel::STRIKEOUTS, strikeouts},
+            {ChallengeModel::STEALS_X_BASES, steals}, {ChallengeModel::COMPLETE_GAME, pitching.Pitchers.size() == 1}};
+}
+
+// A batter's are hits, home runs and steals, a pitcher's strikeouts and innings.
+int BaseballSport::CountForGoal(const GameScore& result, bool isHome, const QString& playerId, int goalType) const {
+    const auto& match = dynamic_cast<const BaseballGameScore&>(result);
+    const BatterGameStats batting = BaseballBoxscore(match.GetHitResults(isHome)).GetBatter(playerId);
+    const PitcherGameStats pitching = BaseballBoxscore(match.GetHitResults(!isHome)).GetPitcher(playerId);
+    const int counts[] = {batting.Hits, batting.Homeruns, batting.Steals, pitching.Strikeouts, int(pitching.Innings())};
+    return goalType >= 0 && goalType < int(std::size(counts)) ? counts[goalType] : 0;
+}

@@ -30,6 +30,8 @@ public:
     void RestartGame() override;
     bool HasCurrentGame() const override;
     void DeleteCurrentGame() override;
+    ChallengeCounts CountForChallenges(const GameScore& result, bool isHome) const override;
+    int CountForGoal(const GameScore& result, bool isHome, const QString& playerId, int goalType) const override;
 
     std::shared_ptr<SportsPlayer> MakeProdigy(const ProdigyCharacter& character) const override;
     Honours GetHonours(const SportsPlayer& player) const override;

@@ -94,3 +94,17 @@ const SportTables& BasketballSport::Tables() const {
 
 QString BasketballSport::GetPlayerPositionLabel(const SportsPlayer& player) const { return OfPosition("player_positions", player); }
 QString BasketballSport::GetPlayerPositionAcronym(const SportsPlayer& player) const { return OfPosition("player_positions_acronyms", player); }
+
+Sport::ChallengeCounts BasketballSport::CountForChallenges(const GameScore& result, bool isHome) const {
+    const BasketballFigures own = dynamic_cast<const BasketballGameScore&>(result).GetSum(isHome);
+    return {{ChallengeModel::SCORE_POINTS, own.Points()}, {ChallengeModel::ASSISTS, own.Assists}, {ChallengeModel::REBOUNDS, own.Rebounds()},
+            {ChallengeModel::THREE_POINTS, own.ThreePointersMade}};
+}
+
+int BasketballSport::CountForGoal(const GameScore& result, bool isHome, const QString& playerId, int goalType) const {
+    const auto& lines = dynamic_cast<const BasketballGameScore&>(result).GetTeamStats(isHome);
+    const auto line = std::ranges::find(lines, playerId, &BasketGameStats::PlayerId);
+    if (line == lines.end()) return 0;
+    const int counts[] = {line->Points(), line->Rebounds(), line->Assists, line->Blocks, line->Steals};
+    return goalType >= 0 && goalType < int(std::size(counts)) ? counts[goalType] : 0;
+}

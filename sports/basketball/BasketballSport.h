@@ -24,6 +24,8 @@ public:
     void RestartGame() override;
     bool HasCurrentGame() const override;
     void DeleteCurrentGame() override;
+    ChallengeCounts CountForChallenges(const GameScore& result, bool isHome) const override;
+    int CountForGoal(const GameScore& result, bool isHome, const QString& playerId, int goalType) const override;
 
     SportsTeam::PlayerList GetCloseTeammates(const SportsTeam& team) const override;
     std::vector<std::shared_ptr<SportsPlayer>> GetLegends() override;

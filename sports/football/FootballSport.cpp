@@ -83,3 +83,10 @@ const SportTables& FootballSport::Tables() const {
 
 QString FootballSport::GetPlayerPositionLabel(const SportsPlayer& player) const { return OfPosition("player_positions", player); }
 QString FootballSport::GetPlayerPositionAcronym(const SportsPlayer& player) const { return OfPosition("player_positions_acronyms", player); }
+
+Sport::ChallengeCounts FootballSport::CountForChallenges(const GameScore& result, bool isHome) const {
+    const auto& match = dynamic_cast<const FootballGameScore&>(result);
+    return {{ChallengeModel::SCORE_POINTS, match.GetTeamScore(isHome)},
+            {ChallengeModel::PASSING_YARDS, match.GetFigures(isHome).PassingYards},
+            {ChallengeModel::RUSHING_YARDS, match.GetFigures(isHome).RushingYards}};
+}

@@ -74,3 +74,10 @@ const SportTables& HockeySport::Tables() const {
 
 QString HockeySport::GetPlayerPositionLabel(const SportsPlayer& player) const { return OfPosition("player_positions", player); }
 QString HockeySport::GetPlayerPositionAcronym(const SportsPlayer& player) const { return OfPosition("player_positions_acronyms", player); }
+
+Sport::ChallengeCounts HockeySport::CountForChallenges(const GameScore& result, bool isHome) const {
+    const auto& match = dynamic_cast<const HockeyGameScore&>(result);
+    return {{ChallengeModel::SCORE_POINTS, match.GetTeamScore(isHome)},
+            {ChallengeModel::ASSISTS, match.GetSum(isHome, &HockeyFigures::Assists)},
+            {ChallengeModel::SAVES, match.GetSum(isHome, &HockeyFigures::Saves)}};
+}

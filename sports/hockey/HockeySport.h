@@ -22,6 +22,7 @@ public:
     void RestartGame() override;
     bool HasCurrentGame() const override;
     void DeleteCurrentGame() override;
+    ChallengeCounts CountForChallenges(const GameScore& result, bool isHome) const override;
 
     std::vector<std::shared_ptr<SportsPlayer>> GetLegends() override;
 

@@ -119,7 +119,7 @@ std::shared_ptr<SportsTeam> MyPlayerSoccerEngine::Trade(Season& season, SportsTe
             SoccerTrader::SoccerPlayerList sent{footballer}, received{candidate};
             if (!SoccerTrader::IsTradeAcceptableWithMoneyAndRoster(club, *other, received, sent, 0, 0)) continue;
             DataContainer::Instance().GetPersonaEngine().AddSoccerTradeMessage(club, *other, *footballer, 0);
-            SoccerTrader::ValidateTrade(season.Rules(), club, *other, sent, received, 0, 0);
+            SoccerTrader::ValidateTrade(season.Rules(), club, *other, {footballer}, {candidate}, 0, 0);
             return other;
         }
     return nullptr;

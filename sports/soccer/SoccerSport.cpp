@@ -18,6 +18,7 @@
 #include "SoccerSeasonHistory.h"
 #include "SoccerTables.h"
 #include "SoccerTeamData.h"
+#include "SoccerTrader.h"
 #include "SportData.h"
 #include "SoccerWorldCup.h"
 
@@ -131,6 +132,17 @@ const IMyPlayerSportsEngine* SoccerSport::GetMyPlayerRules() const {
     return &rules;
 }
 
+bool SoccerSport::CarryOut(const Trader::Deal& deal, const LeagueRules& rules, SportsTeam& coachTeam, SportsTeam& secondTeam) const {
+    if (!SoccerTrader::ValidateTrade(rules, dynamic_cast<SoccerTeam&>(coachTeam), dynamic_cast<SoccerTeam&>(secondTeam), deal.Given, deal.Received, deal.MoneyGiven, deal.MoneyReceived))
+        return false;
+    for (auto* players : {&deal.Given, &deal.Received})
+        for (auto& player : *players) player->IsNeter |= deal.IsForced;
+    auto& feed = DataContainer::Instance().GetPersonaEngine();
+    if (!deal.Given.empty()) feed.AddSoccerTradeMessage(coachTeam, secondTeam, *deal.Given[0], deal.MoneyReceived);
+    else feed.AddSoccerTradeMessage(secondTeam, coachTeam, *deal.Received[0], deal.MoneyGiven);
+    return true;
+}
+
 std::shared_ptr<SportsPlayer> SoccerSport::MakeProspect() const {
     const auto position = SoccerPlayer::PositionType(RandomExtension::NextInt(SoccerPlayer::Goalkeeper, SoccerPlayer::Attack));
     return SoccerPlayer::GeneratePlayer("", position, SportsPlayer::PLAYER_LEVEL_ROOKIE, 0, nullptr);
@@ -152,3 +164,18 @@ const SportTables& SoccerSport::Tables() const {
 
 QString SoccerSport::GetPlayerPositionLabel(const SportsPlayer& player) const { return OfPosition("player_positions", player); }
 QString SoccerSport::GetPlayerPositionAcronym(const SportsPlayer& player) const { return OfPosition("player_positions_acronyms", player); }
+
+Sport::ChallengeCounts SoccerSport::CountForChallenges(const GameScore& result, bool isHome) const {
+    const auto& match = dynamic_cast<const SoccerGameScore&>(result);
+    return {{ChallengeModel::SCORE_POINTS, match.GetTeamScore(isHome)},
+            {ChallengeModel::SAVES, match.GetStopsCount(isHome)},
+            {ChallengeModel::ASSISTS, match.GetAssists(isHome)}};
+}
+
+int SoccerSport::CountForGoal(const GameScore& result, bool isHome, const QString& playerId, int goalType) const {
+    const auto& played = dynamic_cast<const SoccerGameScore&>(result).GetTeamStats(isHome);
+    const auto line = played.find(playerId);
+    if (line == played.end()) return 0;
+    const int counts[] = {line->second.Goals, line->second.Assists, line->second.Interceptions, line->second.PassesCompleted};
+    return counts[goalType];
+}

@@ -32,6 +32,9 @@ public:
     void RestartGame() override;
     bool HasCurrentGame() const override;
     void DeleteCurrentGame() override;
+    ChallengeCounts CountForChallenges(const GameScore& result, bool isHome) const override;
+    int CountForGoal(const GameScore& result, bool isHome, const QString& playerId, int goalType) const override;
+    bool CarryOut(const Trader::Deal& deal, const LeagueRules& rules, SportsTeam& coachTeam, SportsTeam& secondTeam) const override;
 
     std::vector<std::shared_ptr<SportsPlayer>> GetLegends() override;
     bool CanBeReward(const SportsPlayer& legend) const override { return GetLegendaryTiers(legend) == 0; }

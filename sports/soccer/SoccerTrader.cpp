@@ -166,13 +166,11 @@ SoccerPlayerList SoccerTrader::MakeItWork(const LeagueRules& rules, const Soccer
                                                      secondTeamTradeBlock));
 }
 
-bool SoccerTrader::ValidateTrade(const LeagueRules& rules, SoccerTeam& coachTeam, SoccerTeam& secondTeam, SoccerPlayerList& coachTeamPlayers,
-                                 SoccerPlayerList& secondTeamPlayers, double coachTeamGivingMoney, double secondTeamGivingMoney) {
+bool SoccerTrader::ValidateTrade(const LeagueRules& rules, SoccerTeam& coachTeam, SoccerTeam& secondTeam, const Trader::PlayerList& coachTeamPlayers,
+                                 const Trader::PlayerList& secondTeamPlayers, double coachTeamGivingMoney, double secondTeamGivingMoney) {
     if (coachTeam.TransferMoney < coachTeamGivingMoney || secondTeam.TransferMoney < secondTeamGivingMoney ||
-        !Trader::ValidateTrade(rules, coachTeam, secondTeam, CastList<SportsPlayer>(coachTeamPlayers), CastList<SportsPlayer>(secondTeamPlayers), {}, {}))
+        !Trader::ValidateTrade(rules, coachTeam, secondTeam, coachTeamPlayers, secondTeamPlayers, {}, {}))
         return false;
-    coachTeamPlayers.clear();
-    secondTeamPlayers.clear();
     coachTeam.AddTransferMoney(secondTeamGivingMoney - coachTeamGivingMoney);
     secondTeam.AddTransferMoney(coachTeamGivingMoney - secondTeamGivingMoney);
     return true;

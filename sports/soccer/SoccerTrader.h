@@ -33,7 +33,7 @@ int IsTradeAcceptableForSecondTeam(const LeagueRules& rules, const SoccerPlayerL
 SoccerPlayerList MakeItWork(const LeagueRules& rules, const SoccerTeam& coachTeam, const SoccerPlayerList& offeredPlayers, const SoccerPlayerList& wantedPlayers,
                             const std::vector<QString>& secondTeamTradeBlock);
 
-// Carries out what was agreed and empties both lists; false, and nothing changes, when a player or the money is gone.
-bool ValidateTrade(const LeagueRules& rules, SoccerTeam& coachTeam, SoccerTeam& secondTeam, SoccerPlayerList& coachTeamPlayers, SoccerPlayerList& secondTeamPlayers,
-                   double coachTeamGivingMoney, double secondTeamGivingMoney);
+// Carries out what was agreed; false, and nothing changes, when a player or the money is gone.
+bool ValidateTrade(const LeagueRules& rules, SoccerTeam& coachTeam, SoccerTeam& secondTeam, const Trader::PlayerList& coachTeamPlayers,
+                   const Trader::PlayerList& secondTeamPlayers, double coachTeamGivingMoney, double secondTeamGivingMoney);
 }

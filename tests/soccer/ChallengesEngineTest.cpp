@@ -87,7 +87,7 @@ TEST_F(ChallengesEngineTest, TheRoadLeadsFromItsFirstStepToItsLast) {
         ASSERT_LT(steps, 20);
         EXPECT_FALSE(AchievementsEngine::GetInstance().HasUnlockedAchievement(achievement));
         for (auto& step : engine.GetStarterChallenges()) {
-            engine.AccomplishStarterChallenge(step.StarterId);
+            engine.AccomplishStarterChallenge(ChallengesEngine::StarterChallenge(step.StarterId));
             engine.FinishChallenge(step.Id, *season->ListTeams[0]);
         }
     }

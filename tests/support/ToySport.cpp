@@ -71,6 +71,7 @@ public:
     bool HasBeenPlayed() const override { return Home != Visitor; }
     int GetHomeTeamScore() const override { return Home; }
     int GetVisitorTeamScore() const override { return Visitor; }
+    void Copy(const ToyScore& other) { *this = other; }
 };
 
 class ToyDay : public GameDayOf<ToyScore> {};

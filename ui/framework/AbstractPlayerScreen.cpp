@@ -53,8 +53,8 @@ void AbstractPlayerScreen::SaveSeasonAndMinorTeam() {
     DataContainer::Instance().SaveMinorTeam();
 }
 
-bool AbstractPlayerScreen::UnlockAchievement(int index, bool save) {
-    return AchievementsEngine::GetInstance().UnlockAchievement(*season, index, save);
+bool AbstractPlayerScreen::UnlockAchievement(Achievement::Number number, bool save) {
+    return AchievementsEngine::GetInstance().UnlockAchievement(*season, number, save);
 }
 
 void AbstractPlayerScreen::SetDefaultAvatarToPlayer(const QString& playerId, bool isFemale, bool shouldSave) {

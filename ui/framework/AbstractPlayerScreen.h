@@ -1,5 +1,6 @@
 #pragma once
 #include "AbstractScreen.h"
+#include "Achievement.h"
 
 #include <QHash>
 
@@ -21,7 +22,7 @@ public:
     static void SaveSeason(bool fullSave);
     static QCoro::Task<> SaveSeasonAsync(bool fullSave);
     static void SaveSeasonAndMinorTeam();           // after a change of both: no crash comes between them
-    bool UnlockAchievement(int index, bool save); // whether it is new
+    bool UnlockAchievement(Achievement::Number number, bool save); // whether it is new
     void SetDefaultAvatarToPlayer(const QString& playerId, bool isFemale, bool shouldSave);
 
     int GetPlaceInTable(const SportsTeam& team) const;  // 1 for the first

@@ -1,9 +1,9 @@
 #include "AbstractStaffScreen.h"
 #include "DataContainer.h"
 #include "FxManager.h"
-#include "IAnalyticsSender.h"
 #include "IDataSaver.h"
 #include "SportsTeam.h"
+#include "VoEngine.h"
 
 void AbstractStaffScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
@@ -29,11 +29,10 @@ void AbstractStaffScreen::OnTrainingClick() {
     {
         const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
         LevelUp();
-        coachTeam->AddTrainingPoints(-price);
+        VoEngine::AddTrainingPoints(*coachTeam, -price, GetKindForAnalytics());
         Save();
         SaveSeason(false);
     }
-    DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(price, GetKindForAnalytics());
     FxManager::Instance().PlaySound(FxManager::SUCCESS);
     SendEvent("EVENT_" + GetKindForAnalytics().toUpper() + "_LEVEL_UP");
     Refresh();

@@ -2,7 +2,6 @@
 #include "AbstractPlayerScreen.h"
 #include "ChallengesEngine.h"
 #include "DataContainer.h"
-#include "IAnalyticsSender.h"
 #include "ListExtensions.h"
 #include "NotificationHelper.h"
 #include "PlayerProfile.h"
@@ -14,7 +13,7 @@
 
 namespace {
 
-constexpr int DAYS = 10, POINTS = 50, BONUS_CHALLENGE = 18;
+constexpr int DAYS = 10, POINTS = 50;
 
 }
 
@@ -43,13 +42,12 @@ void DailyBonusView::GiveBonus() {
     const auto season = DataContainer::Instance().GetSeason();
     const auto team = season->GetTeamById(player->TeamId);
     const int points = POINTS * (player->CurrentDailyBonusDay + 1);
-    team->AddTrainingPoints(points);
     reward = GetString("challenge_reward_formatter_training", points);
-    container.AnalyticsSender->OnTrainingPointsEarned(points, "daily");
+    VoEngine::AddTrainingPoints(*team, points, "daily");
     const bool isTenthDay = player->UpdateDailyChallengeTime();
     if (isTenthDay && hasLegends) AddLegendaryPlayer(*season, team);
     VoEngine::SaveSeasonAndPlayer(*season, false);
-    ChallengesEngine::GetInstance().AccomplishStarterChallenge(BONUS_CHALLENGE);
+    ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::TAKE_DAILY_BONUS);
     NotificationHelper::ScheduleDailyBonusNotification();
 }
 

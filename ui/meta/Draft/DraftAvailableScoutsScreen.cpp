@@ -2,12 +2,12 @@
 #include "DataContainer.h"
 #include "DraftScouts.h"
 #include "FxManager.h"
-#include "IAnalyticsSender.h"
 #include "IDataSaver.h"
 #include "NavigationArgs.h"
 #include "ScoutingEngine.h"
 #include "SharedList.h"
 #include "SportsTeam.h"
+#include "VoEngine.h"
 
 void DraftAvailableScoutsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
@@ -37,12 +37,11 @@ void DraftAvailableScoutsScreen::OnScoutSelected(QString scoutId) {
     {
         const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
         staff.Recruit(scout, DraftScouts::ScoutType(type));
-        coachTeam->AddTrainingPoints(-price);
+        VoEngine::AddTrainingPoints(*coachTeam, -price, "scouting");
         engine.SaveDraftScouts();
         SaveSeason(false);
     }
     FxManager::Instance().PlaySound(FxManager::SUCCESS);
-    DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(price, "scouting");
     SendEvent("EVENT_MINOR_COACH_RECRUIT");
     Toast(GetString("draft_scouts_confirm_success", scout->Name));
     Finish();

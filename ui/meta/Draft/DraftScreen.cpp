@@ -6,7 +6,6 @@
 #include "DraftClass.h"
 #include "DraftScouts.h"
 #include "FxManager.h"
-#include "IAnalyticsSender.h"
 #include "IDataSaver.h"
 #include "IPostmanEngine.h"
 #include "LeagueServices.h"
@@ -18,12 +17,13 @@
 #include "Sport.h"
 #include "Strings.h"
 #include "TeamUiUtils.h"
+#include "VoEngine.h"
 
 namespace {
 
 constexpr int PICK_DURATION = 350;
 constexpr std::size_t NEXT_PICKS = 8;
-constexpr int REVEAL_ACHIEVEMENT = 8, DRAFT_ACHIEVEMENT = 9, MANY_REVEALED = 10;
+constexpr int MANY_REVEALED = 10;
 
 }
 
@@ -70,7 +70,7 @@ void DraftScreen::DisplayPlayersList() {
     for (auto& position : positions) next.push_back({position, wantedPositions.contains(position)});
     chips.Set(std::move(next));
     canAutoScout = phase == Scouting && !draftClass->HasUsedAutoScouting && draftClass->CountAutoScoutedPlayers() > 0;
-    if (int(draftClass->listRevealedPlayers.size()) >= MANY_REVEALED) UnlockAchievement(REVEAL_ACHIEVEMENT, true);
+    if (int(draftClass->listRevealedPlayers.size()) >= MANY_REVEALED) UnlockAchievement(Achievement::TEN_REPORTS, true);
     emit Changed();
 }
 
@@ -91,13 +91,12 @@ void DraftScreen::OnPlayerClick(const QString& playerId) {
 
 void DraftScreen::OnFavoriteClick(const QString& playerId) {
     constexpr std::size_t EXPLAINED = 2;
-    constexpr int MARK_CHALLENGE = 5;
     const auto player = draftClass->GetPlayerById(playerId);
     if (!player) return;
     if (draftClass->IsFavorite(*player)) draftClass->RemoveFavoritePlayer(*player);
     else {
         draftClass->AddFavoritePlayer(*player);
-        ChallengesEngine::GetInstance().AccomplishStarterChallenge(MARK_CHALLENGE);
+        ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::TRAIN_PLAYER);
         if (draftClass->listFavoritePlayers.size() <= EXPLAINED) Toast(GetString("draft_set_favorite_player", player->Name));
     }
     DataContainer::Instance().SaveDraftClass(draftClass);
@@ -175,13 +174,12 @@ void DraftScreen::OnRevealPlayerClick() {
     auto& container = DataContainer::Instance();
     {
         const IDataSaver::Together together(*container.DataSaver);
-        coachTeam->AddTrainingPoints(-DraftClass::DRAFT_REVEAL_PRICE);
+        VoEngine::AddTrainingPoints(*coachTeam, -DraftClass::DRAFT_REVEAL_PRICE, "draft_reveal");
         draftClass->ForceRevealPlayer(coachTeam.get(), *player, container.GetPostmanEngine());
         ScoutingEngine::GetInstance().SaveDraftScouts();
         container.SaveDraftClass(draftClass);
         SaveSeason(false);
     }
-    container.AnalyticsSender->OnTrainingPointsSpent(DraftClass::DRAFT_REVEAL_PRICE, "draft_reveal");
     SendEvent("EVENT_DRAFT_REVEAL");
     details.SetPlayer(*coachTeam, *draftClass, *player, isCoachTurn);
     DisplayPlayersList();
@@ -223,7 +221,7 @@ void DraftScreen::OnAutoScoutClick() {
 
 void DraftScreen::FinishDraft() {
     CommonDraftEngine::FinishDraft(*season, *draftClass, LeagueServices::Current());
-    UnlockAchievement(DRAFT_ACHIEVEMENT, true);
+    UnlockAchievement(Achievement::FIRST_DRAFT, true);
     SendEvent("EVENT_DRAFT_END");
     Toast(GetString("draft_finish", coachTeam->Name));
     Finish();

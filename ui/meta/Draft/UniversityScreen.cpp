@@ -15,7 +15,6 @@
 
 namespace {
 
-constexpr int BEST_FRIEND_ACHIEVEMENT = 10;
 
 UniversityEngine& Engine() { return UniversityEngine::GetInstance(); }
 
@@ -86,7 +85,7 @@ void UniversityScreen::OnValidateFriendshipClick() {
     friendshipDialog.Hide();
     FxManager::Instance().PlaySound(FxManager::SUCCESS);
     Toast(GetString("university_increase_friendship_success", university.CoachName));
-    if (university.Friendship() == UniversityData::BEST_FRIEND) UnlockAchievement(BEST_FRIEND_ACHIEVEMENT, true);
+    if (university.Friendship() == UniversityData::BEST_FRIEND) UnlockAchievement(Achievement::BEST_FRIEND, true);
     UpdateUi();
 }
 

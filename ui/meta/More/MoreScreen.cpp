@@ -12,7 +12,7 @@ bool MoreScreen::HasNewsletter() { return PlayfabService::Instance().GetTitleDat
 
 void MoreScreen::OnHelpClick() {
     NavigateToScreen("More/Help");
-    ChallengesEngine::GetInstance().AccomplishStarterChallenge(10);
+    ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::READ_HELP);
 }
 
 void MoreScreen::OnBeginnerGuideClick() { NavigateToScreen("More/Help", HelpArgs{.IsBeginnerGuide = true}); }

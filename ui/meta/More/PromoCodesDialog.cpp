@@ -21,7 +21,7 @@ void PromoCodesDialog::OnValidateClick() {
     if (!problem.isEmpty()) return;
     {
         const IDataSaver::Together together(*container.DataSaver);      // no crash makes a code count twice, or for nothing
-        season->GetTeamById(container.getPlayerTeamId())->AddTrainingPoints(found->TrainingPoints);
+        VoEngine::AddTrainingPoints(*season->GetTeamById(container.getPlayerTeamId()), found->TrainingPoints, "promo_code");
         VoEngine::SaveSeasonAndPlayer(*season, false);
         container.UsePromoCode(promoCode);
     }

@@ -13,7 +13,6 @@
 
 namespace {
 
-enum Achievement : int { ReachedTheTop = 33, ReachedTheLastLeague = 34, JoinedAFranchise = 35, EnteredATournament = 36 };
 constexpr int LAST_LEAGUE = 4;
 
 }
@@ -59,9 +58,9 @@ Background MpDashboardScreen::LoadUserProfile() {
         co_return;
     }
     UpdateUi();
-    if (currentMpProfile.leagueIndex >= LAST_LEAGUE) UnlockAchievement(ReachedTheLastLeague, true);
-    if (currentMpProfile.isKing) UnlockAchievement(ReachedTheTop, true);
-    if (currentMpProfile.franchiseId >= 0) UnlockAchievement(JoinedAFranchise, true);
+    if (currentMpProfile.leagueIndex >= LAST_LEAGUE) UnlockAchievement(Achievement::WORLD_LEAGUE, true);
+    if (currentMpProfile.isKing) UnlockAchievement(Achievement::KING, true);
+    if (currentMpProfile.franchiseId >= 0) UnlockAchievement(Achievement::FRANCHISE, true);
     try {
         if (View->isVisible()) co_await ShowEventEnd();
     } catch (const std::exception& error) {
@@ -167,7 +166,7 @@ void MpDashboardScreen::OnTournamentClick() {
         }
         HideLoading();
         ToastWithTranslation("tournament_join_success");
-        UnlockAchievement(EnteredATournament, true);
+        UnlockAchievement(Achievement::TOURNAMENT, true);
     }
     if (View->isVisible()) NavigateToScreen("MP/MpTournament");
 }

@@ -7,7 +7,6 @@
 
 namespace {
 
-constexpr int BEST_SCOUT_ACHIEVEMENT = 46;
 constexpr int REPORTS_WORTH_A_PICK = 3;
 
 ScoutingEngine& Engine() { return ScoutingEngine::GetInstance(); }
@@ -38,7 +37,7 @@ StaffView ScoutingScoutScreen::Describe() {
 
     view.level = scout.Level;
     view.canLevelUp = scout.CanLevelUp(metadata);
-    if (scout.HasReachedMaxLevel()) UnlockAchievement(BEST_SCOUT_ACHIEVEMENT, true);
+    if (scout.HasReachedMaxLevel()) UnlockAchievement(Achievement::WORLD_SCOUT, true);
     else if (!view.canLevelUp) {
         const int reports = metadata.ListScoutLevelUpRequiredProspects.at(scout.Level - 1), picks = metadata.ListScoutLevelUpRequiredPicks.at(scout.Level - 1);
         const int missingReports = std::max(0, reports - scout.ScoutedPlayers), missingPicks = std::max(0, picks - scout.DraftedPlayers);

@@ -22,8 +22,7 @@ QCoro::Task<bool> StadiumBaseScreen::BuildExtension() {
     stadium->BuildExtension(Engine().StadiumData);
     SavePurchase(price, "EVENT_STADIUM_BUILD_EXTENSION");
     FxManager::Instance().PlaySound(FxManager::TRAINING);
-    constexpr int EXTENSION_ACHIEVEMENT = 27;
-    UnlockAchievement(EXTENSION_ACHIEVEMENT, true);
+    UnlockAchievement(Achievement::EXTENSION, true);
     co_return true;
 }
 

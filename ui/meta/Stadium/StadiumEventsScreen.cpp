@@ -41,11 +41,11 @@ void StadiumEventsScreen::OnEventClick(int id) {
         if (typed.isNull()) co_return;
         event.EventAttractionName = typed.isEmpty() ? FindAttraction(event) : typed;
     }
-    constexpr int EVENT_CHALLENGE = 8, OLD_SHIRTS_DAY = 4, OLD_SHIRTS_ACHIEVEMENT = 31;
+    constexpr int OLD_SHIRTS_DAY = 4;
     stadium->OrganizeEvent(event);
     SavePurchase(event.Price, "EVENT_STADIUM_EVENT_CREATION");
-    ChallengesEngine::GetInstance().AccomplishStarterChallenge(EVENT_CHALLENGE);
-    if (event.Id == OLD_SHIRTS_DAY) UnlockAchievement(OLD_SHIRTS_ACHIEVEMENT, true);
+    ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::BOOK_EVENT);
+    if (event.Id == OLD_SHIRTS_DAY) UnlockAchievement(Achievement::OLD_SHIRTS, true);
     FxManager::Instance().PlaySound(FxManager::PURCHASE);
     Toast(GetString("stadium_new_event_success", event.EventAttractionName));
     Finish();

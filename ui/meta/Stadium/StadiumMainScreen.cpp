@@ -8,8 +8,7 @@
 
 void StadiumMainScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     StadiumBaseScreen::OnNavigateTo(args, fromBack);
-    constexpr int BALLPARK_ACHIEVEMENT = 32;
-    if (stadium && stadium->GetAwardsCount(Stadium::AWARD_BEST_BALLPARK) > 0) UnlockAchievement(BALLPARK_ACHIEVEMENT, true);
+    if (stadium && stadium->GetAwardsCount(Stadium::AWARD_BEST_BALLPARK) > 0) UnlockAchievement(Achievement::BEST_GROUND, true);
 }
 
 void StadiumMainScreen::UpdateUi() {
@@ -94,12 +93,12 @@ bool StadiumMainScreen::IsBusy() {
 }
 
 void StadiumMainScreen::OnRenameClick() {
-    constexpr int SHORTEST = 2, LONGEST = 48, RENAME_ACHIEVEMENT = 28;
+    constexpr int SHORTEST = 2, LONGEST = 48;
     const QString title = GetString("stadium_rename_title"), hint = GetString("stadium_rename_hint");
     const auto typed = co_await nameSheet.Show(title, hint, "", stadium->Name, SHORTEST, LONGEST);
     if (typed.isNull()) co_return;
     if (std::exchange(stadium->Name, typed) != typed) SaveListStadiums();
-    UnlockAchievement(RENAME_ACHIEVEMENT, true);
+    UnlockAchievement(Achievement::OWN_NAME, true);
     UpdateUi();
 }
 

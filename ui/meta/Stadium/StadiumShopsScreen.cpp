@@ -50,11 +50,10 @@ void StadiumShopsScreen::OnShopClick(int id) {
     if (!isDecorationMode && Engine().CountShops(*stadium) >= stadium->GetMaxShopsCount()) return ToastWithTranslation("stadium_max_shops_error");
     if (price > stadium->Money) return ToastWithTranslation("stadium_new_shop_error_money");
 
-    constexpr int SHOP_CHALLENGE = 7;
     stadium->BuildShop(shop, price);
     DataContainer::Instance().GetPersonaEngine().AddShopMessage(stadium->Name, shop.Name, isDecorationMode);
     SavePurchase(price, isDecorationMode ? "EVENT_STADIUM_DECORATION_CREATION" : "EVENT_STADIUM_SHOP_CREATION");
-    ChallengesEngine::GetInstance().AccomplishStarterChallenge(SHOP_CHALLENGE);
+    ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::OPEN_SHOP);
     UnlockAchievements();
     FxManager::Instance().PlaySound(FxManager::PURCHASE);
     Toast(GetString("stadium_new_shop_success", shop.Name));
@@ -62,7 +61,8 @@ void StadiumShopsScreen::OnShopClick(int id) {
 }
 
 void StadiumShopsScreen::UnlockAchievements() {
-    static constexpr struct { bool isDecoration; int count, achievement; } ACHIEVEMENTS[] = {{false, 6, 25}, {true, 4, 26}, {false, 26, 29}, {true, 8, 30}};
+    static constexpr struct { bool isDecoration; int count; Achievement::Number achievement; } ACHIEVEMENTS[] = {
+        {false, 6, Achievement::HIGH_STREET}, {true, 4, Achievement::GARDEN}, {false, 26, Achievement::SHOPPING_TOWN}, {true, 8, Achievement::PARK}};
     const int count = isDecorationMode ? Engine().CountDecorations(*stadium) : Engine().CountShops(*stadium);
     for (auto& [isDecoration, needed, achievement] : ACHIEVEMENTS)
         if (isDecoration == isDecorationMode && count >= needed) UnlockAchievement(achievement, true);

@@ -12,8 +12,6 @@
 
 namespace {
 
-constexpr int SHELF_CHALLENGE = 6;
-
 // Those who have won it for the club, also if they have left, or who play for it now.
 int CountPlayers(const SportsTeam& team, LeagueDay::Event award, int everWon) {
     const Awarder& awarder = Sport::Current().GetAwarder();
@@ -51,7 +49,7 @@ void AwardsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         selectedTeam = wanted ? season->GetTeamById(wanted->TeamId) : coachTeam;
         if (!selectedTeam) return Finish();
         isCoachTeam = selectedTeam == coachTeam;
-        ChallengesEngine::GetInstance().AccomplishStarterChallenge(SHELF_CHALLENGE);
+        ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::SEE_TROPHIES);
     }
     UpdateUi();
     if (isCoachTeam) UnlockAchievements();
@@ -77,7 +75,8 @@ void AwardsScreen::UpdateUi() {
 }
 
 void AwardsScreen::UnlockAchievements() {
-    constexpr std::pair<int, int> ACHIEVEMENTS[] = {{SportsTeam::AWARD_HALVARD_AWARD, 17}, {SportsTeam::AWARD_CORWIN_AWARD, 18}, {SportsTeam::AWARD_COACH_YEAR, 19}};
+    constexpr std::pair<int, Achievement::Number> ACHIEVEMENTS[] = {{SportsTeam::AWARD_HALVARD_AWARD, Achievement::HALVARD}, {SportsTeam::AWARD_CORWIN_AWARD, Achievement::CORWIN},
+                                                               {SportsTeam::AWARD_COACH_YEAR, Achievement::COACH_OF_THE_YEAR}};
     for (const auto& [award, achievement] : ACHIEVEMENTS)
         if (coachTeam->hasAward(award)) UnlockAchievement(achievement, true);
 }

@@ -12,7 +12,6 @@
 
 namespace {
 
-constexpr int HOF_CHALLENGE = 15, HOF_ACHIEVEMENT = 20;
 
 HofPlayerRow Describe(const SportsPlayer& player, const SportsTeam& team) {
     const QString name = player.Nickname.isEmpty() ? player.Name : QuindrelComponent::GetString("hof_nickname", player.Name, player.Nickname);
@@ -40,8 +39,8 @@ void HofScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     const bool hasOwn = !cards.empty() && cards.front().club.id == coachTeam->Id;
     teams.Set(std::move(cards));
     if (!hasOwn) return;
-    UnlockAchievement(HOF_ACHIEVEMENT, true);
-    ChallengesEngine::GetInstance().AccomplishStarterChallenge(HOF_CHALLENGE);
+    UnlockAchievement(Achievement::HALL_OF_FAME, true);
+    ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::SEE_HERO);
 }
 
 void HofScreen::OnPlayerClick(const QString& teamId, const QString& playerId) {

@@ -1,18 +1,11 @@
 #include "AbstractMatchScreen.h"
-#include "ChallengesEngine.h"
 #include "CoachInGameAdvices.h"
 #include "ColorUtils.h"
 #include "DataContainer.h"
 #include "GameScore.h"
 #include "IAnalyticsSender.h"
-#include "IDataSaver.h"
-#include "IPersonaEngine.h"
-#include "ITavrelEngine.h"
 #include "JsonConverter.h"
-#include "LeagueServices.h"
-#include "Logger.h"
 #include "NavigationArgs.h"
-#include "PlayerGoalsEngine.h"
 #include "ScreenManager.h"
 #include "Season.h"
 #include "Sport.h"
@@ -94,50 +87,16 @@ void AbstractMatchScreen::OnChangeGameTab(int tab) {
     emit Changed();
 }
 
-// The result counts for the league, and the match is no longer kept: both or neither.
 void AbstractMatchScreen::CloseGame() {
     GameScoreArgs args{.GameDayId = season->ListGamedaysIds[season->CurrentDay], .HasJustFinishedGame = true};
     const bool hasTable = season->CurrentDay > 0 && !season->IsInPlayoffs() && !season->IsPreseason;        // before the first match nobody has a place
     if (hasTable) args.PlaceBefore = GetPlaceInTable(*coachTeam);
-    auto& container = DataContainer::Instance();
-    {
-        const IDataSaver::Together together(*container.DataSaver);
-        const auto result = BookResult();
-        args.GameScoreId = result->id;
-        container.AnalyticsSender->OnLevelComplete(result->GetWinnerTeamId() == coachTeam->Id, season->CurrentDay);
-        SpeakAbout(*result, *season->GetTeamById(result->homeTeamId), *season->GetTeamById(result->visitorTeamId));
-        season->UpdateTeamsFromGame(*result, LeagueServices::Current());
-        Guarded([&] { container.GetTavrelEngine().CreateArticleAboutGamescore(*season, *result, args.GameDayId); });
-        season->PrepareToFinishDay();
-        AccomplishChallenges(*result);
-        PlayerGoalsEngine::GetInstance().OnGamePlayed(*coachTeam, std::bind_front(&AbstractMatchScreen::CountForGoal, this, std::cref(*result)));
-        VoEngine::SaveSeasonAndPlayer(*season, true);
-        Sport::Current().DeleteCurrentGame();
-    }
+    args.GameScoreId = VoEngine::FinishUserGame(*season, *coachTeam, *DescribeSoFar())->id;
     ShowResult(args);
-}
-
-void AbstractMatchScreen::SpeakAbout(const GameScore& result, const SportsTeam& homeTeam, const SportsTeam& visitorTeam) const {
-    Guarded([&] {
-        auto players = coachTeam->GetListAllPlayers();
-        std::erase_if(players, [](auto& player) { return !Sport::Current().Tables().IsPlaying(*player); });       // nobody speaks of the others
-        auto& container = DataContainer::Instance();
-        container.GetPersonaEngine().GenerateMessagesForGame(*container.StringProvider, result, homeTeam, visitorTeam, season->IsInPlayoffs(), coachTeam->Id, players);
-    });
 }
 
 void AbstractMatchScreen::ShowResult(const GameScoreArgs& args) {
     auto* screens = ScreenManager;
     Finish(false);
     screens->LoadScreen("Game/GameScore", args, true);
-}
-
-void AbstractMatchScreen::AccomplishChallenges(const GameScore& result) const {
-    auto& challenges = ChallengesEngine::GetInstance();
-    challenges.AddProgressToChallengesOfType(ChallengeModel::PLAY_X_GAMES, 1, false);
-    for (const auto& [type, count] : CountForChallenges(result)) challenges.AddProgressToChallengesOfType(type, float(count), false);
-    challenges.AccomplishStarterChallenge(1);
-    if (season->CurrentDay >= 7) challenges.AccomplishStarterChallenge(4);
-    if (season->CurrentDay >= std::min(20, season->DaysInSeason() / 2)) challenges.AccomplishStarterChallenge(9);
-    challenges.SaveChallenges();
 }

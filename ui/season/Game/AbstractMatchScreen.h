@@ -1,5 +1,4 @@
 #pragma once
-#include "ChallengeModel.h"
 #include "MatchBreak.h"
 #include "MatchEventRow.h"
 #include "StatsSummaryRow.h"
@@ -41,9 +40,6 @@ public:
 protected:
     // What only the sport knows, besides: OpenGame goes on with the match that was left, or with the one of today, and PlayAction keeps it.
     virtual std::shared_ptr<GameScore> DescribeSoFar() const = 0;   // as its result, were it over now
-    virtual std::shared_ptr<GameScore> BookResult() = 0;            // into the league's schedule
-    virtual std::vector<std::pair<ChallengeModel::ChallengeType, int>> CountForChallenges(const GameScore& result) const = 0;
-    virtual int CountForGoal(const GameScore&, const QString& /*playerId*/, int /*goalType*/) const { return 0; }     // of the favourite
     virtual MatchBreak::Performers GetPerformers() const;           // of the user's side, for the break
     void CloseGame() override;
 
@@ -62,12 +58,9 @@ protected:
     static QString ClockText(int seconds);
 
     // When it is over.
-    void SpeakAbout(const GameScore& result, const SportsTeam& homeTeam, const SportsTeam& visitorTeam) const;
     void ShowResult(const GameScoreArgs& args);
 
 private:
-    void AccomplishChallenges(const GameScore& result) const;
-
     static inline MatchReport report;
     QString occasion, clock;                // occasion: the day, or the round and how its series stands
     int gameTab = 0;

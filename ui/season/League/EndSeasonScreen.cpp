@@ -22,7 +22,6 @@
 
 namespace {
 
-constexpr int CUP_ACHIEVEMENT = 14, FORTY_NINE_CUPS_ACHIEVEMENT = 49, HUNDRED_SEASONS_ACHIEVEMENT = 47;
 
 }
 
@@ -59,9 +58,9 @@ void EndSeasonScreen::UpdateUi() {
     UpdateUiFromScenario();
     nextLabel = GetString(IsCareerOver() ? "my_player_season_end" : "end_season_next");
 
-    if (rankFromPlayoffs == 1) UnlockAchievement(CUP_ACHIEVEMENT, true);
-    if (rankFromPlayoffs == 1 && coachTeam->GetAwardsCount(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION) > 48) UnlockAchievement(FORTY_NINE_CUPS_ACHIEVEMENT, true);
-    if (DataContainer::Instance().GetPlayer()->SeasonsCount == 99) UnlockAchievement(HUNDRED_SEASONS_ACHIEVEMENT, true);
+    if (rankFromPlayoffs == 1) UnlockAchievement(Achievement::CUP, true);
+    if (rankFromPlayoffs == 1 && coachTeam->GetAwardsCount(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION) > 48) UnlockAchievement(Achievement::FIFTY_CUPS, true);
+    if (DataContainer::Instance().GetPlayer()->SeasonsCount == 99) UnlockAchievement(Achievement::HUNDRED_SEASONS, true);
     UpdateUiFromCareerMode();
     if (season->IsEpicMode()) UpdateUiFromTiers();
     emit Changed();
@@ -248,9 +247,11 @@ void EndSeasonScreen::StartNextSeason(bool wantsToChangeTeam) {
     PlayfabService::Instance().OnSeasonEnded();
     if (club) Toast(GetString("my_player_next_season_contract", NumberExtensions::ToGrouped(engine.GetPlayer()->LastNegotiatedContractPrice)));
     auto& challenges = ChallengesEngine::GetInstance();
-    const std::pair<int, int> awards[] = {{SportsTeam::AWARD_BASEBALL_CUP_CHAMPION, 12}, {SportsTeam::AWARD_HALVARD_AWARD, 13}, {SportsTeam::AWARD_CORWIN_AWARD, 14}};
-    challenges.AccomplishStarterChallenge(11);
-    for (auto [award, challenge] : awards)
+    constexpr std::pair<int, ChallengesEngine::StarterChallenge> AWARDS[] = {{SportsTeam::AWARD_BASEBALL_CUP_CHAMPION, ChallengesEngine::WIN_CUP},
+                                                                             {SportsTeam::AWARD_HALVARD_AWARD, ChallengesEngine::WIN_HALVARD},
+                                                                             {SportsTeam::AWARD_CORWIN_AWARD, ChallengesEngine::WIN_CORWIN}};
+    challenges.AccomplishStarterChallenge(ChallengesEngine::START_NEXT_SEASON);
+    for (auto [award, challenge] : AWARDS)
         if (coachTeam->hasAward(award)) challenges.AccomplishStarterChallenge(challenge);
     ScreenManager->GoBack(false, {});
     ScreenManager->LoadScreen("NextGame", {}, true);

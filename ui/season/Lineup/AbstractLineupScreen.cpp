@@ -13,7 +13,7 @@ void AbstractLineupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         const auto* wanted = std::any_cast<LineupArgs>(&args);
         team = wanted && !wanted->TeamId.isEmpty() ? season->GetTeamById(wanted->TeamId) : coachTeam;
         if (!team || !CanShow(*team)) return Finish();
-        ChallengesEngine::GetInstance().AccomplishStarterChallenge(0);
+        ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::SEE_LINEUP);
     } else tutorial.InitIfNeeded(*coachTeam, metaObject()->className());
     UpdateUi();
 }

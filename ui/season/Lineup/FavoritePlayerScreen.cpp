@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr int SUPERSTAR_ACHIEVEMENT = 52, HELP_PAGE = 15;
+constexpr int HELP_PAGE = 15;
 
 }
 
@@ -59,7 +59,7 @@ void FavoritePlayerScreen::OnLevelUpClick() {
     successText = reward;
     success.Show();
     emit Changed();
-    if (level >= maxLevel) UnlockAchievement(SUPERSTAR_ACHIEVEMENT, true);
+    if (level >= maxLevel) UnlockAchievement(Achievement::SUPERSTAR, true);
 }
 
 void FavoritePlayerScreen::OnResetGoalClick() {

@@ -58,7 +58,7 @@ void LineupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         currentDisplayType = isRosterMode || isFreeAgents || !footballTeam ? Roster : Pitch;
         isPlayerTeam = selectedTeam == coachTeam;
         isEditable = isPlayerTeam && !HasGameInProgress();
-        ChallengesEngine::GetInstance().AccomplishStarterChallenge(0);
+        ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::SEE_LINEUP);
     } else tutorial.InitIfNeeded(*coachTeam, metaObject()->className());
     UpdateUi();
 }

@@ -1,10 +1,10 @@
 #include "MinorTeamCoachesScreen.h"
 #include "DataContainer.h"
 #include "FxManager.h"
-#include "IAnalyticsSender.h"
 #include "IPersonaEngine.h"
 #include "MinorTeam.h"
 #include "SportsTeam.h"
+#include "VoEngine.h"
 
 void MinorTeamCoachesScreen::UpdateUi() {
     std::vector<CoachRow> rows;
@@ -26,10 +26,9 @@ void MinorTeamCoachesScreen::OnCoachClick(QString coachId) {
 
     FxManager::Instance().PlaySound(FxManager::SUCCESS);
     minorTeam->RecruitCoach(coach);
-    coachTeam->AddTrainingPoints(-price);
+    VoEngine::AddTrainingPoints(*coachTeam, -price, "minor_coach");
     SaveSeasonAndMinorTeam();
     DataContainer::Instance().GetPersonaEngine().AddMinorCoachHiredMessage(*coachTeam, coach.Name, minorTeam->Name);
-    DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(price, "minor_coach");
     Toast(GetString("minor_team_recruit_success", coach.Name, GetMinorTeamName()));
     Finish();
 }

@@ -10,7 +10,7 @@
 
 void MinorTeamScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractMinorTeamScreen::OnNavigateTo(args, fromBack);
-    if (!fromBack) ChallengesEngine::GetInstance().AccomplishStarterChallenge(3);
+    if (!fromBack) ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::SEE_MINOR_TEAM);
 }
 
 void MinorTeamScreen::UpdateUi() {

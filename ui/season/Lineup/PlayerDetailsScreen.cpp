@@ -24,7 +24,6 @@ using NumberExtensions::ToMoney, NumberExtensions::ToSimplePercentageString, Pla
 
 namespace {
 
-constexpr int BEST_PLAYER_CHALLENGE = 17;
 
 QVariant Figure(const char* name, const QString& text) { return QVariant::fromValue(FigureRow{QuindrelComponent::GetString(name), {text}}); }
 
@@ -110,7 +109,7 @@ void PlayerDetailsScreen::UpdateHeaderUi() {
     awards = GetListTitlesToDisplay();
     traits.clear();
     for (auto& trait : WillEngine::GetInstance().GetTraitsForPlayer(*selectedPlayer)) traits << trait.Label;
-    if (selectedPlayer->IsBestPlayerOfAllTime) ChallengesEngine::GetInstance().AccomplishStarterChallenge(BEST_PLAYER_CHALLENGE);
+    if (selectedPlayer->IsBestPlayerOfAllTime) ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::SEE_BEST_EVER);
     const auto talent = Sport::Current().Tables().TalentOf(*selectedPlayer);
     badge = talent.Name, badgeDescription = talent.Description, badgeIcon = talent.Icon;
     canBeTrained = isEditable && !detailsArgs.IsMinorTeam;
@@ -324,13 +323,12 @@ void PlayerDetailsScreen::OnRetirePlayerClick() {
 }
 
 void PlayerDetailsScreen::OnSendDownClick() {
-    constexpr int SENT_DOWN_ACHIEVEMENT = 7;
     if (!DataContainer::Instance().GetMinorTeam()->SendDown(*selectedTeam, selectedPlayer))
         return Toast(GetString("release_player_needed", selectedPlayer->Name));
     detailsArgs.IsMinorTeam = true;
     SaveSeasonAndMinorTeam();
     DataContainer::Instance().GetPersonaEngine().AddSentToMinorsMessage(*selectedPlayer, *selectedTeam, DataContainer::Instance().GetMinorTeam()->Name);
-    UnlockAchievement(SENT_DOWN_ACHIEVEMENT, true);
+    UnlockAchievement(Achievement::SENT_DOWN, true);
     Toast(GetStringAbout(*selectedPlayer, "minor_team_send_success"));
     Refresh();
 }

@@ -35,11 +35,10 @@ void PlayerTrainingScreen::OnTrainingPlayerClick(int trainingType) {
 }
 
 void PlayerTrainingScreen::TrainPlayer(int trainingType, int price, int choice) {
-    constexpr int TRAINING_CHALLENGE = 5;
     season->TrainSkill(*selectedPlayer, *coachTeam, trainingType + choice);
     auto& challenges = ChallengesEngine::GetInstance();
     challenges.AddProgressToChallengesOfType(ChallengeModel::TRAIN_PLAYER, 1, true);
-    challenges.AccomplishStarterChallenge(TRAINING_CHALLENGE);
+    challenges.AccomplishStarterChallenge(ChallengesEngine::TRAIN_PLAYER);
     DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(price, "training_" + QString::number(trainingType));
     if (detailsArgs.IsMinorTeam) SaveSeasonAndMinorTeam();
     else SaveSeason(false);

@@ -15,7 +15,7 @@ using NumberExtensions::ToMoney;
 
 void FrontOfficeScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
-    if (!fromBack) ChallengesEngine::GetInstance().AccomplishStarterChallenge(2);
+    if (!fromBack) ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::SEE_FRONT_OFFICE);
     UpdateUi();
     SendEvent("EVENT_FANS");
 }

@@ -1,6 +1,5 @@
 #include "TradesScreen.h"
 #include "DataContainer.h"
-#include "IDataSaver.h"
 #include "IPersonaEngine.h"
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
@@ -8,7 +7,6 @@
 #include "Season.h"
 #include "SharedList.h"
 #include "SportsTeam.h"
-#include "SportsTeamStats.h"
 #include "TeamUiUtils.h"
 #include "Trader.h"
 #include "VoEngine.h"
@@ -91,25 +89,9 @@ void TradesScreen::OnPlayerClick(const QString& playerId) {
 
 void TradesScreen::OnPickClick(bool isOwn, int pick) {
     auto& picks = (isOwn ? given : wanted).Picks;
-    const int round = PicksOf(isOwn ? *coachTeam : *secondTeam).at(pick);
+    const int round = season->GetPicks(isOwn ? *coachTeam : *secondTeam).at(pick);
     if (std::erase(picks, round) == 0) picks.push_back(round);
     UpdateUi();
-}
-
-// Of the next draft, as far as they are still the club's own.
-std::vector<int> TradesScreen::PicksOf(const SportsTeam& team) const {
-    std::vector<int> rounds;
-    if (season->DraftDay() > season->DaysInSeason() || season->HasDraftedPlayers) return rounds;
-    for (int round = 0; round < season->DraftRoundsNumber(); ++round)
-        if (team.PickOwnerId(round) == team.Id) rounds.push_back(round);
-    return rounds;
-}
-
-// Where it will choose; in a first season, where it would if that ended now: the weakest first.
-int TradesScreen::DraftPositionOf(const SportsTeam& team) const {
-    if (team.DraftOrder >= 0) return team.DraftOrder;
-    const int wins = season->GetTeamStatsById(team.Id)->Wins;
-    return int(std::ranges::count_if(season->GetListTeamsStats(), [&](auto* stats) { return stats->Wins < wins; }));
 }
 
 QString TradesScreen::FindObstacle() const {
@@ -139,7 +121,7 @@ bool TradesScreen::IsTheirOffer() const {
 SwapSide TradesScreen::Describe(const SportsTeam& team, const Gift& gift) const {
     SwapSide side{.club = TeamUiUtils::GetClub(team), .title = GetString("swap_gives", team.City), .money = GetString("swap_money", ToMoney(team.moneyForFreeAgents())), .canAdd = gift.Players.size() < MAX_PLAYERS};
     for (auto& player : gift.Players) side.players << QVariant::fromValue(MarketPlayerRow(*player, team));
-    for (const int round : PicksOf(team)) {
+    for (const int round : season->GetPicks(team)) {
         side.picks << GetStringArray("swap_picks").value(round);
         side.areGiven << (std::ranges::count(gift.Picks, round) > 0);
     }
@@ -158,7 +140,7 @@ void TradesScreen::UpdateUi() {
     feedback = isOneSided ? GetString("swap_choose") : FindObstacle();
     if (feedback.isEmpty()) {
         const int missing = Trader::IsTradeAcceptableForSecondTeam(season->Rules(), given.Players, wanted.Players, season->GetTradeBlock(secondTeam->Id), given.Picks, wanted.Picks,
-                                                                   DraftPositionOf(*coachTeam), DraftPositionOf(*secondTeam), Trader::MAX_RATING_FOR_TRADE);
+                                                                   season->GetDraftPosition(*coachTeam), season->GetDraftPosition(*secondTeam), Trader::MAX_RATING_FOR_TRADE);
         isAcceptable = missing <= 0 || IsTheirOffer();
         interest = isAcceptable ? 100 : std::clamp(100 - missing, 0, 99);
         feedback = GetString(isAcceptable   ? "trade_feedback_okay"
@@ -192,18 +174,10 @@ void TradesScreen::OnFoundClick(const QString& playerId) {
 }
 
 void TradesScreen::OnValidateClick() {
-    constexpr int TRADE_ACHIEVEMENT = 5, ALL_STAR_ACHIEVEMENT = 22;
     if (!isAcceptable) return;
-    {
-        const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
-        if (!Trader::ValidateTrade(season->Rules(), *coachTeam, *secondTeam, given.Players, wanted.Players, given.Picks, wanted.Picks)) return ToastWithTranslation("trade_failed");
-        Trader::AddTradeHistory(*coachTeam, *secondTeam, given.Players, wanted.Players, given.Picks, wanted.Picks);
-        VoEngine::SaveTrade(*season, tradeOffer);
-    }
-    DataContainer::Instance().GetPersonaEngine().AddTradeMessage(*coachTeam, *secondTeam, given.Players, wanted.Players);
-    UnlockAchievement(TRADE_ACHIEVEMENT, true);
-    if (std::ranges::any_of(wanted.Players, [](auto& player) { return player->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR; }))
-        UnlockAchievement(ALL_STAR_ACHIEVEMENT, true);
+    const bool isMade = VoEngine::MakeTrade(*season, *coachTeam, *secondTeam,
+                                            {.Given = given.Players, .Received = wanted.Players, .GivenPicks = given.Picks, .ReceivedPicks = wanted.Picks}, tradeOffer);
+    if (!isMade) return ToastWithTranslation("trade_failed");
     SendEvent("EVENT_TRADE_SUCCESS");
     ToastWithTranslation("trade_success");
     Finish();

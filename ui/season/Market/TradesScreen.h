@@ -74,8 +74,6 @@ private:
 
     void AddPlayer(SportsTeam& team, const std::shared_ptr<SportsPlayer>& player);
     void ChangeSecondTeam(const std::shared_ptr<SportsTeam>& team);
-    std::vector<int> PicksOf(const SportsTeam& team) const;
-    int DraftPositionOf(const SportsTeam& team) const;
     QString FindObstacle() const;
     bool IsTheirOffer() const;
     SwapSide Describe(const SportsTeam& team, const Gift& gift) const;

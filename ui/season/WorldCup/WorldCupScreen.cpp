@@ -176,7 +176,6 @@ void WorldCupScreen::OnSkipClick() {
 }
 
 void WorldCupScreen::UpdateChampionUi() {
-    constexpr int WIN_WORLD_CUP = 16;
     const auto team = worldCup->GetTeamById(worldCup->ChampionTeamId);
     champion = TeamUiUtils::GetClub(*team);
     hasWon = team == worldCup->GetCoachTeam();
@@ -184,7 +183,7 @@ void WorldCupScreen::UpdateChampionUi() {
     page = Champion;
     if (!hasWon || !worldCup->IsWorldCup()) return;
     SendEvent("EVENT_WORLD_CUP_WIN");
-    ChallengesEngine::GetInstance().AccomplishStarterChallenge(WIN_WORLD_CUP);
+    ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::WIN_WORLD_CUP);
 }
 
 void WorldCupScreen::OnFinishCupForGood() {

@@ -174,28 +174,8 @@ void BaseballGameScreen::OnPlayerClick(const QString& playerId) {
 }
 
 // Result and books belong together: a match that was left after its last out is still to be written into both.
-std::shared_ptr<GameScore> BaseballGameScreen::BookResult() {
-    const auto league = BaseballDataContainer::Instance().GetSeason();
+
+void BaseballGameScreen::CloseGame() {
     game->ClosingGame();
-    league->UpdateGameScoreForTeamAndDay(*MakeScore());
-    return league->GetTodayTeamGameScore(coachTeam->Id);
-}
-
-std::vector<std::pair<ChallengeModel::ChallengeType, int>> BaseballGameScreen::CountForChallenges(const GameScore& result) const {
-    const auto& match = dynamic_cast<const BaseballGameScore&>(result);
-    const BaseballBoxscore batting(match.GetHitResults(isHome)), pitching(match.GetHitResults(!isHome));
-    int homeruns = 0, steals = 0, strikeouts = 0;
-    for (auto& [id, line] : batting.Batters) homeruns += line.Homeruns, steals += line.Steals;
-    for (auto& [id, line] : pitching.Pitchers) strikeouts += line.Strikeouts;
-    return {{ChallengeModel::SCORE_POINTS, match.GetTeamScore(isHome)}, {ChallengeModel::HR, homeruns}, {ChallengeModel::STRIKEOUTS, strikeouts},
-            {ChallengeModel::STEALS_X_BASES, steals}, {ChallengeModel::COMPLETE_GAME, pitching.Pitchers.size() == 1}};
-}
-
-// A batter's are hits, home runs and steals, a pitcher's strikeouts and innings.
-int BaseballGameScreen::CountForGoal(const GameScore& result, const QString& playerId, int goalType) const {
-    const auto& match = dynamic_cast<const BaseballGameScore&>(result);
-    const BatterGameStats batting = BaseballBoxscore(match.GetHitResults(isHome)).GetBatter(playerId);
-    const PitcherGameStats pitching = BaseballBoxscore(match.GetHitResults(!isHome)).GetPitcher(playerId);
-    const int counts[] = {batting.Hits, batting.Homeruns, batting.Steals, pitching.Strikeouts, int(pitching.Innings())};
-    return goalType >= 0 && goalType < int(std::size(counts)) ? counts[goalType] : 0;
+    AbstractMatchScreen::CloseGame();
 }

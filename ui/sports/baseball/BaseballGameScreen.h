@@ -32,6 +32,7 @@ public:
     SubstitutePicker* GetPicker() { return &picker; }
 
 protected:
+    void CloseGame() override;
     bool OpenGame() override;
     bool IsGameFinished() const override { return game->IsFinished; }
     void PlayAction() override;
@@ -40,9 +41,6 @@ protected:
     const char* GetStandSound() const override { return "organ"; }
     const char* GetEndSound() const override { return "organ"; }
     std::shared_ptr<GameScore> DescribeSoFar() const override { return MakeScore(); }
-    std::shared_ptr<GameScore> BookResult() override;
-    std::vector<std::pair<ChallengeModel::ChallengeType, int>> CountForChallenges(const GameScore& result) const override;
-    int CountForGoal(const GameScore& result, const QString& playerId, int goalType) const override;
 
 private:
     std::shared_ptr<BaseballGameScore> MakeScore() const;

@@ -24,7 +24,7 @@ void ZoderurivuScreen::UpdateUi() {
 
 // What he says changes with every few games.
 void ZoderurivuScreen::ShowRecord() {
-    constexpr int WARM = 4, LATE = 7, ACHIEVEMENT = 54;
+    constexpr int WARM = 4, LATE = 7;
     const auto& player = *DataContainer::Instance().GetPlayer();
     const int played = player.GetZoderurivuGamesPlayed();
     page = Record;
@@ -34,7 +34,7 @@ void ZoderurivuScreen::ShowRecord() {
     isWon = played >= games && !canRetry;
     const int message = isWon ? 5 : canRetry ? 6 : played < WARM ? 0 : (played < LATE ? 1 : 3) + (wins <= losses);
     ambience = GetStringArray("zoderurivu_record_messages").value(message);
-    if (isWon) UnlockAchievement(ACHIEVEMENT, true);
+    if (isWon) UnlockAchievement(Achievement::LAMPS, true);
 }
 
 void ZoderurivuScreen::OnContinueFirstDialogClick() {

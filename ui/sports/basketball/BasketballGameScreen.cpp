@@ -184,23 +184,3 @@ void BasketballGameScreen::OnChangeStrategiesClick() {
     TakeOverTactics();
     SaveSeason(false);
 }
-
-std::shared_ptr<GameScore> BasketballGameScreen::BookResult() {
-    const auto league = BasketballDataContainer::Instance().GetSeason();
-    league->UpdateGameScoreForTeamAndDay(*MakeScore());
-    return league->GetTodayTeamGameScore(coachTeam->Id);
-}
-
-std::vector<std::pair<ChallengeModel::ChallengeType, int>> BasketballGameScreen::CountForChallenges(const GameScore& result) const {
-    const BasketballFigures own = dynamic_cast<const BasketballGameScore&>(result).GetSum(isHome);
-    return {{ChallengeModel::SCORE_POINTS, own.Points()}, {ChallengeModel::ASSISTS, own.Assists}, {ChallengeModel::REBOUNDS, own.Rebounds()},
-            {ChallengeModel::THREE_POINTS, own.ThreePointersMade}};
-}
-
-int BasketballGameScreen::CountForGoal(const GameScore& result, const QString& playerId, int goalType) const {
-    const auto& lines = dynamic_cast<const BasketballGameScore&>(result).GetTeamStats(isHome);
-    const auto line = std::ranges::find(lines, playerId, &BasketGameStats::PlayerId);
-    if (line == lines.end()) return 0;
-    const int counts[] = {line->Points(), line->Rebounds(), line->Assists, line->Blocks, line->Steals};
-    return goalType >= 0 && goalType < int(std::size(counts)) ? counts[goalType] : 0;
-}

@@ -55,9 +55,6 @@ protected:
     const char* GetStandSound() const override { return "organ"; }
     const char* GetEndSound() const override { return "buzzer"; }
     std::shared_ptr<GameScore> DescribeSoFar() const override;
-    std::shared_ptr<GameScore> BookResult() override;
-    std::vector<std::pair<ChallengeModel::ChallengeType, int>> CountForChallenges(const GameScore& result) const override;
-    int CountForGoal(const GameScore& result, const QString& playerId, int goalType) const override;
 
 private:
     const BasketballGameSide& OwnSide() const;

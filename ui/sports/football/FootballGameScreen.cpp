@@ -115,16 +115,3 @@ void FootballGameScreen::OnChangeStrategiesClick() {
     SaveGame();
     SaveSeason(false);
 }
-
-std::shared_ptr<GameScore> FootballGameScreen::BookResult() {
-    const auto league = FootballDataContainer::Instance().GetSeason();
-    league->UpdateGameScoreForTeamAndDay(*MakeScore());
-    return league->GetTodayTeamGameScore(coachTeam->Id);
-}
-
-std::vector<std::pair<ChallengeModel::ChallengeType, int>> FootballGameScreen::CountForChallenges(const GameScore& result) const {
-    const auto& match = dynamic_cast<const FootballGameScore&>(result);
-    return {{ChallengeModel::SCORE_POINTS, match.GetTeamScore(isHome)},
-            {ChallengeModel::PASSING_YARDS, match.GetFigures(isHome).PassingYards},
-            {ChallengeModel::RUSHING_YARDS, match.GetFigures(isHome).RushingYards}};
-}

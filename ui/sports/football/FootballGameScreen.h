@@ -31,8 +31,6 @@ protected:
     void UpdateInGameUi() override;
     const char* GetStandSound() const override { return "drums"; }
     std::shared_ptr<GameScore> DescribeSoFar() const override;
-    std::shared_ptr<GameScore> BookResult() override;
-    std::vector<std::pair<ChallengeModel::ChallengeType, int>> CountForChallenges(const GameScore& result) const override;
 
 private:
     std::shared_ptr<FootballGameScore> MakeScore() const;

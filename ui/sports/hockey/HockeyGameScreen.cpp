@@ -203,18 +203,3 @@ std::shared_ptr<GameScore> HockeyGameScreen::DescribeSoFar() const {
     score->InitFromGame(*game);
     return score;
 }
-
-std::shared_ptr<GameScore> HockeyGameScreen::BookResult() {
-    const auto league = HockeyDataContainer::Instance().GetSeason();
-    HockeyGameScore result;
-    result.InitFromGame(*game);
-    league->UpdateGameScoreForTeamAndDay(result);
-    return league->GetTodayTeamGameScore(coachTeam->Id);
-}
-
-std::vector<std::pair<ChallengeModel::ChallengeType, int>> HockeyGameScreen::CountForChallenges(const GameScore& result) const {
-    const auto& match = dynamic_cast<const HockeyGameScore&>(result);
-    return {{ChallengeModel::SCORE_POINTS, match.GetTeamScore(isHome)},
-            {ChallengeModel::ASSISTS, match.GetSum(isHome, &HockeyFigures::Assists)},
-            {ChallengeModel::SAVES, match.GetSum(isHome, &HockeyFigures::Saves)}};
-}

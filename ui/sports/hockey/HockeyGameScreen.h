@@ -74,8 +74,6 @@ protected:
     void UpdateInGameUi() override;
     const char* GetStandSound() const override { return "organ"; }
     std::shared_ptr<GameScore> DescribeSoFar() const override;
-    std::shared_ptr<GameScore> BookResult() override;
-    std::vector<std::pair<ChallengeModel::ChallengeType, int>> CountForChallenges(const GameScore& result) const override;
 
 private:
     HockeyGameSide& OwnSide() const;

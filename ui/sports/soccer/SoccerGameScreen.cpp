@@ -234,24 +234,19 @@ std::shared_ptr<SoccerGameScore> SoccerGameScreen::MakeScore() const {
 
 std::shared_ptr<GameScore> SoccerGameScreen::DescribeSoFar() const { return MakeScore(); }
 
-std::shared_ptr<GameScore> SoccerGameScreen::BookResult() {
-    const auto league = SoccerDataContainer::Instance().GetSeason();
-    const auto result = MakeScore();
-    league->UpdateGameScoreForTeamAndDay(*result);
-    Guarded([&] { SendPlayfabStats(*result); });
-    return league->GetTodayTeamGameScore(coachTeam->Id);
-}
-
 // A quick match counts for its own run alone.
 void SoccerGameScreen::CloseGame() {
-    if (!IsInArcadeMode()) return AbstractMatchScreen::CloseGame();
     const auto result = MakeScore();
+    if (!IsInArcadeMode()) {
+        Guarded([&] { SendPlayfabStats(*result); });
+        return AbstractMatchScreen::CloseGame();
+    }
     const auto opponent = currentGame->HomeTeam, own = currentGame->VisitorTeam;
     {
         const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
         const int ownGoals = result->FinalVisitorTeamScore, otherGoals = result->FinalHomeTeamScore;
         DataContainer::Instance().AnalyticsSender->OnLevelComplete(ownGoals > otherGoals, season->CurrentDay);
-        SpeakAbout(*result, *opponent, *own);
+        VoEngine::SpeakAboutGame(*season, *coachTeam, *result, *opponent, *own);
         ArcadeEngine::GetInstance().OnGameEnd(*own, ownGoals > otherGoals, ownGoals, otherGoals);
         VoEngine::SaveSeasonAndPlayer(*season, false);
         SoccerDataContainer::Instance().SaveCurrentGame(nullptr);
@@ -266,19 +261,4 @@ void SoccerGameScreen::SendPlayfabStats(const SoccerGameScore& result) const {
     for (auto& [id, player] : result.GetTeamStats(isHome))
         if (player.Position != SoccerPlayer::Goalkeeper) mostGoals = std::max(mostGoals, player.Goals);
     PlayfabService::Instance().PostGameStatsOnLeaderboard(*coachTeam, result.GetTeamScore(isHome), mostGoals, result.GetStopsCount(isHome));
-}
-
-std::vector<std::pair<ChallengeModel::ChallengeType, int>> SoccerGameScreen::CountForChallenges(const GameScore& result) const {
-    const auto& match = dynamic_cast<const SoccerGameScore&>(result);
-    return {{ChallengeModel::SCORE_POINTS, match.GetTeamScore(isHome)},
-            {ChallengeModel::SAVES, match.GetStopsCount(isHome)},
-            {ChallengeModel::ASSISTS, match.GetAssists(isHome)}};
-}
-
-int SoccerGameScreen::CountForGoal(const GameScore& result, const QString& playerId, int goalType) const {
-    const auto& played = dynamic_cast<const SoccerGameScore&>(result).GetTeamStats(coachTeam->Id);
-    const auto line = played.find(playerId);
-    if (line == played.end()) return 0;
-    const int counts[] = {line->second.Goals, line->second.Assists, line->second.Interceptions, line->second.PassesCompleted};
-    return counts[goalType];
 }

@@ -64,9 +64,6 @@ protected:
     bool StopForBreak() override;
     void UpdateInGameUi() override;
     std::shared_ptr<GameScore> DescribeSoFar() const override;
-    std::shared_ptr<GameScore> BookResult() override;
-    std::vector<std::pair<ChallengeModel::ChallengeType, int>> CountForChallenges(const GameScore& result) const override;
-    int CountForGoal(const GameScore& result, const QString& playerId, int goalType) const override;
     MatchBreak::Performers GetPerformers() const override;
     void CloseGame() override;
 

@@ -1,7 +1,6 @@
 #include "SoccerTradesScreen.h"
 #include "DataContainer.h"
 #include "Delay.h"
-#include "IDataSaver.h"
 #include "IPersonaEngine.h"
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
@@ -21,7 +20,6 @@ namespace {
 
 constexpr int CHANCE_OF_RUMOR = 15;                     // in percent, whenever somebody is picked
 constexpr double LOWEST_PRICE = 1;
-constexpr int TRADE_ACHIEVEMENT = 5, ALL_STAR_ACHIEVEMENT = 22;
 constexpr const char* UNSELLABLE_PLAYER = "Jack Talbrook";
 
 std::vector<MarketPlayerRow> RowsOf(const SoccerTeam::PlayerList& players, const SoccerTeam& team) {
@@ -230,34 +228,19 @@ void SoccerTradesScreen::OnForceTradeClick() {
 }
 
 bool SoccerTradesScreen::MakeTrade(bool isForced) {
-    const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
-    const auto given = deal.listCoachTeamSelectedPlayers, received = deal.listSecondTeamSelectedPlayers;
-    const double paid = deal.coachTeamGivingMoney, earned = deal.secondTeamGivingMoney;
     runningDeal = 0;
-    isTradeMade = SoccerTrader::ValidateTrade(season->Rules(), *coachTeam, *secondTeam, deal.listCoachTeamSelectedPlayers, deal.listSecondTeamSelectedPlayers,
-                                              paid, earned);
-    if (!isTradeMade) return false;
-
-    for (auto* players : {&given, &received})
-        for (auto& player : *players) player->IsNeter |= isForced;
-    const bool isSale = !given.empty();
-    auto& feed = DataContainer::Instance().GetPersonaEngine();
-    if (isSale) feed.AddSoccerTradeMessage(*coachTeam, *secondTeam, *given[0], earned);
-    else feed.AddSoccerTradeMessage(*secondTeam, *coachTeam, *received[0], paid);
-
-    VoEngine::SaveTrade(*season, tradeOffer);
-    return true;
+    isTradeMade = VoEngine::MakeTrade(*season, *coachTeam, *secondTeam,
+                                      {.Given = CastList<SportsPlayer>(deal.listCoachTeamSelectedPlayers), .Received = CastList<SportsPlayer>(deal.listSecondTeamSelectedPlayers),
+                                       .MoneyGiven = deal.coachTeamGivingMoney, .MoneyReceived = deal.secondTeamGivingMoney, .IsForced = isForced}, tradeOffer);
+    if (isTradeMade) deal = {};
+    return isTradeMade;
 }
 
 void SoccerTradesScreen::ValidateTradeForReal(bool isForced) {
-    const auto received = deal.listSecondTeamSelectedPlayers;
     if (!MakeTrade(isForced)) {
         ToastWithTranslation("trade_failed");
         return UpdateUi();
     }
-    UnlockAchievement(TRADE_ACHIEVEMENT, true);
-    const bool hasAllStar = std::ranges::any_of(received, [](auto& player) { return player->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR; });
-    if (hasAllStar) UnlockAchievement(ALL_STAR_ACHIEVEMENT, true);
     SendEvent("EVENT_TRADE_SUCCESS");
     ToastWithTranslation("trade_success");
     Finish(true);
