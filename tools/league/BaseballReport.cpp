@@ -8,9 +8,9 @@ namespace {
 
 class BaseballReport : public Report {
 public:
-    BaseballReport(BaseballSeason& season, QTextStream& out) : season(season), out(out) {}
+    BaseballReport(BaseballSeason& season, QTextStream& out) : Report(season, out), season(season) {}
 
-    void CountDay() override {
+    void CountMatches() override {
         const auto today = season.GetLastGameDay();
         if (!today) return;
         for (auto& game : today->listGameScores) {
@@ -28,39 +28,28 @@ public:
         }
     }
 
-    void PrintHeading() override {
-        out << "\nyear  champion         runs  hits   2B   3B   HR   BB    K   SB  err   PA | extra by 1 home | wins  | batters starters relief | squads payroll  free idle"
-               " | AVG   HR  SB | ERA   W   K  SV | best batter and pitcher                ms\n";
+    QString GetHeading() const override {
+        return " runs  hits   2B   3B   HR   BB    K   SB  err   PA | extra by 1 home | batters starters relief idle | AVG   HR  SB | ERA   W   K  SV | best batter and pitcher                ms";
     }
 
-    void PrintYear(int year, double ms) override {
-        std::vector<double> wins, squads, payrolls;
-        for (auto& stats : season.ListTeamsStats) wins.push_back(stats.Wins);
-        for (auto& team : season.ListTeams) {
-            squads.push_back(double(team->GetListAllPlayers().size()));
-            payrolls.push_back(team->currentPayroll());
-        }
+    void PrintFigures(double ms) override {
         const double sides = 2.0 * matches;
         const auto free = season.GetFreeAgentsTeam()->GetListAllPlayers();
         const auto idle = std::ranges::count_if(free, [](auto& player) { return player->GetPlayerPrice() >= 9; });
-        const auto champion = season.GetTeamById(season.PlayoffsChampionTeamId);
-        out << QString("%1  %2").arg(year, 4).arg((champion ? champion->City : "none").left(15), -16);
         for (const int figure : {batting.Runs, batting.Hits, batting.DoubleHits, batting.TripleHits, batting.Homeruns, batting.Walks, batting.Strikeouts,
                                  batting.Steals, errors, plays})
             out << Fixed(figure / sides, 2).rightJustified(5);
-        out << QString(" | %1% %2% %3% | %4 |").arg(Fixed(100.0 * extras / matches), 4).arg(Fixed(100.0 * close / matches, 0), 3)
-                   .arg(Fixed(100.0 * homeWins / matches, 0), 3).arg(Range(wins))
-            << QString(" %1 %2 %3 | %4 %5 %6 %7 |").arg(Ratings(season.AllListBatters(), [](auto& batter) { return batter.currentPosition != BaseballBatter::Bench; }), 7)
+        out << QString(" | %1% %2% %3% |").arg(Fixed(100.0 * extras / matches), 4).arg(Fixed(100.0 * close / matches, 0), 3)
+                   .arg(Fixed(100.0 * homeWins / matches, 0), 3)
+            << QString(" %1 %2 %3 %4 |").arg(Ratings(season.AllListBatters(), [](auto& batter) { return batter.currentPosition != BaseballBatter::Bench; }), 7)
                    .arg(Ratings(season.AllListPitchers(), [](auto& pitcher) { return pitcher.IsInRotation(); }), 8)
-                   .arg(Ratings(season.AllListPitchers(), [](auto& pitcher) { return !pitcher.IsInRotation(); }), 6)
-                   .arg(Range(squads), 6).arg(Range(payrolls), 7).arg(free.size(), 5).arg(idle, 4);
+                   .arg(Ratings(season.AllListPitchers(), [](auto& pitcher) { return !pitcher.IsInRotation(); }), 6).arg(idle, 4);
         PrintLeaders();
         const auto name = [&](const QString& id) {
             const auto player = season.GetPlayerById(id);
             return player ? QString("%1, %2").arg(player->Name.left(12)).arg(player->GetPlayerRating()) : "nobody";
         };
         out << QString(" %1 %2 %3\n").arg(name(season.MvpBatterId), -18).arg(name(season.MvpPitcherId), -18).arg(Fixed(ms, 0), 6);
-        out.flush();
         matches = homeWins = extras = close = errors = plays = 0;
         batting = {};
     }
@@ -105,7 +94,6 @@ private:
     }
 
     BaseballSeason& season;
-    QTextStream& out;
     int matches = 0, homeWins = 0, extras = 0, close = 0, errors = 0, plays = 0;
     BatterFigures batting;
 };

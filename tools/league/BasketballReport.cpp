@@ -8,9 +8,9 @@ namespace {
 
 class BasketballReport : public Report {
 public:
-    BasketballReport(BasketballSeason& season, QTextStream& out) : season(season), out(out) {}
+    BasketballReport(BasketballSeason& season, QTextStream& out) : Report(season, out), season(season) {}
 
-    void CountDay() override {
+    void CountMatches() override {
         const auto today = season.GetLastGameDay();
         if (!today) return;
         for (auto& game : today->listGameScores) {
@@ -23,38 +23,29 @@ public:
         }
     }
 
-    void PrintHeading() override {
-        out << "\nyear  champion         points shots threes rebounds assists blocks | by 5  by 20 | wins  | ratings young prime | squads  payroll  free  "
-               "idle | points rebounds assists  player of the year        ms\n";
+    QString GetHeading() const override {
+        return "points shots threes rebounds assists blocks | by 5  by 20 | ratings young prime  idle | "
+               "points rebounds assists  player of the year        ms";
     }
 
-    void PrintYear(int year, double ms) override {
-        std::vector<double> wins, squads, payrolls;
-        for (auto& stats : season.ListTeamsStats) wins.push_back(stats.Wins);
-        for (auto& team : season.ListTeams) {
-            squads.push_back(double(team->ListPlayers.size()));
-            payrolls.push_back(team->currentPayroll());
-        }
+    void PrintFigures(double ms) override {
         const double sides = 2.0 * matches;
         const auto& free = season.GetFreeAgentsTeam()->ListPlayers;
         const auto idle = std::ranges::count_if(free, [](auto& player) { return player->GetPlayerRating() >= 85; });
-        const auto champion = season.GetTeamById(season.PlayoffsChampionTeamId);
         const auto mvp = season.GetPlayerById(season.MvpPlayerId);
         const auto best = [&](const auto& value) {
             const auto player = BasketballStatsEngine::GetBest(season, [&](auto& player) { return player.SeasonGames > 40 ? value(player) : 0; });
             return player ? Fixed(value(*player)) : "-";
         };
-        out << QString("%1  %2 %3 %4% %5% %6 %7 %8").arg(year, 4).arg((champion ? champion->City : "none").left(15), -16).arg(Fixed(all.Points() / sides), 6)
+        out << QString("%1 %2% %3% %4 %5 %6").arg(Fixed(all.Points() / sides), 6)
                    .arg(100 * all.ShootingPercentage(), 4, 'f', 0).arg(100 * all.ThreePointersPercentage(), 5, 'f', 0).arg(Fixed(all.Rebounds() / sides), 8)
                    .arg(Fixed(all.Assists / sides), 7).arg(Fixed(all.Blocks / sides), 6)
-            << QString(" | %1% %2% | %3 |").arg(Fixed(100.0 * close / matches, 0), 4).arg(Fixed(100.0 * routs / matches, 0), 4).arg(Range(wins))
-            << QString(" %1 %2 %3 |").arg(Ratings(0, 99), 7).arg(Ratings(0, 20), 5).arg(Ratings(25, 29), 5)
-            << QString(" %1 %2 %3 %4 |").arg(Range(squads), 6).arg(Range(payrolls), 8).arg(free.size(), 5).arg(idle, 5)
+            << QString(" | %1% %2% |").arg(Fixed(100.0 * close / matches, 0), 4).arg(Fixed(100.0 * routs / matches, 0), 4)
+            << QString(" %1 %2 %3 %4 |").arg(Ratings(0, 99), 7).arg(Ratings(0, 20), 5).arg(Ratings(25, 29), 5).arg(idle, 5)
             << QString(" %1 %2 %3  %4 %5\n").arg(best([](const BasketballPlayer& p) { return p.GetSeasonPtsPerGame(); }), 6)
                    .arg(best([](const BasketballPlayer& p) { return p.GetSeasonReboundsPerGame(); }), 8)
                    .arg(best([](const BasketballPlayer& p) { return p.GetSeasonAssistsPerGame(); }), 7)
                    .arg(mvp ? QString("%1, %2").arg(mvp->Name.left(14)).arg(mvp->GetPlayerRating()) : "nobody", -20).arg(Fixed(ms, 0), 6);
-        out.flush();
         matches = close = routs = 0;
         all = {};
     }
@@ -80,7 +71,6 @@ private:
     }
 
     BasketballSeason& season;
-    QTextStream& out;
     int matches = 0, close = 0, routs = 0;
     BasketballFigures all;
 };

@@ -9,9 +9,9 @@ using Stats = FootballFigures;
 
 class FootballReport : public Report {
 public:
-    FootballReport(FootballSeason& season, QTextStream& out) : season(season), out(out) {}
+    FootballReport(FootballSeason& season, QTextStream& out) : Report(season, out), season(season) {}
 
-    void CountDay() override {
+    void CountMatches() override {
         const auto today = season.GetLastGameDay();
         if (!today) return;
         for (auto& game : today->listGameScores) {
@@ -29,34 +29,25 @@ public:
         }
     }
 
-    void PrintHeading() override {
-        out << "\nyear  champion          points   0  home | passes caught yards  runs yards | sacks  int punts   fg | wins | squads   payroll  free stars | "
-               "thrown   run caught sacked  player of the year       ms\n";
+    QString GetHeading() const override {
+        return "points   0  home | passes caught yards  runs yards | sacks  int punts   fg | stars | "
+               "thrown   run caught sacked  player of the year       ms";
     }
 
-    void PrintYear(int year, double ms) override {
-        std::vector<double> wins, squads, payrolls;
-        for (auto& stats : season.ListTeamsStats) wins.push_back(stats.Wins);
-        for (auto& team : season.ListTeams) {
-            squads.push_back(double(team->ListPlayers.size()));
-            payrolls.push_back(team->currentPayroll());
-        }
+    void PrintFigures(double ms) override {
         const double sides = 2.0 * matches;
         const auto& free = season.GetFreeAgentsTeam()->ListPlayers;
         const auto stars = std::ranges::count_if(free, [](auto& player) { return player->GetPlayerRating() >= 76; });
-        const auto champion = season.GetTeamById(season.PlayoffsChampionTeamId);
         const auto mvp = season.GetPlayerById(season.MvpPlayerId);
         const auto aSide = [&](int count, int width, int digits = 1) { return QString("%1").arg(Fixed(count / sides, digits), width); };
-        out << QString("%1  %2").arg(year, 4).arg((champion ? champion->City : "none").left(16), -17) << aSide(points, 6)
+        out << aSide(points, 6)
             << QString("%1%%2% |").arg(Fixed(100.0 * shutouts / matches, 0), 4).arg(Fixed(100.0 * homeWins / matches, 0), 4)
             << aSide(all.PassingAttempts, 7) << QString("%1%").arg(Fixed(100 * all.PassingPercentage(), 0), 6) << aSide(all.PassingYards, 6, 0)
             << aSide(runs, 6) << aSide(yardsRun, 6, 0) << " |" << aSide(all.PassingSacks, 6) << aSide(all.PassingInterceptions, 5)
-            << aSide(all.PuntsMade, 6) << aSide(all.FgMade, 5) << QString(" | %1 |").arg(Range(wins), 4)
-            << QString("%1 %2 %3 %4 |").arg(Range(squads), 7).arg(Range(payrolls), 9).arg(free.size(), 5).arg(stars, 5)
+            << aSide(all.PuntsMade, 6) << aSide(all.FgMade, 5) << QString(" | %1 |").arg(stars, 5)
             << QString(" %1 %2 %3 %4").arg(Best<&Stats::PassingYards>(), 6).arg(Best<&Stats::RushingYards>(), 5).arg(Best<&Stats::ReceivingYards>(), 6)
                    .arg(Best<&Stats::DefenseSacks>(), 6)
             << QString("  %1%2\n").arg(mvp ? QString("%1, %2").arg(mvp->Name.left(14)).arg(mvp->GetPlayerRating()) : "nobody", -20).arg(Fixed(ms, 0), 6);
-        out.flush();
         matches = homeWins = shutouts = points = runs = yardsRun = 0;
         all = {};
     }
@@ -106,7 +97,6 @@ private:
     }
 
     FootballSeason& season;
-    QTextStream& out;
     int matches = 0, homeWins = 0, shutouts = 0, points = 0, runs = 0, yardsRun = 0;
     Stats all;
 };

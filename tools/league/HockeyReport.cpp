@@ -11,9 +11,9 @@ using Position = HockeyPlayer::PositionType;
 
 class HockeyReport : public Report {
 public:
-    HockeyReport(HockeySeason& season, QTextStream& out) : season(season), out(out) {}
+    HockeyReport(HockeySeason& season, QTextStream& out) : Report(season, out), season(season) {}
 
-    void CountDay() override {
+    void CountMatches() override {
         const auto today = season.GetLastGameDay();
         if (!today) return;
         for (auto& game : today->listGameScores) {
@@ -26,36 +26,26 @@ public:
         }
     }
 
-    void PrintHeading() override {
-        out << "\nyear  champion         goals shots in  blocks  hits  box | extra  by 1 | wins  | forwards defence keepers | squads  payroll  free  "
-               "idle | goals assists points  player of the year        ms\n";
+    QString GetHeading() const override {
+        return "goals shots in  blocks  hits  box | extra  by 1 | forwards defence keepers  idle | "
+               "goals assists points  player of the year        ms";
     }
 
-    void PrintYear(int year, double ms) override {
-        std::vector<double> wins, squads, payrolls;
-        for (auto& stats : season.ListTeamsStats) wins.push_back(stats.Wins);
-        for (auto& team : season.ListTeams) {
-            squads.push_back(double(team->ListPlayers.size()));
-            payrolls.push_back(team->currentPayroll());
-        }
+    void PrintFigures(double ms) override {
         const double sides = 2.0 * matches;
         const auto& free = season.GetFreeAgentsTeam()->ListPlayers;
         const auto idle = std::ranges::count_if(free, [](auto& player) { return player->GetPlayerRating() >= 80; });
-        const auto champion = season.GetTeamById(season.PlayoffsChampionTeamId);
         const auto mvp = season.GetPlayerById(season.MvpPlayerId);
         const auto best = [&](const auto& value) { return QString::number(value(*HockeyStatsEngine::GetBest(season, value))); };
-        out << QString("%1  %2 %3 %4 %5% %6 %7 %8").arg(year, 4).arg((champion ? champion->City : "none").left(15), -16)
-                   .arg(Fixed(all.Goals / sides, 2), 5).arg(Fixed(all.Shots / sides), 5).arg(100 * all.ShootingPercentage(), 0, 'f', 0)
+        out << QString("%1 %2 %3% %4 %5 %6").arg(Fixed(all.Goals / sides, 2), 5).arg(Fixed(all.Shots / sides), 5).arg(100 * all.ShootingPercentage(), 0, 'f', 0)
                    .arg(Fixed(all.Blocks / sides), 6).arg(Fixed(all.Hits / sides), 6).arg(Fixed(all.PenaltiesTime / sides), 4)
-            << QString(" | %1% %2% | %3 |").arg(Fixed(100.0 * overtimes / matches, 0), 4).arg(Fixed(100.0 * close / matches, 0), 4).arg(Range(wins))
-            << QString(" %1 %2 %3 |").arg(Ratings(0, HockeyTeam::FIRST_DEFENDER), 8).arg(Ratings(HockeyTeam::FIRST_DEFENDER, HockeyTeam::GOAL), 7)
-                   .arg(Ratings(HockeyTeam::GOAL, HockeyTeam::PLACES), 7)
-            << QString(" %1 %2 %3 %4 |").arg(Range(squads), 6).arg(Range(payrolls), 8).arg(free.size(), 5).arg(idle, 5)
+            << QString(" | %1% %2% |").arg(Fixed(100.0 * overtimes / matches, 0), 4).arg(Fixed(100.0 * close / matches, 0), 4)
+            << QString(" %1 %2 %3 %4 |").arg(Ratings(0, HockeyTeam::FIRST_DEFENDER), 8).arg(Ratings(HockeyTeam::FIRST_DEFENDER, HockeyTeam::GOAL), 7)
+                   .arg(Ratings(HockeyTeam::GOAL, HockeyTeam::PLACES), 7).arg(idle, 5)
             << QString(" %1 %2 %3  %4 %5\n").arg(best([](const HockeyPlayer& p) { return p.SeasonFigures.Goals; }), 5)
                    .arg(best([](const HockeyPlayer& p) { return p.SeasonFigures.Assists; }), 7)
                    .arg(best([](const HockeyPlayer& p) { return p.SeasonFigures.Points(); }), 6)
                    .arg(mvp ? QString("%1, %2").arg(mvp->Name.left(14)).arg(mvp->GetPlayerRating()) : "nobody", -20).arg(Fixed(ms, 0), 6);
-        out.flush();
         matches = overtimes = close = 0;
         all = {};
     }
@@ -87,7 +77,6 @@ private:
     }
 
     HockeySeason& season;
-    QTextStream& out;
     int matches = 0, overtimes = 0, close = 0;
     HockeyFigures all;
 };

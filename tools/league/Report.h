@@ -2,18 +2,36 @@
 #include "GameType.h"
 #include "Season.h"
 
+#include <QHash>
+#include <QSet>
 #include <QTextStream>
 
-// What a supporter would notice: over the years a line a year, of one season everything. Each sport has its own.
+// What a supporter would notice: over the years a line a year, of one season everything. All sports tell of clubs, each of its own matches.
 class Report {
 public:
     static std::unique_ptr<Report> Of(GameType sport, Season& season, QTextStream& out);
+    Report(Season& season, QTextStream& out);
     virtual ~Report() = default;
 
-    virtual void CountDay() = 0;                        // the one that was just played
-    virtual void PrintHeading() = 0;
-    virtual void PrintYear(int year, double ms) = 0;    // and begins the next one
+    void CountDay();                                    // the one that was just played
+    void PrintHeading();
+    void PrintYear(int year, double ms);                // and begins the next one
     virtual void PrintSeason() = 0;
+
+protected:
+    using ClubsOfPlayers = QHash<QString, QString>;     // by their towns
+    ClubsOfPlayers WhoPlaysWhere() const;
+    virtual void CountMatches() = 0;
+    virtual QString GetHeading() const = 0;
+    virtual void PrintFigures(double ms) = 0;
+
+    QTextStream& out;
+
+private:
+    Season& league;
+    ClubsOfPlayers yesterday;
+    int moves = 0, gaps = 0;            // players who changed clubs, and squads short of somebody
+    QSet<QString> offers;               // to the user
 };
 
 std::unique_ptr<Report> MakeSoccerReport(Season& season, QTextStream& out);

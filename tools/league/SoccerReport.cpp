@@ -2,26 +2,15 @@
 #include "SoccerSeason.h"
 #include "SoccerStatsEngine.h"
 
-#include <QHash>
-
 #include <ranges>
 
 namespace {
 
-using ClubsOfPlayers = QHash<QString, QString>;
-
-ClubsOfPlayers WhoPlaysWhere(const SoccerSeason& season) {
-    ClubsOfPlayers clubs;
-    for (auto& team : season.ListTeams)
-        for (auto& player : team->ListPlayers) clubs[player->Id] = team->City;
-    return clubs;
-}
-
 class SoccerReport : public Report {
 public:
-    SoccerReport(SoccerSeason& season, QTextStream& out) : season(season), out(out), clubs(WhoPlaysWhere(season)) {}
+    SoccerReport(SoccerSeason& season, QTextStream& out) : Report(season, out), season(season), clubs(WhoPlaysWhere()) {}
 
-    void CountDay() override {
+    void CountMatches() override {
         if (const auto today = season.GetLastGameDay())
             for (auto& game : today->listGameScores)
                 if (game->HasBeenPlayed()) {
@@ -31,15 +20,15 @@ public:
                 }
     }
 
-    void PrintHeading() override {
-        out << "\nyear  champion              goals draws | rating  best  worst  keepers  age | squads  lines  payroll      funds        | "
-               "free  stars  idle | top scorer         player of the year     ms\n";
+    QString GetHeading() const override {
+        return "goals draws | rating  best  worst  keepers  age |  lines        funds | stars  idle | "
+               "top scorer         player of the year     ms";
     }
 
-    void PrintYear(int year, double ms) override {
+    void PrintFigures(double ms) override {
         double rating = 0, age = 0, players = 0;
         int stars = 0;
-        std::vector<double> clubs, payrolls, funds, squads, lines, keepers;
+        std::vector<double> clubs, funds, lines, keepers;
         for (auto& team : season.ListTeams) {
             double sum = 0, keeper = 0;
             for (auto& player : team->ListPlayers) {
@@ -52,24 +41,18 @@ public:
             rating += sum, players += double(team->ListPlayers.size());
             clubs.push_back(sum / double(team->ListPlayers.size()));
             keepers.push_back(keeper);
-            payrolls.push_back(team->currentPayroll());
             funds.push_back(team->TransferMoney);
-            squads.push_back(double(team->ListPlayers.size()));
         }
         const auto& free = season.GetFreeAgentsTeam()->ListPlayers;
         const auto idle = std::ranges::count_if(free, [](auto& player) { return player->GetPlayerRating() >= STAR; });
         const auto withGoals = [](const std::shared_ptr<SoccerPlayer>& player) {
             return player ? QString("%1 %2").arg(player->Name.left(14)).arg(player->SeasonGoals) : "nobody";
         };
-        const auto champion = season.GetTeamById(season.PlayoffsChampionTeamId);
-        out << QString("%1  %2 %3 %4% | %5 %6 %7 %8 %9").arg(year, 4).arg((champion ? champion->City : "none").left(20), -21)
-                   .arg(Fixed(double(goals) / matches, 2), 5).arg(Fixed(100.0 * draws / matches, 0), 4).arg(Fixed(rating / players), 6)
+        out << QString("%1 %2% | %3 %4 %5 %6 %7").arg(Fixed(double(goals) / matches, 2), 5).arg(Fixed(100.0 * draws / matches, 0), 4).arg(Fixed(rating / players), 6)
                    .arg(Fixed(std::ranges::max(clubs)), 5).arg(Fixed(std::ranges::min(clubs)), 6).arg(Range(keepers), 8).arg(Fixed(age / players), 4)
-            << QString(" | %1 %2 %3 %4 | %5 %6 %7").arg(Range(squads), 6).arg(Range(lines), 6).arg(Range(payrolls), 8).arg(Range(funds), 12)
-                   .arg(free.size(), 4).arg(stars, 6).arg(idle, 5)
+            << QString(" | %1 %2 | %3 %4").arg(Range(lines), 6).arg(Range(funds), 12).arg(stars, 5).arg(idle, 5)
             << QString(" | %1  %2 %3\n").arg(withGoals(SoccerStatsEngine::GetBestGoalsPlayer(season)), -17)
                    .arg(withGoals(season.GetPlayerById(season.MvpPlayerId)), -18).arg(Fixed(ms, 0), 6);
-        out.flush();
         matches = goals = draws = 0;
     }
 
@@ -125,7 +108,6 @@ private:
 
     static constexpr int STAR = 75;
     SoccerSeason& season;
-    QTextStream& out;
     const ClubsOfPlayers clubs;             // before the season
     int matches = 0, goals = 0, draws = 0;
 };
@@ -134,14 +116,4 @@ private:
 
 std::unique_ptr<Report> MakeSoccerReport(Season& season, QTextStream& out) {
     return std::make_unique<SoccerReport>(dynamic_cast<SoccerSeason&>(season), out);
-}
-
-std::unique_ptr<Report> Report::Of(GameType sport, Season& season, QTextStream& out) {
-    switch (sport) {
-    case GameType::Basketball: return MakeBasketballReport(season, out);
-    case GameType::Football: return MakeFootballReport(season, out);
-    case GameType::Hockey: return MakeHockeyReport(season, out);
-    case GameType::Baseball: return MakeBaseballReport(season, out);
-    default: return MakeSoccerReport(season, out);
-    }
 }
