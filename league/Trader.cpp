@@ -28,12 +28,11 @@ template <class Value> const SportsPlayer* Best(const Trader::PlayerList& player
 
 // Nobody haggles over an ordinary player when a better one is offered for him.
 bool IsObviouslyGood(const Trader::PlayerList& offered, const Trader::PlayerList& wanted, int maxQuality) {
-    const auto priceTag = [](const SportsPlayer& p) { return p.GetPlayerRatingForTrade(); };
-    const auto rating = [](const SportsPlayer& p) { return p.GetPlayerRating(); };
-    const SportsPlayer* target = Best(wanted, priceTag);
+    const auto rating = [](const SportsPlayer& p) { return p.GetPlayerRatingForTrade(); };
+    const SportsPlayer* target = Best(wanted, rating);
     const SportsPlayer* star = Best(offered, rating);
-    return target && star && priceTag(*target) < maxQuality && priceTag(*target) < rating(*star) &&
-           Sum(wanted, priceTag) < Sum(offered, [&](const SportsPlayer& p) { return rating(p) + p.Potential; });
+    return target && star && rating(*target) < maxQuality && rating(*target) < rating(*star) &&
+           Sum(wanted, rating) < Sum(offered, [&](const SportsPlayer& p) { return rating(p) + p.Potential; });
 }
 
 bool IsRefusedOutright(const LeagueRules& rules, const Trader::PlayerList& offered, const Trader::PlayerList& wanted, bool hasPicksOffered, bool hasPicksWanted) {

@@ -91,7 +91,7 @@ TEST_F(FootballSeasonTest, FourRoundsAreDrafted) {
     EXPECT_EQ(std::ranges::count_if(players, [&](auto& player) { return season->GetPlayerTeamById(player->Id) != nullptr; }), 4 * 32);
 }
 
-// A good linebacker is rare: receivers are paid for him by the dozen, not one for one.
+// A good linebacker is rare: receivers are paid for him by the dozen, not one for one. Of two receivers the better one is worth more.
 TEST_F(FootballSeasonTest, PlayersAreWorthWhatTheirPositionMakesThem) {
     const auto make = [](Man::PositionType position, int rating) {
         std::shared_ptr<SportsPlayer> player;
@@ -99,10 +99,11 @@ TEST_F(FootballSeasonTest, PlayersAreWorthWhatTheirPositionMakesThem) {
         while (player->GetPlayerRating() != rating);
         return player;
     };
-    const auto receiver = make(Man::WideReceiver, 86), linebacker = make(Man::Linebacker, 84), usual = make(Man::Linebacker, 64);
+    const auto receiver = make(Man::WideReceiver, 86), lesser = make(Man::WideReceiver, 80), linebacker = make(Man::Linebacker, 84), usual = make(Man::Linebacker, 64);
     const auto lost = [](const auto& given, const auto& wanted) {
         return Trader::IsTradeAcceptableForSecondTeam(Sport::Current().GetRules({}), {given}, {wanted}, {}, {}, {}, -1, -1, 85);
     };
     EXPECT_GT(lost(receiver, linebacker), 0);
     EXPECT_LE(lost(receiver, usual), 0);
+    EXPECT_GT(lost(lesser, receiver), 0);
 }
