@@ -1,5 +1,6 @@
 #include "ChroniclerEngine.h"
 #include "LeagueRules.h"
+#include "ListExtensions.h"
 #include "Logger.h"
 #include "Season.h"
 #include "SharedList.h"
@@ -42,13 +43,29 @@ std::vector<QString> RealNeeds(const LeagueRules& rules, const SportsTeam& team)
     return positions;
 }
 
+PlayerList PlayersWithIds(const SportsTeam& team, const std::vector<QString>& ids) {
+    PlayerList players = team.GetListAllPlayers();
+    std::erase_if(players, [&](auto& player) { return !std::ranges::count(ids, player->Id); });
+    return players;
+}
+
+// Everybody but the only man for a place.
+PlayerList ListSparePlayers(const SportsTeam& team) {
+    const PlayerList players = team.GetListAllPlayers();
+    PlayerList spare;
+    for (auto& need : team.listTeamNeeds()) {
+        const auto plays = [&](auto& player) { return player->IsPlayingAtPosition(need.first); };
+        if (std::ranges::count_if(players, plays) > 1) std::ranges::copy_if(players, std::back_inserter(spare), plays);
+    }
+    return spare;
+}
+
 // The best man the partner has where the club is weak, for somebody the partner needs more than others and the club doesn't.
 // A coach who has said whom he would sell is asked for nobody else.
 std::optional<TradeOffer> FindSwap(const SportsTeam& team, const SportsTeam& partner, const std::vector<QString>& needed, const std::vector<QString>& forSale) {
-    PlayerList wanted = partner.GetListAllPlayers();
+    PlayerList wanted = forSale.empty() ? ListSparePlayers(partner) : PlayersWithIds(partner, forSale);
     std::erase_if(wanted, [&](auto& player) {
-        const bool canBeHad = forSale.empty() ? player->GetPlayerRating() < Trader::MAX_RATING_FOR_TRADE : std::ranges::count(forSale, player->Id) > 0;
-        return !canBeHad || !PlaysAtOneOf(*player, needed);
+        return (forSale.empty() && player->GetPlayerRating() >= Trader::MAX_RATING_FOR_TRADE) || !PlaysAtOneOf(*player, needed);
     });
     if (wanted.empty()) return {};
     const auto target = SortedByRating(wanted)[0];
@@ -59,8 +76,8 @@ std::optional<TradeOffer> FindSwap(const SportsTeam& team, const SportsTeam& par
                !PlaysAtOneOf(player, needed);
     };
     auto partnersNeeds = partner.listTeamNeeds();
-    std::ranges::stable_sort(partnersNeeds, {}, &SportsTeam::Need::second);
-    const auto players = team.GetListAllPlayers();
+    std::ranges::stable_sort(partnersNeeds, std::greater(), &SportsTeam::Need::second);
+    const auto players = ListSparePlayers(team);
     for (auto& need : partnersNeeds) {
         const auto offered = std::ranges::find_if(players, [&](auto& player) { return player->IsPlayingAtPosition(need.first) && isOffered(*player); });
         if (offered == players.end() || !Trader::IsTradeAcceptableWithMoneyAndRoster(team, partner, {target}, {*offered})) continue;
@@ -71,12 +88,6 @@ std::optional<TradeOffer> FindSwap(const SportsTeam& team, const SportsTeam& par
     return {};
 }
 
-PlayerList PlayersWithIds(const SportsTeam& team, const std::vector<QString>& ids) {
-    PlayerList players = team.GetListAllPlayers();
-    std::erase_if(players, [&](auto& player) { return !std::ranges::count(ids, player->Id); });
-    return players;
-}
-
 void MovePlayer(const std::shared_ptr<SportsPlayer>& player, SportsTeam& from, SportsTeam& to, bool organizesLineup) {
     player->ListOfferedContract.clear();
     from.RemovePlayerById(player->Id);
@@ -85,17 +96,29 @@ void MovePlayer(const std::shared_ptr<SportsPlayer>& player, SportsTeam& from, S
 
 }
 
+// Everybody asks the user first, who hears no more than three; the others turn to each other. Whoever has found a swap looks for no second one.
 std::vector<TradeOffer> Trader::GenerateTradeOffersBetweenTeams(const Season& season, const QString& playerTeamId) {
-    const auto teams = season.GetListTeams();
+    constexpr int MOST_FOR_USER = 3, FEWEST_SWAPS = 3, MOST_SWAPS = 7;
     const auto& usersBlock = season.GetTradeBlock(playerTeamId);
+    const auto isUsers = [&](auto& team) { return team->Id == playerTeamId; };
+    auto proposing = season.GetListTeams();
+    ListExtensions::Shuffle(proposing);
+    auto partners = proposing;
+    std::ranges::stable_partition(partners, isUsers);
+    std::erase_if(proposing, isUsers);
+
     std::vector<TradeOffer> offers;
-    for (auto& team : teams) {
-        const auto needed = team->Id == playerTeamId ? std::vector<QString>() : RealNeeds(season.Rules(), *team);
+    int forUser = MOST_FOR_USER, swaps = RandomExtension::NextInt(FEWEST_SWAPS, MOST_SWAPS);
+    for (auto& team : proposing) {
+        const auto needed = std::ranges::count(partners, team) ? RealNeeds(season.Rules(), *team) : std::vector<QString>();
         if (needed.empty()) continue;
-        for (auto& partner : teams) {
-            const auto offer = partner == team ? std::nullopt : FindSwap(*team, *partner, needed, partner->Id == playerTeamId ? usersBlock : std::vector<QString>());
+        for (auto& partner : partners) {
+            int& left = isUsers(partner) ? forUser : swaps;
+            const auto offer = partner == team || left == 0 ? std::nullopt : FindSwap(*team, *partner, needed, isUsers(partner) ? usersBlock : std::vector<QString>());
             if (!offer) continue;
+            --left;
             offers.push_back(*offer);
+            std::erase_if(partners, [&](auto& other) { return other == team || (other->Id == offer->secondTeamId && !isUsers(other)); });
             break;
         }
     }

@@ -197,19 +197,18 @@ std::shared_ptr<BaseballPlayer> BaseballTeam::MakeStudent(const QString& place, 
     return student;
 }
 
-// Stop-gaps, who won't get any better. A batter comes for a place where nobody is at home.
+// Stop-gaps, who won't get any better. One comes for each place where nobody is at home.
 void BaseballTeam::FillEmptyPlayerSpots(const std::vector<QString>& lastNames) {
     const auto asStopGap = [](const std::shared_ptr<BaseballPlayer>& player) {
         player->Potential = 0;
         player->CurrentContract->IsScrubContract = true;
     };
-    while (int(listBatters.size()) < MIN_BATTERS_COUNT) {
-        std::vector<PositionType> positions;
-        for (int position = 0; position < BaseballBatter::DesignatedHitter; ++position)
-            if (CountAt(listBatters, position) == 0) positions.push_back(PositionType(position));
-        if (positions.empty()) positions.assign(std::begin(SQUAD), std::end(SQUAD));
-        asStopGap(AddRandomBatter(lastNames, ListExtensions::Sample(positions), SportsPlayer::PLAYER_LEVEL_ROOKIE, SportsPlayer::ROOKIE_LEVEL_COEFF));
-    }
+    const auto addBatter = [&](PositionType position) {
+        asStopGap(AddRandomBatter(lastNames, position, SportsPlayer::PLAYER_LEVEL_ROOKIE, SportsPlayer::ROOKIE_LEVEL_COEFF));
+    };
+    for (int position = 0; position < BaseballBatter::DesignatedHitter; ++position)
+        while (CountAt(listBatters, position) == 0) addBatter(PositionType(position));
+    while (int(listBatters.size()) < MIN_BATTERS_COUNT) addBatter(SQUAD[RandomExtension::NextInt(0, int(std::size(SQUAD)) - 1)]);
     const auto addPitchers = [&](bool isStarter, int missing) {
         constexpr double GOOD_ERA = 4.5;
         for (; missing > 0; --missing) {

@@ -60,6 +60,9 @@ TEST_F(BaseballSeasonTest, ACareerStaysHealthy) {
     for (int year = 1; year <= 3; ++year) {
         SCOPED_TRACE(year);
         while (!season->IsSeasonComplete()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+        for (auto& club : season->ListTeams)
+            for (int place = 0; place < BaseballBatter::DesignatedHitter; ++place)
+                EXPECT_TRUE(std::ranges::count(club->listBatters, place, &BaseballBatter::preferedPosition)) << qPrintable(club->ToString()) << " has nobody for place " << place;
 
         int wins = 0, losses = 0;
         for (auto& stats : season->ListTeamsStats) wins += stats.Wins, losses += stats.Loses;

@@ -44,6 +44,13 @@ protected:
         }
         EXPECT_EQ(clubs, std::vector(rules.Conferences, rules.Clubs / rules.Conferences));
     }
+
+    static QHash<QString, QString> WhoPlaysWhere(const Season& season) {
+        QHash<QString, QString> clubs;
+        for (auto& team : season.GetListTeams())
+            for (auto& player : team->GetListAllPlayers()) clubs[player->Id] = team->Id;
+        return clubs;
+    }
 };
 
 TEST_P(LeagueTest, SixYearsStayHealthy) {
@@ -51,8 +58,13 @@ TEST_P(LeagueTest, SixYearsStayHealthy) {
     const auto player = DataContainer::Instance().GetPlayer();
     for (int year = 1; year <= 6; ++year) {
         SCOPED_TRACE(year);
+        const auto before = WhoPlaysWhere(*season);
         while (!season->IsSeasonComplete()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
         CheckClubs(*season);
+        int moves = 0;
+        for (auto [playerId, club] : WhoPlaysWhere(*season).asKeyValueRange()) moves += before.value(playerId, club) != club;
+        const bool doClubsTrade = std::ranges::count(season->Rules().Calendar, LeagueDay::Trades, &LeagueDay::What) > 0;
+        EXPECT_TRUE(doClubsTrade ? moves >= 20 && moves <= 130 : moves == 0) << moves << " players were traded";
         int wins = 0, losses = 0;
         for (auto* stats : season->GetListTeamsStats()) wins += stats->Wins, losses += stats->Loses;
         EXPECT_EQ(wins, losses);
