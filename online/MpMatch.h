@@ -12,7 +12,7 @@ class SoccerTeam;
 // Clubs that travel between coaches, and the matches against them.
 namespace MpMatch {
 
-inline constexpr int LARGEST_CLUB = 256 << 10;      // bytes
+inline constexpr int LARGEST_CLUB = 160 << 10;      // bytes
 
 // A club that came from outside; none when it isn't one that could be played.
 std::shared_ptr<SoccerTeam> ReadClub(const QString& teamAsJson);

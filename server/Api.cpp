@@ -13,6 +13,7 @@ struct Api::Call {
     CoachAccount* coach;                    // none: a guest
     const QString& path;
     const Fields& fields;
+    const QHostAddress& sender;
 
     QString Field(const char* name) const {
         const auto field = fields.find(name);
@@ -37,7 +38,8 @@ struct Refused {
     int status;
     QString why;
 };
-const Refused NO_SUCH_THING{404, "There is no such thing"}, NOBODY_KNOWN{401, "Log in first"};
+const Refused NO_SUCH_THING{404, "There is no such thing"}, NOBODY_KNOWN{401, "Log in first"},
+    TOO_MANY{429, "Too many new coaches have come from this address today. Try again tomorrow"};
 
 template <class T> QByteArray Json(const T& value) { return SavedJson::Write(value); }
 QByteArray Done(bool isDone = true, const QString& message = {}, int points = 0) {
@@ -72,8 +74,10 @@ QByteArray Api::Find(const Call& call) {
     using Handler = QByteArray (*)(const Call&);
     static const QHash<QString, Handler> FOR_GUESTS{
         {"backend/login", [](const Call& call) {
+            const QString key = call.Field("CustomId");
+            if (!call.world.IsKnown(key) && !call.api.newcomers.LetIn(call.sender)) throw TOO_MANY;
             bool isNew = false;
-            const QString ticket = call.world.LogIn(call.Field("CustomId"), isNew);
+            const QString ticket = call.world.LogIn(key, isNew);
             return Json(LoginResult{ticket, isNew});
         }},
         {"newsletter", [](const Call& call) {
@@ -233,12 +237,12 @@ bool Api::IsLoggedIn(const QString& ticket) {
 }
 
 // What has been answered is on the disk.
-Api::Answer Api::Ask(const QString& path, const Fields& fields, const QString& ticket) {
+Api::Answer Api::Ask(const QString& path, const Fields& fields, const QString& ticket, const QHostAddress& sender) {
     const auto refuse = [](int status, const QString& why) { return Answer{status, Done(false, why)}; };
     try {
         std::unique_lock lock(mutex);
         const auto coach = present->world.FindByTicket(ticket);
-        const QByteArray json = Find({*this, *present, present->world, coach.get(), path, fields});
+        const QByteArray json = Find({*this, *present, present->world, coach.get(), path, fields, sender});
         auto written = SaveManager::Written();          // of this question, and of none that comes later
         const int reading = timesRead;
         lock.unlock();

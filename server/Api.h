@@ -1,5 +1,6 @@
 #pragma once
 #include "LiveEvents.h"
+#include "Newcomers.h"
 #include "Tournament.h"
 #include "Tower.h"
 
@@ -17,9 +18,9 @@ public:
     };
 
     // Each coach has a folder of his own in there, by his tag, as do the news.
-    Api(const QString& folder, bool isForFriends) : folder(folder), isForFriends(isForFriends) {}
+    Api(const QString& folder, bool isForFriends, int mostNewcomers = 20) : folder(folder), isForFriends(isForFriends), newcomers(mostNewcomers) {}
     bool IsLoggedIn(const QString& ticket);
-    Answer Ask(const QString& path, const Fields& fields, const QString& ticket);
+    Answer Ask(const QString& path, const Fields& fields, const QString& ticket, const QHostAddress& sender = QHostAddress::LocalHost);
 
 private:
     // As it is on the disk, and what has happened since.
@@ -38,6 +39,7 @@ private:
 
     const QString folder;
     const bool isForFriends;
+    Newcomers newcomers;
     std::mutex mutex;
     std::unique_ptr<Present> present = std::make_unique<Present>();
     int timesRead = 1;

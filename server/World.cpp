@@ -27,7 +27,7 @@ SAVED(CoachAccount, User, CustomIdHash, TicketHash, BestElo, EnergySince, Oppone
 
 namespace {
 
-constexpr const char *PREFS_MONTH = "WORLD_MONTH", *PREFS_RIVALS = "WORLD_RIVALS", *COACH = "COACH_";
+constexpr const char *PREFS_MONTH = "WORLD_MONTH", *PREFS_RIVALS = "WORLD_RIVALS", *COACH = "COACH_", *CLUB = "CLUB_";
 constexpr int MAX_ENERGY = 10;
 constexpr qint64 ENERGY_MS = 20 * 60'000;
 constexpr int NEWCOMER_ELO = 700, RIVAL_ELO = 1000, ELO_PER_MATCH = 24;
@@ -84,7 +84,10 @@ World::World() {
     if (std::ranges::none_of(accounts, [](auto& rival) { return MpMatch::ReadClub(rival->User.TeamAsJson) != nullptr; })) Found();
     month = Saver().Load<int>(PREFS_MONTH, false);
     for (auto& record : SaveManager::ListFiles("Save").filter(COACH))
-        if (const auto account = Saver().Load<Account>(record, false)) accounts.push_back(account);
+        if (const auto account = Saver().Load<Account>(record, false)) {
+            accounts.push_back(account);
+            if (!account->User.TeamAsJson.isEmpty()) PutClubAside(*account), Saver().Flush();       // kept before clubs had records of their own
+        }
     // The rivals stand evenly behind the franchises.
     const auto& franchises = MpFranchises::All().ListFranchises;
     for (std::size_t i = 0; i < accounts.size(); ++i)
@@ -109,13 +112,28 @@ void World::CountRatings() {
     std::ranges::sort(ratings), std::ranges::sort(bestRatings);
 }
 
+// Thousands of clubs find no room in memory: a player's has a record of its own, and is read when somebody meets it.
+void World::PutClubAside(CoachAccount& player) {
+    const IDataSaver::Together together(Saver());
+    Saver().Save(CLUB + player.User.Id, std::exchange(player.User.TeamAsJson, {}), false);
+    Save(player);
+}
+
+QString World::ReadClub(const CoachAccount& account) const {
+    return account.IsRival() ? account.User.TeamAsJson : Saver().Load<QString>(CLUB + account.User.Id, false);
+}
+
 void World::Save(const CoachAccount& account) const { Saver().Save(COACH + account.User.Id, account, false); }
+
+World::Account World::FindByKey(const QString& customId) const {
+    const auto found = std::ranges::find(accounts, Hash(customId), [](auto& account) { return account->CustomIdHash; });
+    return found == accounts.end() ? nullptr : *found;
+}
 
 QString World::LogIn(const QString& customId, bool& isNew) {
     if (customId.size() < 32 || customId.size() > 100) throw Refusal("That is no key");
-    const auto known = std::ranges::find(accounts, Hash(customId), [](auto& account) { return account->CustomIdHash; });
-    isNew = known == accounts.end();
-    const Account account = isNew ? std::make_shared<CoachAccount>() : *known;
+    const Account known = FindByKey(customId), account = known ? known : std::make_shared<CoachAccount>();
+    isNew = !known;
     if (isNew) {
         account->CustomIdHash = Hash(customId);
         account->User.Elo = account->BestElo = NEWCOMER_ELO;
@@ -181,12 +199,10 @@ std::vector<World::Account> World::GetFavourites(std::size_t count) {
 std::shared_ptr<SoccerTeam> World::GetClub(const QString& gamerTag) {
     const auto coach = FindByTag(gamerTag);
     if (!coach || !coach->User.HasTeam) return nullptr;
-    auto& club = clubs[coach->User.gamerTag];
-    if (!club) club = MpMatch::ReadClub(coach->User.TeamAsJson);
-    if (!club) {
-        coach->User.HasTeam = false;
-        CountRatings();
-    }
+    if (const auto* known = clubs[coach->User.gamerTag]) return *known;
+    const auto club = MpMatch::ReadClub(ReadClub(*coach));
+    if (club) clubs.insert(coach->User.gamerTag, new std::shared_ptr(club));
+    else coach->User.HasTeam = false, CountRatings();
     return club;
 }
 
@@ -225,7 +241,7 @@ PondleUser World::Describe(CoachAccount& account) const {
 
 PondleUser World::DescribeWithClub(CoachAccount& account) const {
     PondleUser user = Describe(account);
-    user.TeamAsJson = account.User.TeamAsJson;
+    user.TeamAsJson = ReadClub(account);
     return user;
 }
 
@@ -253,9 +269,9 @@ bool World::SendClub(CoachAccount& account, const QString& teamAsJson, const QSt
     // As it will be read by whoever draws it: he would wait for ever for a match that can't be played.
     if (!MpMatch::ReadClub(JsonConverter::ToJson(*club))) return false;
     Take(account, *club);
-    clubs.erase(account.User.gamerTag);
+    PutClubAside(account);
+    clubs.remove(account.User.gamerTag);
     CountRatings();
-    Save(account);
     return true;
 }
 

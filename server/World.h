@@ -2,6 +2,7 @@
 #include "CoachAccount.h"
 #include "MpRecords.h"
 
+#include <QCache>
 #include <QHash>
 
 #include <map>
@@ -35,6 +36,7 @@ public:
     World();                                    // founds one where there is none
 
     // Who is who.
+    bool IsKnown(const QString& customId) const { return FindByKey(customId) != nullptr; }
     QString LogIn(const QString& customId, bool& isNew);        // a ticket
     Account FindByTicket(const QString& ticket) const;          // none: nobody is logged in with it
     Account FindByTag(const QString& gamerTag) const;           // in any case of letters
@@ -76,9 +78,12 @@ public:
 private:
     using Clubs = std::vector<std::shared_ptr<SoccerTeam>>;
 
+    Account FindByKey(const QString& customId) const;
     void Found();
     void Index(const Account& account);
     void CountRatings();
+    void PutClubAside(CoachAccount& player);
+    QString ReadClub(const CoachAccount& account) const;
     Account DrawNear(const CoachAccount& account);
     void LoadTitles();
     void DescribeTitles(PondleUser& user) const;
@@ -94,7 +99,7 @@ private:
     QHash<QString, Account> byTag;
     std::vector<int> ratings, bestRatings;      // of all who have a club, the lowest first
     std::map<int, int> franchiseKings;          // the best rating in each franchise
-    std::map<QString, std::shared_ptr<SoccerTeam>> clubs;       // those that have been played here, by their coaches' tags
+    QCache<QString, std::shared_ptr<SoccerTeam>> clubs{250};    // those that were met last, by their coaches' tags
     std::vector<WonTitle> titles;               // the newest last
     int month = 0;                              // that the statistics are of
 };

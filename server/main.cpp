@@ -12,6 +12,7 @@
 #include <QDir>
 
 #include <httplib.h>
+#include <malloc.h>
 
 #include <iostream>
 #include <thread>
@@ -57,10 +58,18 @@ Api::Fields ReadForm(const QByteArray& form) {
     return fields;
 }
 
+// A proxy on this computer tells last whom it asks for.
+QHostAddress SenderOf(const httplib::Request& request) {
+    const auto [first, last] = request.headers.equal_range("X-Forwarded-For");
+    const QString told = first == last ? QString() : QString::fromStdString(std::prev(last)->second).section(',', -1).trimmed();
+    const QHostAddress sender(QString::fromStdString(request.remote_addr)), client(told);
+    return sender.isLoopback() && !client.isNull() ? client : sender;
+}
+
 void Answer(Api& api, const httplib::Request& request, const Api::Fields& fields, httplib::Response& response) {
     const auto ticket = fields.find("sessionId");
     const QString header = QString::fromStdString(request.get_header_value("sessionId"));
-    const auto answer = api.Ask(QString::fromStdString(request.matches[1]), fields, ticket == fields.end() ? header : ticket->second);
+    const auto answer = api.Ask(QString::fromStdString(request.matches[1]), fields, ticket == fields.end() ? header : ticket->second, SenderOf(request));
     response.status = answer.status;
     response.set_content(answer.json.toStdString(), "application/json");
 }
@@ -72,6 +81,13 @@ void Listen(httplib::Server& server, Api& api) {
     server.set_read_timeout(SILENCE);
     server.set_write_timeout(SILENCE);
     server.set_payload_max_length(LARGEST_FILE);
+    // The library would repeat the answer for each of a thousand ranges.
+    server.set_pre_routing_handler([](const httplib::Request& request, httplib::Response& response) {
+        if (!request.has_header("Range")) return httplib::Server::HandlerResponse::Unhandled;
+        response.status = 400;
+        response.set_header("Connection", "close");         // its body is unread, and would be taken for the next question
+        return httplib::Server::HandlerResponse::Handled;
+    });
     server.Get("/api/(.+)", [&](const httplib::Request& request, httplib::Response& response) {
         Api::Fields fields;
         for (auto& [name, value] : request.params) fields[QString::fromStdString(name)] = QString::fromStdString(value);
@@ -97,6 +113,7 @@ void Listen(httplib::Server& server, Api& api) {
 }
 
 int main(int argc, char** argv) {
+    mallopt(M_ARENA_MAX, 1);        // questions are answered one at a time: what each thread kept for itself would be lost
     QCoreApplication app(argc, argv);
     QCommandLineParser arguments;
     arguments.setApplicationDescription("The other coaches of Quindrel.");
@@ -104,6 +121,7 @@ int main(int argc, char** argv) {
                           {"port", "Where it listens; without one, wherever there is room.", "N", "0"},
                           {"certificate", "Lets in other computers, by https alone.", "FILE"},
                           {"key", "The certificate's private key.", "FILE"},
+                          {"newcomers", "How many new coaches may come from one address in a day.", "N", "20"},
                           {"with-game", "Ends when its input does."},
                           {"seed", "For tests: repeats chance.", "N"},
                           {"date", "For tests: when it is there, and stays.", "YYYY-MM-DDTHH:MM"}});
@@ -121,7 +139,7 @@ int main(int argc, char** argv) {
     if (arguments.isSet("date")) Clock::Set(QDateTime::fromString(arguments.value("date") + "Z", Qt::ISODate).toMSecsSinceEpoch());
 
     const bool isForFriends = arguments.isSet("certificate");
-    Api api(folder, isForFriends);
+    Api api(folder, isForFriends, arguments.value("newcomers").toInt());
     std::unique_ptr<httplib::Server> server;
     if (isForFriends) server = std::make_unique<httplib::SSLServer>(arguments.value("certificate").toUtf8(), arguments.value("key").toUtf8());
     else server = std::make_unique<httplib::Server>();

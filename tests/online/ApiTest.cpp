@@ -39,6 +39,21 @@ TEST_F(ApiTest, WhatFindsNoRoomOnTheDiskHasNotHappened) {
     EXPECT_EQ(Me().energy, 9);
 }
 
+TEST_F(ApiTest, FromOneAddressComeOnlySoManyNewCoachesADay) {
+    auto comes = [&, key = 0](const char* address) mutable {
+        return api.Ask("backend/login", {{"CustomId", QString("%1").arg(++key, 36)}}, {}, QHostAddress(address)).status == 200;
+    };
+    for (auto* address : {"192.0.2.1", "2001:db8:1:1::1"}) {
+        for (int i = 0; i < 20; ++i) EXPECT_TRUE(comes(address));
+        EXPECT_FALSE(comes(address));
+    }
+    const struct { const char* address; bool comes; } OTHERS[] = {{"192.0.2.2", true}, {"::ffff:192.0.2.1", false}, {"2001:db8:1:2::9", false}, {"2001:db8:2::1", true}, {"127.0.0.1", true}, {"::1", true}};
+    for (auto& other : OTHERS) EXPECT_EQ(comes(other.address), other.comes) << other.address;
+    EXPECT_EQ(api.Ask("backend/login", {{"CustomId", QString(36, 'k')}}, {}, QHostAddress("192.0.2.1")).status, 200) << "who is known comes always";
+    Clock::Advance(24 * 3'600'000);
+    EXPECT_TRUE(comes("192.0.2.1"));
+}
+
 TEST_F(ApiTest, MoreThanSixteenGoalsCountAsSixteen) {
     Clock::Set(QDateTime({2031, 8, 18}, {12, 0}, Qt::UTC).toMSecsSinceEpoch());
     // In this event each goal is a point.

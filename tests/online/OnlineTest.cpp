@@ -108,6 +108,21 @@ TEST_F(OnlineTest, GoesOnWhenTheProgramIsKilledInTheMiddleOfAMatch) {
     EXPECT_EQ(Me().energy, 9);
 }
 
+// Each range would repeat the whole answer.
+TEST_F(OnlineTest, NobodyIsAnsweredInPieces) {
+    const QTemporaryDir folder;
+    QProcess server;
+    server.start(QCoreApplication::applicationDirPath() + "/quindrel-server", {"--data", folder.path()});
+    ASSERT_TRUE(server.waitForReadyRead());
+    QTcpSocket client;
+    client.connectToHost(QHostAddress::LocalHost, server.readLine().trimmed().toUShort());
+    client.write("GET /api/users/me HTTP/1.1\r\nHost: here\r\nRange: bytes=0-,0-\r\n\r\n");
+    ASSERT_TRUE(client.waitForReadyRead());
+    EXPECT_EQ(client.readLine(), "HTTP/1.1 400 Bad Request\r\n");
+    server.kill();
+    server.waitForFinished();
+}
+
 // Two players, each with a folder of his own, on a server that somebody has started by hand.
 TEST_F(OnlineTest, FriendsMeetByTheirTags) {
     const QTemporaryDir world, secondPlayer;

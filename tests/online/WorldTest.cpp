@@ -84,6 +84,24 @@ TEST_F(WorldTest, WhoseClubCannotBePlayedAnyMoreIsNamedNoMore) {
     EXPECT_EQ(later.GetRanking(false).size(), 100);
 }
 
+// As they were before clubs had records of their own.
+TEST_F(WorldTest, AClubThatLiesInItsCoachsAccountIsTakenOver) {
+    QString club;
+    {
+        World world;
+        const auto coach = Join(world);
+        club = coach->User.TeamAsJson = world.DrawOpponent(*coach).TeamAsJson;
+        coach->User.HasTeam = true;
+        world.Save(*coach);
+    }
+    for (auto* start : {"first", "second"}) {
+        World later;
+        const auto coach = Join(later);
+        EXPECT_EQ(later.DescribeWithClub(*coach).TeamAsJson, club) << start;
+        EXPECT_TRUE(coach->User.TeamAsJson.isEmpty()) << "thousands have no room in memory";
+    }
+}
+
 TEST_F(WorldTest, ATagIsItsFirstOwners) {
     World world;
     const auto first = Join(world), second = Join(world, OTHER_KEY);
