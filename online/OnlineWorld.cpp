@@ -96,18 +96,18 @@ QCoro::Task<QByteArray> OnlineWorld::Send(std::shared_ptr<Request> request) {
     const int status = reply->attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt();
     if (status == 401) PlayfabService::Instance().EndSession();
     if (reply->error() != QNetworkReply::NoError || status / 100 != 2)
-        throw std::runtime_error(QString("%1: no answer (%2, %3)").arg(request->path.section('?', 0, 0)).arg(status).arg(reply->error()).toStdString());
+        throw NoAnswer(QString("%1: no answer (%2, %3)").arg(request->path.section('?', 0, 0)).arg(status).arg(reply->error()), status);
     co_return reply->readAll();
 }
 
 QCoro::Task<QString> OnlineWorld::Open() {
     if (const QString address = GetAddress(); !address.isEmpty()) {
-        if (!IsSafe(address)) throw std::runtime_error("The address of the other coaches is unsafe");
+        if (!IsSafe(address)) throw NoAnswer("The address of the other coaches is unsafe");
         co_return address + (address.endsWith('/') ? "api/" : "/api/");
     }
     if (!program || program->state() == QProcess::NotRunning) StartHere();
     if (port == 0 && program->state() != QProcess::NotRunning) co_await qCoro(this, &OnlineWorld::Opened);
-    if (port == 0) throw std::runtime_error("The other coaches' program did not start");
+    if (port == 0) throw NoAnswer("The other coaches' program did not start");
     co_return QString("http://127.0.0.1:%1/api/").arg(port);
 }
 

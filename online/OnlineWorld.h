@@ -4,12 +4,19 @@
 #include <QProcess>
 
 #include <memory>
+#include <stdexcept>
 
 // Where the other coaches are: at the address the user has set, or else on this computer. There a program of its own keeps them:
 // it starts when somebody first asks for it, anew when it has died, and ends with the game.
 class OnlineWorld : public QObject {
     Q_OBJECT
 public:
+    // Nobody is there, or he refuses.
+    struct NoAnswer : std::runtime_error {
+        explicit NoAnswer(const QString& message, int status = 0) : std::runtime_error(message.toStdString()), Status(status) {}
+        int Status;                                     // of HTTP; 0: nobody is there
+    };
+
     static OnlineWorld& Instance();
 
     QString GetAddress() const;                         // empty: this computer
@@ -17,7 +24,7 @@ public:
     static bool IsSafe(const QString& address);         // https, or http to this computer
     QString KeyOf(const QString& record) const;         // of a record that belongs to this world alone
 
-    // What the world answers, at "users/me" and the like. Throws on silence, on a refusal, and when there is no world.
+    // What the world answers, at "users/me" and the like, or NoAnswer.
     QCoro::Task<QByteArray> Get(QString path, QString sessionId);
     QCoro::Task<QByteArray> PostForm(QString path, std::vector<std::pair<QString, QString>> fields);
     QCoro::Task<QByteArray> PostJson(QString path, QString sessionId, QByteArray json);

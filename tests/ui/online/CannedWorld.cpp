@@ -23,7 +23,8 @@ void CannedWorld::Answer(QTcpSocket& client) {
     if (fault == Silence) return;
     const QByteArray sound = Answers.value(path, R"({"success":true})");
     const QByteArray answer = fault == Null ? "null" : fault == Torn ? sound.left(sound.size() / 2) : sound;
-    client.write((fault == Error ? "HTTP/1.1 500 Oops\r\n" : "HTTP/1.1 200 OK\r\n") + QByteArray("Connection: close\r\nContent-Length: ") +
+    const QByteArray status = fault == Error ? "500 Oops" : fault == Crowded ? "429 Too Many" : "200 OK";
+    client.write("HTTP/1.1 " + status + QByteArray("\r\nConnection: close\r\nContent-Length: ") +
                  QByteArray::number(answer.size()) + "\r\n\r\n" + answer);
     client.disconnectFromHost();
 }

@@ -5,7 +5,7 @@
 // Other coaches whose every answer is known, and one of whose answers may go wrong.
 class CannedWorld : public QTcpServer {
 public:
-    enum Fault : int { Sound, Silence, Error, Null, Torn };
+    enum Fault : int { Sound, Silence, Error, Null, Torn, Crowded };
 
     CannedWorld();
     QString GetAddress() const { return QString("http://127.0.0.1:%1").arg(serverPort()); }

@@ -51,9 +51,16 @@ TEST_F(FaultyWorldTest, EveryFaultCostsOneMessageAndTheScreenWorks) {
     Tap("Skip");
     world.FaultyPath = "backend/login", world.WhatIsWrong = CannedWorld::Error;
     ExpectWarning("no answer");
-    Tap("multiplayer");
-    for (auto* login : {"backend/login", "users/login"}) Break(login, "mp_account_creation_error", Tapping("JoinButton"));
+    Tap("multiplayer"), Toasts();
+    world.WhatIsWrong = CannedWorld::Crowded;
+    ExpectWarning("no answer");
     Tap("JoinButton");
+    EXPECT_EQ(Toasts(), QStringList(QuindrelComponent::GetString("mp_login_too_many")));
+    for (auto* login : {"backend/login", "users/login"}) Break(login, "mp_account_creation_error", Tapping("JoinButton"));
+    SavePicture("OnlineNoWayIn");
+    Tap("SettingsButton");
+    EXPECT_EQ(CurrentName(), "SettingsScreen");
+    GoBack();
     ASSERT_EQ(CurrentName(), "MpDashboardScreen");
     SavePicture("OnlineAtTheTop");
     Tap("ProfileButton");

@@ -1,8 +1,20 @@
 #include "MpLoginScreen.h"
+#include "OnlineWorld.h"
 #include "PlayfabService.h"
 #include "PondleApi.h"
 #include "PondleService.h"
 #include "ScreenManager.h"
+
+namespace {
+
+constexpr int TOO_MANY_NEWCOMERS = 429;
+
+QString NameProblem(const std::exception& error) {
+    const auto* answer = dynamic_cast<const OnlineWorld::NoAnswer*>(&error);
+    return answer && answer->Status == TOO_MANY_NEWCOMERS ? "mp_login_too_many" : "mp_account_creation_error";
+}
+
+}
 
 void MpLoginScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractMpScreen::OnNavigateTo(args, fromBack);
@@ -16,7 +28,8 @@ void MpLoginScreen::OnJoinClick() {
         const QString sessionId = co_await GetSessionId();
         if (!PondleService::Instance().HasAccount()) co_await Join();
     } catch (const std::exception& error) {
-        OnError(error, "mp_account_creation_error");
+        isAddressDoubtful = !OnlineWorld::Instance().GetAddress().isEmpty();
+        OnError(error, NameProblem(error));
     }
     if (!PlayfabService::Instance().IsLoggedIn() || !PondleService::Instance().HasAccount() || !View->isVisible()) co_return;
     ::ScreenManager* const screens = ScreenManager;

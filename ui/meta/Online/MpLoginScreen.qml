@@ -34,6 +34,15 @@ ScreenPage {
                 text: busy ? screen.loadingText : Texts.Get("mp_login_join")
                 onClicked: screen.OnJoinClick()
             }
+
+            AppButton {
+                objectName: "SettingsButton"
+                Layout.fillWidth: true
+                visible: screen.isAddressDoubtful
+                kind: AppButton.Quiet
+                text: Texts.Get("mp_login_address")
+                onClicked: screen.OnSettingsClick()
+            }
         }
     }
 }
