@@ -3,6 +3,7 @@
 #include "IStringProvider.h"
 #include "MinorTeam.h"
 #include "NumberExtensions.h"
+#include "PlayerUiHelper.h"
 #include "Season.h"
 #include "Sport.h"
 #include "SportsSeasonHistory.h"
@@ -80,6 +81,13 @@ std::vector<SportTables::Order> SportTables::SearchOrders(int) const {
 std::vector<SportTables::Tag> SportTables::SearchTags() const {
     return {{Text("search_veterans"), [](auto& player) { return player.Age > 30; }},
             {Text("search_low_contract"), [](auto& player) { return player.CurrentContract && player.CurrentContract->money <= 5; }}};
+}
+
+QString SportTables::LineupInText(const SportsTeam& team) const {
+    QString text = team.teamCompleteName() + "\n";
+    for (auto& player : team.GetListAllPlayers())
+        text += QString("%1 (%2), %3\n").arg(player->Name, PlayerUiHelper::GetPlayerPositionAcronym(*player)).arg(player->GetPlayerRating());
+    return text;
 }
 
 int SportTables::EnergyOf(const SportsPlayer& player) const { return player.Energy; }

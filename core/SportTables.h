@@ -179,6 +179,7 @@ public:
     virtual std::vector<Tactic> Tactics(SportsTeam&) const { return {}; }
     virtual std::vector<Tactic> Instructions(SportsPlayer&) const { return {}; }        // for one player
     virtual std::vector<Formation> Lineup(const SportsTeam&) const { return {}; }
+    virtual QString LineupInText(const SportsTeam& team) const;                         // a line for each player, to be sent to somebody
     virtual int EnergyOf(const SportsPlayer& player) const;                             // -1 where nobody gets tired from match to match
     virtual QString Ground() const { return "Pitch"; }      // a component of ui/kit
     virtual QString Shirts() const { return "kit"; }        // of its players' portraits; "singlet" has no sleeves, "pads" are worn below

@@ -332,11 +332,28 @@ std::vector<SportTables::Tactic> SoccerTables::Instructions(SportsPlayer& sports
 
 // From left to right. The lines bend, so that the names of neighbours have room.
 std::vector<SportTables::Formation> SoccerTables::Lineup(const SportsTeam& team) const {
-    constexpr double ALONG[][5] = {{0.08, 0.08, 0.08, 0.08, 0.08}, {0.34, 0.27, 0.27, 0.27, 0.34}, {0.61, 0.56, 0.5, 0.56, 0.61}, {0.79, 0.85, 0.85, 0.85, 0.79}};
+    constexpr double ALONG[][5] = {{0.08, 0.08, 0.08, 0.08, 0.08}, {0.33, 0.28, 0.28, 0.28, 0.33}, {0.62, 0.57, 0.52, 0.57, 0.62}, {0.82, 0.87, 0.87, 0.87, 0.82}};
     Formation eleven;
     for (auto& player : dynamic_cast<const SoccerTeam&>(team).GetListPlayingPlayers()) {
         const int wing = player->CurrentLineupWing;
         eleven.Places.push_back({player->Id, ALONG[std::clamp<int>(player->CurrentLineupPosition, 0, 3)][wing], 0.12 + 0.19 * wing});
     }
     return {eleven};
+}
+
+// The eleven, then the bench, with what each can do.
+QString SoccerTables::LineupInText(const SportsTeam& team) const {
+    auto players = dynamic_cast<const SoccerTeam&>(team).ListPlayers;
+    std::ranges::stable_sort(players, {}, [](auto& player) { return std::pair(!player->IsOnPitch(), player->CurrentLineupPosition); });
+    QString text = team.teamCompleteName() + "\nName, KICK., PASS., TECH., DEF.\n";
+    for (auto& player : players) {
+        const QString bench = player->IsOnPitch() ? "" : " (Bench)";
+        if (player->IsGoalie()) text += QString("%1%2, GK: %3\n").arg(player->Name, bench).arg(player->GoalkeeperRating);
+        else
+            text += QString("%1 (%2)%3, %4,%5 %6, %7\n")
+                        .arg(player->Name, PlayerUiHelper::GetPlayerPositionAcronym(*player), bench)
+                        .arg(player->GetShootingRating(false)).arg(player->GetPassingRating(false))
+                        .arg(player->GetTechnicityRating(false)).arg(player->GetDefenseRating(false));
+    }
+    return text;
 }

@@ -37,6 +37,7 @@ public:
     std::vector<Tactic> Tactics(SportsTeam& team) const override;
     std::vector<Tactic> Instructions(SportsPlayer& player) const override;
     std::vector<Formation> Lineup(const SportsTeam& team) const override;
+    QString LineupInText(const SportsTeam& team) const override;
 
     // While a match is on.
     static std::vector<Comparison> Compare(const ISoccerGameStatsCalculator& game);

@@ -73,7 +73,7 @@ TEST_F(LineupScreenTest, SetsFormationMentalityAndCaptain) {
 TEST_F(LineupScreenTest, TheUserPaysForAnotherClubsCrest) {
     coachTeam->TrainingPoints = 1000, other->TrainingPoints = 0;
     Open("Lineup/Lineup", LineupArgs{.TeamId = other->Id});
-    Tap("MenuButton"), Tap("Name, crest and colour"), Tap("SelectLogoButton");
+    Tap("ListButton"), Tap("MenuButton"), Tap("Name, crest and colour"), Tap("SelectLogoButton");
     Tap("Logo_octopus"), Tap("Unlock"), Tap("ValidateTeamButton");
     EXPECT_EQ(other->Logo, "octopus");
     EXPECT_LT(coachTeam->TrainingPoints, 1000);
@@ -83,7 +83,7 @@ TEST_F(LineupScreenTest, ShowsOtherClubsAndFreeAgentsOnlyToRead) {
     Open("Lineup/Lineup", LineupArgs{.TeamId = other->Id});
     EXPECT_FALSE(Shows("FormationButton"));
     SavePicture("LineupScreenOther");
-    Tap("MenuButton"), Tap("Make them our rival");
+    Tap("ListButton"), Tap("MenuButton"), Tap("Make them our rival");
     EXPECT_EQ(coachTeam->RivalTeamId, other->Id);
     Tap("MenuButton");
     EXPECT_TRUE(Shows("Our rival: 0 won, 0 lost"));
@@ -91,8 +91,8 @@ TEST_F(LineupScreenTest, ShowsOtherClubsAndFreeAgentsOnlyToRead) {
     GoBack();
     Open("Lineup/Lineup", LineupArgs{.IsFreeAgents = true});
     SavePicture("LineupScreenFreeAgents");
-    const auto midfielder = Find(*season->GetFreeAgentsTeam(), [](auto& player) { return player->Position == SoccerPlayer::Middle; });
-    EXPECT_TRUE(Shows(midfielder->Name));
-    Tap("FilterButton"), Tap("Goalkeeper");
-    EXPECT_FALSE(Shows(midfielder->Name));
+    const auto first = Find(*season->GetFreeAgentsTeam(), [](auto& player) { return player->IsGoalie(); });
+    EXPECT_TRUE(Shows(first->Name));
+    Tap("FilterButton"), Tap("Midfielder");
+    EXPECT_FALSE(Shows(first->Name));
 }

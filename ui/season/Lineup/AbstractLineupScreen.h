@@ -4,8 +4,9 @@
 #include "TutorialView.h"
 
 class StrategyPicker;
+struct LineupArgs;
 
-// The line-up as a sport draws it: the coach's own, or another club's to look at.
+// A club's players, in the line-up as a sport draws it or in a list: the coach's own, or another club's to look at.
 class AbstractLineupScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ANONYMOUS
@@ -31,10 +32,13 @@ protected:
     void ChooseTactics(StrategyPicker* picker);
 
     std::shared_ptr<SportsTeam> team;
+    QString title;
     bool isPlayerTeam = false, isEditable = false;
+    bool isSelection = false;                       // for a cup: only to look at, its players belong to their clubs
     TutorialView tutorial{this, {4, 8, 9}};
 
 private:
-    QString title;
+    std::shared_ptr<SportsTeam> FindTeam(const LineupArgs& wanted) const;
+
     ClubView club;
 };

@@ -5,8 +5,6 @@
 #include <QString>
 #include <QtQml/qqmlregistration.h>
 
-class SoccerPlayer;
-class SoccerTeam;
 class SportsPlayer;
 
 // A player in a squad's list.
@@ -37,32 +35,4 @@ public:
     int rating = 0, energy = 0, morale = 0;
     int training = -1; // of 100 on the way to his next step, for who still learns in the youth team
     bool isPlaying = false, isInjured = false, isLeaving = false; // his contract ends this season
-};
-
-// A player on the pitch, or beside it.
-struct LineupToken {
-    Q_GADGET
-    QML_VALUE_TYPE(lineupToken)
-    Q_PROPERTY(QString id MEMBER id)
-    Q_PROPERTY(QString name MEMBER name)
-    Q_PROPERTY(QString number MEMBER number)
-    Q_PROPERTY(QString note MEMBER note)
-    Q_PROPERTY(int rating MEMBER rating)
-    Q_PROPERTY(int energy MEMBER energy)
-    Q_PROPERTY(double along MEMBER along)
-    Q_PROPERTY(double across MEMBER across)
-    Q_PROPERTY(bool isCaptain MEMBER isCaptain)
-    Q_PROPERTY(bool isInjured MEMBER isInjured)
-    Q_PROPERTY(bool isSelected MEMBER isSelected)
-    Q_PROPERTY(bool isOutOfPlace MEMBER isOutOfPlace)
-public:
-    LineupToken() = default;
-    LineupToken(const SoccerPlayer& player, const SoccerTeam& team, const SoccerPlayer* selected);
-    bool operator==(const LineupToken&) const = default;
-
-    QString id, name, number;
-    QString note;                 // his position; and of whoever may be swapped what he can do there
-    int rating = 0, energy = 0;
-    double along = 0, across = 0; // shares of the pitch's length and width
-    bool isCaptain = false, isInjured = false, isSelected = false, isOutOfPlace = false;
 };

@@ -1,13 +1,13 @@
 import QtQuick
 import kit
-import Quindrel.Lineup
+import Quindrel.soccer
 
 // A player who can be dragged onto another one to take his place.
 Item {
     id: place
 
     required property lineupToken row
-    required property LineupScreen lineup
+    required property SoccerLineupScreen lineup
     required property Item zone // what he stands on: lifted above its neighbours while he is dragged
     property bool isInList: false
     signal clicked
