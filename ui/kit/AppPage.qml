@@ -56,23 +56,30 @@ FocusScope {
         anchors { left: parent.left; right: parent.right; top: parent.top }
         height: headRow.visible ? Math.max(Theme.touch, headRow.implicitHeight) + Theme.s3 : 0
 
+        // Always in the same corner, however wide the window and narrow the column
+        IconButton {
+            id: back
+
+            objectName: "BackButton"
+            visible: page.hasBack
+            anchors.verticalCenter: headRow.verticalCenter
+            x: Theme.s4 - Theme.s3
+            iconName: "arrow_back"
+            text: "Back"
+            tone: page.tone
+            onClicked: page.backClicked()
+        }
+
         RowLayout {
             id: headRow
 
-            visible: page.title !== "" || page.hasBack || actionRow.children.length > 0
-            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
-            width: column.span
-            spacing: Theme.s2
+            readonly property real margin: (head.width - column.span) / 2
 
-            IconButton {
-                objectName: "BackButton"
-                visible: page.hasBack
-                Layout.leftMargin: -Theme.s3
-                iconName: "arrow_back"
-                text: "Back"
-                tone: page.tone
-                onClicked: page.backClicked()
-            }
+            visible: page.title !== "" || page.hasBack || actionRow.children.length > 0
+            anchors.bottom: parent.bottom
+            x: Math.max(margin, back.visible ? back.x + back.width + spacing : 0)
+            width: head.width - margin - x
+            spacing: Theme.s2
 
             Crest {
                 id: crest
