@@ -3,7 +3,8 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import QtQuick.Layouts
 
-// Choices that belong to what is on the screen. Drag it down or press outside to leave.
+// Choices that belong to what is on the screen. On a phone they rise from the bottom edge, on a desktop they stand in the middle.
+// Drag them down or press outside to leave.
 Modal {
     id: sheet
 
@@ -11,22 +12,34 @@ Modal {
     default property Component body
 
     Item {
+        id: room
+
+        readonly property bool isDesktop: Theme.hasTwoColumns(width)
+
         Item {
             id: panel
 
             readonly property real tallest: parent.height * 2 / 3 + Theme.s8
 
             x: (parent.width - width) / 2
-            y: parent.height - height * sheet.openness + Math.max(0, drag.activeTranslation.y)
+            y: room.isDesktop ? (parent.height - height) / 2 : parent.height - height * sheet.openness + Math.max(0, drag.activeTranslation.y)
             width: Math.min(parent.width, 480)
             height: Math.min(column.implicitHeight + Theme.s3 + Theme.s4, tallest)
-            clip: true
+            clip: !room.isDesktop
+            opacity: room.isDesktop ? sheet.openness : 1
+            scale: room.isDesktop ? 0.96 + 0.04 * sheet.openness : 1
 
             Rectangle {
                 width: parent.width
-                height: parent.height + radius
+                height: parent.height + (room.isDesktop ? 0 : radius)
                 radius: Theme.radiusSheet
                 color: Theme.card
+
+                Shadow {
+                    visible: room.isDesktop
+                    radius: Theme.radiusSheet
+                    depth: 6
+                }
             }
 
             MouseArea {
@@ -37,6 +50,7 @@ Modal {
             DragHandler {
                 id: drag
 
+                enabled: !room.isDesktop
                 target: null
                 xAxis.enabled: false
                 onActiveChanged: if (!active && activeTranslation.y > 80) sheet.dismissed()
@@ -49,6 +63,7 @@ Modal {
                 spacing: 0
 
                 Rectangle {
+                    visible: !room.isDesktop
                     Layout.alignment: Qt.AlignHCenter
                     implicitWidth: 36
                     implicitHeight: 4
@@ -67,6 +82,8 @@ Modal {
                 }
 
                 Flickable {
+                    id: choices
+
                     Layout.fillWidth: true
                     Layout.fillHeight: true
                     implicitHeight: body.implicitHeight
@@ -74,6 +91,9 @@ Modal {
                     boundsBehavior: Flickable.StopAtBounds
                     interactive: contentHeight > height
                     clip: interactive
+                    Keys.forwardTo: [scrolling]
+
+                    Scrolling { id: scrolling; view: choices }
 
                     Lazy {
                         id: body

@@ -21,4 +21,6 @@ ListView {
     onWidthChanged: positionViewAtIndex(currentIndex, ListView.Center)
     onContentWidthChanged: if (!moving) positionViewAtIndex(currentIndex, ListView.Center)
     onFocusedChanged: if (focused?.parent === contentItem) positionViewAtIndex(indexAt(focused.x + 1, 1), ListView.Contain)
+
+    Scrolling { view: chips }
 }

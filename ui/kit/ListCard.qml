@@ -50,7 +50,10 @@ Item {
                 reuseItems: true
                 boundsBehavior: contentHeight > height ? Flickable.DragAndOvershootBounds : Flickable.StopAtBounds
                 activeFocusOnTab: true
-                keyNavigationEnabled: true
+                highlightMoveDuration: 0
+                Keys.forwardTo: [scrolling]
+
+                Scrolling { id: scrolling; view: list }
             }
 
             ColumnLayout {

@@ -72,14 +72,8 @@ ScreenPage {
 
             Head {}
 
-            ListView {
-                objectName: "Bench"
-                Layout.fillWidth: true
+            Bench {
                 implicitHeight: Theme.scaled(100)
-                orientation: ListView.Horizontal
-                clip: true
-                leftMargin: Theme.s2
-                rightMargin: Theme.s2
                 model: screen.bench
                 delegate: PlaceToken { shirt: screen.club.color; onClicked: screen.OnPlayerClick(row.id) }
             }

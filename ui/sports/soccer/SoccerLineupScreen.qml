@@ -83,15 +83,10 @@ ScreenPage {
 
             Head {}
 
-            ListView {
-                objectName: "Bench"
+            Bench {
                 visible: count > 0
-                Layout.fillWidth: true
                 implicitHeight: Theme.scaled(110)
-                orientation: ListView.Horizontal
                 clip: bench.z === 0 // not while somebody is dragged out of it
-                leftMargin: Theme.s2
-                rightMargin: Theme.s2
                 model: screen.others
                 delegate: SquadToken {
                     lineup: screen
