@@ -265,7 +265,7 @@ void BaseballGame::PrepareNextPitcher() {
     const int before = side.Pitcher;
     if (!staysStarter && !side.Bullpen.Relievers.empty()) {
         side.Pitcher = side.Bullpen.GetNextReliever(currentInning, std::abs(lead));
-        if (currentInning == INNINGS_PER_MATCH && lead > 0 && lead <= SAVE) side.IsClosing = true;
+        if (currentInning == INNINGS_PER_MATCH && lead > 0 && lead <= SAVE) side.Closing = side.Pitcher;
     }
     const auto& innings = TeamAtBat().HitResults;
     if (side.Pitcher != before || int(innings.size()) < currentInning) Record(GameHit::PITCHING, side.CurrentPitcher());
@@ -303,6 +303,12 @@ void BaseballGame::CoachCallsForBullpen(bool isHome, const QString& relieverId) 
     if (isHome != IsHomeAtBat && side.Bullpen.isChangedRequested) PrepareNextPitcher();
 }
 
+const BaseballPitcher* BaseballGame::FindSaver() const {
+    const bool hasHomeWon = HasHomeTeamWon(), isLeadHeld = IsFinished && currentInning == INNINGS_PER_MATCH && IsHomeAtBat != hasHomeWon;
+    const BaseballGameSide& winner = GetSide(hasHomeWon);
+    return isLeadHeld && winner.Closing >= 0 ? winner.Pitchers[winner.Closing].get() : nullptr;
+}
+
 void BaseballGame::ClosingGame() {
     CloseForSide(true);
     CloseForSide(false);
@@ -333,9 +339,9 @@ void BaseballGame::CloseForSide(bool isHome) {
             ++(hasWon ? line.Wins : line.Loses);
             line.CompleteGames = side.Bullpen.UsedRelievers.empty();
             line.Shutouts = line.CompleteGames && opponent.Score == 0;
-        } else if (side.IsClosing && i == side.Bullpen.currentReliever) {
+        } else if (i == side.Closing) {
             ++line.SavesAttempts;
-            line.Saves = hasWon;
+            line.Saves = &pitcher == FindSaver();
         }
         pitcher.changeEnergy(side.Bullpen.Energies[i]);
         pitcher.FinishGame(hasWon, hasPlayed, line);

@@ -23,7 +23,7 @@ struct BaseballGameSide {
     int CurrentBatterIndex = -1;                    // a place of the line-up: who is at bat, or was last
     int Pitcher = 0;
     BullpenManager Bullpen;
-    bool IsClosing = false;                         // a reliever has a lead to hold in the ninth
+    int Closing = -1;                               // the reliever who came with a lead for the ninth
     std::shared_ptr<BaseballTeam> Team;             // the league's own, like its players: neither is kept with the match
     std::vector<std::shared_ptr<BaseballBatter>> Batters;
     std::vector<std::shared_ptr<BaseballPitcher>> Pitchers;
@@ -69,6 +69,7 @@ public:
     const BaseballGameSide& TeamPitching() const { return GetSide(!IsHomeAtBat); }
     bool HasHomeTeamWon() const { return Home.Score > Visitor.Score; }
     bool IsWalkoff() const { return IsFinished && IsHomeAtBat && HasHomeTeamWon(); }
+    const BaseballPitcher* FindSaver() const;               // who held the winners' lead; none when it was lost on the way
     int GameProgress() const;                               // percent
 
     // What the coach can do while it is played.

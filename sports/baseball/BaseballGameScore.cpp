@@ -12,8 +12,7 @@ void BaseballGameScore::InitFromGame(const BaseballGame& game) {
     visitorTeamScore = game.Visitor.Score;
     HomeHitResults = game.Home.HitResults;
     VisitorHitResults = game.Visitor.HitResults;
-    const BaseballGameSide& winner = game.GetSide(game.HasHomeTeamWon());
-    if (game.IsFinished && winner.IsClosing) SavedById = winner.CurrentPitcher().Id;
+    if (const auto* saver = game.FindSaver()) SavedById = saver->Id;
 }
 
 void BaseballGameScore::Copy(const BaseballGameScore& other) {

@@ -3,7 +3,7 @@
 #include "Saved.h"
 
 SAVED(BaseballGameSide::Place, Batter, Position)
-SAVED(BaseballGameSide, TeamId, BatterIds, PitcherIds, Score, HitResults, Lineup, ReplacedBatters, CurrentBatterIndex, Pitcher, Bullpen, IsClosing)
+SAVED(BaseballGameSide, TeamId, BatterIds, PitcherIds, Score, HitResults, Lineup, ReplacedBatters, CurrentBatterIndex, Pitcher, Bullpen, Closing)
 UNSAVED(BaseballGameSide, Team, Batters, Pitchers, BatterSkills, PitcherSkills)
 
 using BaseballGameConsts::BATTING_LINEUP_COUNT;
@@ -39,7 +39,7 @@ bool BaseballGameSide::Bind(const std::shared_ptr<BaseballTeam>& team) {
     return !std::ranges::count(Batters, nullptr) && !std::ranges::count(Pitchers, nullptr) && Lineup.size() == BATTING_LINEUP_COUNT &&
            std::ranges::all_of(Lineup, isBatter, &Place::Batter) && CurrentBatterIndex < BATTING_LINEUP_COUNT && isPitcher(Pitcher) &&
            int(Bullpen.Energies.size()) == pitchers && int(Bullpen.Pitches.size()) == pitchers && std::ranges::all_of(Bullpen.Relievers, isPitcher) &&
-           isAbsentOrPitcher(Bullpen.currentReliever) && isAbsentOrPitcher(Bullpen.Closer) && isAbsentOrPitcher(Bullpen.requestedPitcher);
+           isAbsentOrPitcher(Bullpen.currentReliever) && isAbsentOrPitcher(Bullpen.Closer) && isAbsentOrPitcher(Bullpen.requestedPitcher) && isAbsentOrPitcher(Closing);
 }
 
 const BaseballBatter* BaseballGameSide::FindFielder(BaseballBatter::PositionType position) const {

@@ -70,6 +70,7 @@ TEST_F(BaseballGameTest, TheRulesHold) {
             EXPECT_EQ(line[line.size() - 1].toInt(), other.CountErrors());
         }
         saves += !score.SavedById.isEmpty();
+        EXPECT_TRUE(score.SavedById.isEmpty() || (innings == 9 && !isWalkoff)) << "whoever loses a lead has saved nothing";
     }
     EXPECT_GT(walkoffs, 5);
     EXPECT_GT(extraInnings, 5);
