@@ -43,7 +43,7 @@ std::shared_ptr<BaseballPitcher> BaseballPitcher::GeneratePitcher(const QString&
     career.Outs = int(innings * 3);
     career.Hits = int(coeff * innings * About());
     career.Walks = int(About() * innings * 3 * WALKS);
-    career.Runs = int(About() * career.Hits * 0.41);
+    career.Runs = int(About() * career.Hits * RUNS_PER_HIT);
     career.Homeruns = int(About() * career.Hits * 0.09);
     if (level == PLAYER_LEVEL_ALL_STAR) {
         career.Homeruns += 15;

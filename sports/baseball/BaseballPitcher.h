@@ -7,6 +7,7 @@ class BaseballPitcher : public BaseballPlayer {
 public:
     static constexpr const char *STARTER_POSITION_LETTERS = "SP", *RELIEVER_POSITION_LETTERS = "RP";
     static constexpr int QUALITY_START_TRESHOLD = 60;
+    static constexpr double RUNS_PER_HIT = 0.41;        // of a career that is given to him
 
     bool IsStarter = true;                          // by trade
     bool IsSetAsReliever = false;                   // a starter whom his coach has sent to the bullpen

@@ -87,17 +87,18 @@ void BaseballSport::RestartGame() { BaseballDataContainer::Instance().RestartGam
 bool BaseballSport::HasCurrentGame() const { return BaseballDataContainer::Instance().GetCurrentGame() != nullptr; }
 void BaseballSport::DeleteCurrentGame() { BaseballDataContainer::Instance().SaveCurrentGame(nullptr); }
 
-// What he has learnt takes the place of the years behind him.
+// What he has learnt takes the place of the years behind him, and he is pulled back to nothing else.
 std::shared_ptr<SportsPlayer> BaseballSport::MakeProdigy(const ProdigyCharacter& character) const {
     constexpr double TALENT = 1.1;
     if (character.IsPitcher()) {
         const auto pitcher = BaseballPitcher::GeneratePitcher(character.Name, SportsPlayer::PLAYER_LEVEL_ROOKIE, true, TALENT);
         auto& career = pitcher->CareerFigures;
-        career.Hits = std::max(0, int(career.Innings() * 1.2 - 2 * character.Skill1 / 100 / 10));
+        career.Hits = int(career.Innings() * (1.2 - character.Skill1 / 200.0));
+        career.Runs = int(career.Hits * BaseballPitcher::RUNS_PER_HIT);
         career.Walks = std::max(0, career.Walks - character.Skill2 / 5);
         career.Strikeouts += character.Skill3;
         pitcher->DefenseRating = character.Skill4;
-        pitcher->OnPlayerGenerated();
+        pitcher->BaseCareerEra = pitcher->Era();
         return pitcher;
     }
     const auto position = std::ranges::find(BaseballBatter::POSITIONS_LIST, character.Position, [](const char* letters) { return QString(letters); });
@@ -112,7 +113,7 @@ std::shared_ptr<SportsPlayer> BaseballSport::MakeProdigy(const ProdigyCharacter&
     career.Homeruns = int((power + 0.13) * career.Hits);
     career.Steals = int(character.Skill3 / 101.0 * career.StealsAttempts);
     batter->DefenseRating = character.Skill4;
-    batter->OnPlayerGenerated();
+    batter->BaseCareerOps = batter->CareerOps();
     return batter;
 }
 

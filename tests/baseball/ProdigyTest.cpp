@@ -1,7 +1,8 @@
+#include "BaseballGameHelper.h"
 #include "BaseballTest.h"
-
 #include "PlayerProfile.h"
 #include "ProdigyEngine.h"
+#include "Sport.h"
 
 #include <set>
 
@@ -49,6 +50,23 @@ TEST_P(ProdigyTest, GrowsUpAndJoinsTheClub) {
     EXPECT_EQ(std::dynamic_pointer_cast<BaseballPlayer>(*joined)->IsPitcher(), QString(GetParam()) == "P");
     EXPECT_FALSE(engine.GetCharacter());
     EXPECT_FALSE(engine.IsInvited(*container().GetPlayer(), *container().GetSeason()->SeasonConfig)) << "one in a game";
+}
+
+// The better he was raised the better he is, on his page and on the diamond.
+TEST_P(ProdigyTest, WhatHeHasLearntDecides) {
+    const auto batter = BaseballBatter::GenerateBatter("", BaseballBatter::FirstBase, SportsPlayer::PLAYER_LEVEL_NORMAL, 1);
+    const auto pitcher = BaseballPitcher::GeneratePitcher("", SportsPlayer::PLAYER_LEVEL_NORMAL, true, 1);
+    int rating = 0;
+    double hits = 0;
+    for (const int skill : {1, 50, 100}) {
+        const ProdigyCharacter character{.Position = GetParam(), .Skill1 = skill, .Skill2 = skill, .Skill3 = skill, .Skill4 = skill};
+        const auto grown = Sport::Current().MakeProdigy(character);
+        const auto* thrower = dynamic_cast<const BaseballPitcher*>(grown.get());
+        const double chance = thrower ? -BaseballGameHelper::GetHitProbability({*batter, batter->preferedPosition, *thrower})
+                                      : BaseballGameHelper::GetHitProbability({dynamic_cast<const BaseballBatter&>(*grown), BaseballBatter::ShortStop, *pitcher});
+        EXPECT_TRUE(skill == 1 || (grown->GetPlayerRating() > rating + 8 && chance > hits)) << skill;
+        rating = grown->GetPlayerRating(), hits = chance;
+    }
 }
 
 INSTANTIATE_TEST_SUITE_P(Kinds, ProdigyTest, testing::Values("P", "SS"));
