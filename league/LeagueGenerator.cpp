@@ -24,23 +24,29 @@ void AddRosterOfForeignCity(SportsTeam::Rosters& rosters, const QString& city, c
         }
 }
 
+std::vector<City> GetShuffledListCities(std::vector<City> cities, const SportsTeam& playerTeam) {
+    std::erase_if(cities, [&](const City& city) { return city.name == playerTeam.City; });
+    ListExtensions::Shuffle(cities);
+    return cities;
 }
 
-// As many clubs in each conference, the user's included. A town that the league's scenario speaks of has one of them.
-std::vector<City> LeagueGenerator::GetShuffledListCities(const std::vector<City>& cities, const SportsTeam& playerTeam,
-                                                         const LeagueRules& rules, const Scenario* scenario) {
+// Those of the other clubs first: as many in each conference, the user's included. A town that the league's scenario speaks of has one of them,
+// and one that brings a roster comes before one that doesn't.
+std::vector<City> ChooseCities(std::vector<City> cities, const SportsTeam& playerTeam, const LeagueRules& rules, const SportsTeam::Rosters& rosters,
+                               const Scenario* scenario) {
     std::vector<int> places(rules.Conferences, rules.Clubs / rules.Conferences);
     --places.at(playerTeam.Conference);
-    std::vector<City> shuffled = cities, chosen, others;
-    std::erase_if(shuffled, [&](const City& city) { return city.name == playerTeam.City; });
-    ListExtensions::Shuffle(shuffled);
-    if (scenario) std::ranges::stable_partition(shuffled, [&](const City& city) {
+    std::ranges::stable_partition(cities, [&](const City& city) { return rosters.contains(city.name); });
+    if (scenario) std::ranges::stable_partition(cities, [&](const City& city) {
         return std::ranges::count(scenario->ListVictoryConditions, city.name, &VictoryCondition::ConditionStringValue) > 0;
     });
-    for (auto& city : shuffled) (places.at(city.conference)-- > 0 ? chosen : others).push_back(city);
+    std::vector<City> chosen, others;
+    for (auto& city : cities) (places.at(city.conference)-- > 0 ? chosen : others).push_back(city);
     std::ranges::stable_sort(chosen, {}, &City::conference);
     chosen.insert(chosen.end(), others.begin(), others.end());
     return chosen;
+}
+
 }
 
 std::shared_ptr<Season> LeagueGenerator::CreateNewSeason(const std::shared_ptr<SportsTeam>& playerTeam, const std::shared_ptr<SeasonConfig>& config) {
@@ -52,13 +58,14 @@ std::shared_ptr<Season> LeagueGenerator::CreateNewSeason(const std::shared_ptr<S
     const auto& teamData = container.GetTeamData();
 
     const bool areUniversities = config->IsCollegeMode();
-    const auto cities = GetShuffledListCities(sport.GetCities(*config), *playerTeam, rules, container.ScenarioMetadatas.GetScenarioById(config->ScenarioId));
+    const auto towns = GetShuffledListCities(sport.GetCities(*config), *playerTeam);
     auto names = areUniversities ? teamData.ListUniversityNames : teamData.getListTeamNames();
     std::erase(names, playerTeam->Name);
     ListExtensions::Shuffle(names);
-    if (cities.size() < otherClubs || names.size() < otherClubs) throw std::runtime_error("Too few cities or club names for a league");
+    if (towns.size() < otherClubs || names.size() < otherClubs) throw std::runtime_error("Too few cities or club names for a league");
 
     auto rosters = config->IsUsingRandomRosters ? SportsTeam::Rosters() : sport.ReadRosters(*config);
+    const auto cities = ChooseCities(towns, *playerTeam, rules, rosters, container.ScenarioMetadatas.GetScenarioById(config->ScenarioId));
     AddRosterOfForeignCity(rosters, playerTeam->City, {cities.begin() + otherClubs, cities.end()});
 
     const auto season = sport.MakeSeason();

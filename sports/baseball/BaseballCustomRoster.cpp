@@ -6,6 +6,7 @@
 #include "RandomExtension.h"
 #include "SaveManager.h"
 #include "Scenario.h"
+#include "Sport.h"
 #include "StringExtensions.h"
 #include "VoEngine.h"
 
@@ -59,8 +60,10 @@ QString BaseballCustomRoster::FindProblem() const {
     const auto isPicture = [](const QString& address) { return address.size() <= 1 || VoEngine::ValidateImageUrl(address); };
     if (ListTeams.empty()) return Say("roster_error_empty");
     if (ListTeams.size() > CLUBS) return Say("roster_error_clubs", QString::number(ListTeams.size()));
+    const auto cities = Sport::Of(GameType::Baseball).GetCities({});
     for (auto& team : ListTeams) {
         if (team.City.isEmpty()) return Say("roster_error_city");
+        if (!std::ranges::count(cities, team.City, &City::name)) return Say("roster_error_unknown_city", team.City);
         if (team.ListBatters.size() > BATTERS || team.ListPitchers.size() > PITCHERS) return Say("roster_error_players", team.City);
         if (!team.Color.isEmpty() && !COLOR.match(team.Color).hasMatch()) return Say("roster_error_color", team.City);
         if (!isPicture(team.CustomLogoUrl)) return Say("roster_error_picture", team.City);

@@ -60,15 +60,23 @@ TEST_F(BaseballLeaguesTest, AFileMakesALeague) {
     QStringList crowd;
     for (int i = 0; i < 500; ++i) crowd << "{\"Name\": \"Quill\"}";
     Write("crowd.json", "{\"ListTeams\": [{\"City\": \"Boston\", \"ListBatters\": [" + crowd.join(',') + "]}]}");
+    Write("elsewhere.json", R"({"ListTeams": [{"City": "Bostom"}]})");
+    // As many clubs as there are places, one of them the user's.
+    QStringList clubs;
+    int places[3] = {10, 10, 10};
+    for (auto& city : Sport::Current().GetCities({}))
+        if (places[city.conference]-- > 0) clubs << QString(R"({"City": "%1", "Name": "Kettles"})").arg(city.name);
+    Write("full.json", "{\"ListTeams\": [" + clubs.join(',') + "]}");
 
     const auto found = BaseballCustomRoster::FindScenarios();
-    ASSERT_EQ(found.size(), 4u);
+    ASSERT_EQ(found.size(), 6u);
     for (auto& scenario : found) {
         SCOPED_TRACE(qPrintable(scenario.Name + " " + scenario.Problem));
-        EXPECT_EQ(scenario.Problem.isEmpty(), scenario.Name == "good");
+        EXPECT_EQ(scenario.Problem.isEmpty(), scenario.Name == "good" || scenario.Name == "full");
         if (!scenario.Problem.isEmpty()) { EXPECT_ANY_THROW(Found(scenario)); }
     }
-    const auto season = Found(found[2]);
+    EXPECT_EQ(std::ranges::count(Found(found[3])->ListTeams, QString("Kettles"), [](auto& team) { return team->Name; }), 29);
+    const auto season = Found(found[4]);
     const auto boston = std::ranges::find(season->ListTeams, QString("Old Boston"), [](auto& team) { return team->City; });
     ASSERT_NE(boston, season->ListTeams.end());
     EXPECT_EQ((*boston)->ToString() + (*boston)->Color, "Old Boston Kettles#1f5fb0");
