@@ -121,13 +121,15 @@ void NeverendingEngine::OnGamePlayed(PlayerProfile& player, SportsTeam& team, Sp
     if (hasWon && RandomExtension::RollD100() <= SECRET_CHANCE * data.GamesPerMeeting && UnlockSecret(player)) OnSecretUnlocked(team, postman);
 }
 
-// With money, or with one of the great ones whom the club hasn't got yet.
+// With money, or with one of the great ones whom the club hasn't got yet. Two of them are enough: he can be beaten.
 void NeverendingEngine::Strengthen(SportsTeam& rival) const {
     constexpr int MONEY_CHANCE = 24;
     constexpr double MONEY = 10, RICH = 300;
+    constexpr int ENOUGH_LEGENDS = 2;
     if (RandomExtension::RollD100() <= MONEY_CHANCE && rival.TeamMoney() < RICH) return rival.AddMoneyBonus(MONEY);
     auto legends = GetLegends();
     const auto squad = rival.GetListAllPlayers();
+    if (std::ranges::count_if(squad, [](auto& member) { return member->IsLegendary(); }) >= ENOUGH_LEGENDS) return;
     std::erase_if(legends, [&](auto& legend) { return std::ranges::any_of(squad, [&](auto& member) { return member->UniqueId == legend->UniqueId; }); });
     if (const auto recruit = ListExtensions::Sample(legends)) Join(rival, recruit, RECRUIT_YEARS);
 }

@@ -143,6 +143,15 @@ TEST_F(StoryTest, AMeetingCountsOnceHoweverManyDaysFollow) {
     EXPECT_EQ(player->MorvaneXp, 5);
 }
 
+// He gets stronger with each year in which he wins, but stays somebody whom one can beat.
+TEST_F(StoryTest, TheVillainHasTwoLegendsAtMost) {
+    Found(GameType::Baseball);
+    Story().CreateNewRival(*player, *team, *season->GetListTeams().back(), Postman());
+    player->StartNewChapter(Engine::MorvanesReign);
+    for (int meeting = 0; meeting < 60; ++meeting) Meet(false);
+    EXPECT_EQ(std::ranges::count_if(Rival()->GetListAllPlayers(), [](auto& member) { return member->IsLegendary(); }), 2);
+}
+
 TEST_F(StoryTest, TheVillainGoesWhereTheRivalryIs) {
     Found(GameType::Basketball);
     const auto clubs = season->GetListTeams();
