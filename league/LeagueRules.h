@@ -69,6 +69,10 @@ struct LeagueRules {
     double ExtensionShare = 0.15;                           // … for no more than this share of what is free
     double BigPlayerPrice = 18, BigClubMoney = 8;           // no such player stays free while there is such a club
     double BigSigningMoney = 0;                             // whoever earns more is named when the market has closed; 0: nobody
+    struct Bidding {
+        double From, Raise;
+    };
+    Bidding RegularBidding = {10, 1}, HardBidding = {10, 1};        // a free agent whom several clubs offer more waits for so much on top
     double GodModeMoney = 250;
     int PointsToKeepCoach = 0;
     int ScoreOfWin = 10;                                    // in what a coach's year is worth

@@ -22,7 +22,8 @@ void Season::ConsiderContract(const std::shared_ptr<SportsPlayer>& player, Sport
     const bool isFreeAgent = owner.IsFreeAgentsTeam();
     const auto best = player->EvaluateListOffers(isFreeAgent, IsOffseason, *SeasonConfig);
     const auto offers = player->ListOfferedContract;
-    const bool isNegotiating = best && !player->CurrentContract && best->money > 10 && best->money < 2 * player->GetPlayerPriceForTrade() &&
+    const auto& bidding = SeasonConfig->IsRegularDifficulty() ? Rules().RegularBidding : Rules().HardBidding;
+    const bool isNegotiating = best && !player->CurrentContract && best->money > bidding.From && best->money < 2 * player->GetPlayerPriceForTrade() &&
                                offers.size() >= 2 && OffseasonDay <= 30;
 
     // A club that has spent its money meanwhile is out, and the player chooses again tomorrow: nobody has been refused yet.
@@ -50,7 +51,7 @@ void Season::ConsiderContract(const std::shared_ptr<SportsPlayer>& player, Sport
         player->ListOfferedContract.clear();
     } else if (isNegotiating) {
         player->ListOfferedContract = {best};
-        player->MinAskedPriceForContract = best->money + 1;
+        player->MinAskedPriceForContract = best->money + bidding.Raise;
     } else PlayerAcceptsContract(player, owner, best, services);
 }
 

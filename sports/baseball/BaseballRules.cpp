@@ -36,6 +36,7 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
         .FullSquad = LeagueRules::NEVER,        // clubs look for whom they lack, see BaseballSport::SearchForFreeAgents
         .ExtensionShare = 0.25,
         .BigSigningMoney = 8,
+        .HardBidding = {2, 3},
         .PointsToKeepCoach = 35,
     };
     // With an odd number of clubs one rests in each series.

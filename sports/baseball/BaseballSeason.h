@@ -36,6 +36,8 @@ public:
     void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats) override;
     void AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& postmanEngine) override;
     bool IsPlayerWorthyOfTheHall(const SportsPlayer& player) const override;
+    void AddPlayerToHallOfFame(SportsTeam& lastTeam, SportsTeam* coachTeam, const std::shared_ptr<SportsPlayer>& player, IPostmanEngine& postmanEngine,
+                               bool sendMessage) override;
     void TrainSkill(SportsPlayer& player, SportsTeam& team, int skill) override;
     void RestartSeason() override;
     void InviteFreshmen() override;

@@ -1,6 +1,10 @@
+#include "BaseballSeasonHistory.h"
+#include "BaseballStatsEngine.h"
 #include "BaseballTest.h"
 #include "GameSaves.h"
 #include "IPostmanEngine.h"
+#include "LeagueServices.h"
+#include "PlayerProfile.h"
 #include "PostmanMessage.h"
 #include "Sport.h"
 
@@ -119,4 +123,43 @@ TEST_F(BaseballSeasonTest, WhoNeverRestsHisBattersIsTold) {
     club.ApplyEnergyBonus(100);
     playUntil(41);
     EXPECT_EQ(countLetters(), 1);
+}
+
+// Whoever ends somewhere else after a great career comes home.
+TEST_F(BaseballSeasonTest, AHeroBelongsWhereHePlayedMost) {
+    const auto season = FoundBaseballLeague();
+    auto& container = DataContainer::Instance();
+    const auto home = season->ListTeams[3], last = season->ListTeams[4];
+    const auto hero = last->listBatters[0];
+    for (const int yearsAtHome : {3, 2}) {
+        SCOPED_TRACE(yearsAtHome);
+        container.GetPlayer()->SeasonsCount = 6;
+        for (int year = 1; year <= 5; ++year) {
+            const auto history = std::make_shared<BaseballSeasonStatsHistory>();
+            history->MapPlayerIdAndHistory[hero->Id] = {*hero, year <= yearsAtHome ? home->Id : last->Id, 0, 0};
+            container.SaveSeasonStatsHistory(year, history);
+        }
+        Season& league = *season;
+        league.AddPlayerToHallOfFame(*last, season->ListTeams[0].get(), hero, container.GetPostmanEngine(), false);
+        EXPECT_EQ(season->MapHallOfFame[(yearsAtHome == 3 ? home : last)->Id].size(), 1u);
+    }
+}
+
+// With two offers on the table a man of average price signs, unless the league is a hard one.
+TEST_F(BaseballSeasonTest, OnHardClubsHaveToOutbidEachOther) {
+    constexpr int PRICE = 4;
+    const auto season = FoundBaseballLeague();
+    season->IsOffseason = true, season->OffseasonDay = 5;
+    for (const bool isHard : {true, false}) {
+        season->SeasonConfig->IsHardMode = isHard;
+        const auto players = season->GetFreeAgentsTeam()->GetListAllPlayers();
+        const auto player = *std::ranges::find_if(players, [](auto& one) { return one->GetPlayerPriceForTrade() == PRICE; });
+        for (const int club : {1, 2}) {
+            season->ListTeams[club]->SetTeamMoney(300);
+            player->ListOfferedContract.push_back(std::make_shared<SportsContract>(1, PRICE + club, false, false, season->ListTeams[club]->Id));
+        }
+        season->ManageContractOffers(LeagueServices::Current());
+        EXPECT_EQ(player->CurrentContract == nullptr, isHard);
+        EXPECT_EQ(player->MinAskedPriceForContract, isHard ? PRICE + 5 : 0);
+    }
 }
