@@ -30,6 +30,11 @@ void MinorCoach::GenerateFirstNameFromGender(const ProceduralTextMetadata& metad
     FirstName = (IsFemale() ? metadata.ListFirstNamesFemale : metadata.ListFirstNamesMale).GenerateText();
 }
 
+bool MinorCoach::IsOptimist() const {
+    constexpr PersonalityArchetype OPTIMISTS[] = {Innocent, Explorer, Hero, Lover, Jester, Caregiver};
+    return std::ranges::count(OPTIMISTS, Personality) > 0;
+}
+
 int MinorCoach::GetPrice() const {
     if (IsLegendary) return 5000;
     const auto price = [](int bonus) { return 0.062 * bonus * bonus + 1.5501 * bonus + 8.724; };

@@ -31,6 +31,7 @@ struct MinorCoach : INpc {
     NpcType GetNpcType() const override { return Coach; }
     bool IsFemale() const override { return Gender == GENDER_FEMALE; }
     PersonalityArchetype GetPersonality() const override { return Personality; }
+    bool IsOptimist() const;                                    // errs on the bright side
     std::vector<NpcTag>& Tags() override { return listTags; }
 
     void OnSeasonFinished() { ++Age; }

@@ -52,7 +52,7 @@ void BaseballDraftClass::GeneratePlayers(bool) {
         ListPlayers.push_back(BaseballBatter::GenerateBatter(ListExtensions::Sample(lastNames), position, SportsPlayer::PLAYER_LEVEL_ROOKIE));
     }
     for (int i = 0; i < PITCHERS_COUNT; ++i)
-        ListPlayers.push_back(BaseballPitcher::GeneratePitcher(ListExtensions::Sample(lastNames), SportsPlayer::PLAYER_LEVEL_ROOKIE, 3 * i > 2 * PITCHERS_COUNT));
+        ListPlayers.push_back(BaseballPitcher::GeneratePitcher(ListExtensions::Sample(lastNames), SportsPlayer::PLAYER_LEVEL_ROOKIE, 3 * i >= 2 * PITCHERS_COUNT));
     AddProspectsFromHallOfFame();
 
     std::vector<std::pair<double, std::shared_ptr<BaseballPlayer>>> ranking;

@@ -38,12 +38,6 @@ double GetPitcherWeight(const PlateAppearance& at) {
     return at.Pitcher.AllFigures().BattersFaced() * (1 + (1.5 * at.PitcherEnergy + at.Pitcher.Morale - 135) / 1000);
 }
 
-// Left against right sees the ball better.
-double GetPlatoonBonus(const BaseballBatter& batter, const BaseballPitcher& pitcher) {
-    const bool isLeft = batter.hand == BaseballPlayer::HAND_LEFT;
-    return batter.hand != pitcher.hand || batter.IsSwitchHitter ? (isLeft ? 0.016 : 0.014) : 0;
-}
-
 // What training, years, place and hand make of his chance.
 double GetForm(const PlateAppearance& at) {
     const BaseballBatter& batter = at.Batter;
@@ -55,7 +49,8 @@ double GetForm(const PlateAppearance& at) {
     if (pitcher.TrainingBonus > 0) form -= pitcher.TrainingBonus * 0.001;
     form += (batter.PotentialBonus - pitcher.PotentialBonus) * 0.002;
     if (at.PitcherEnergy == 0) form += 0.05;
-    return form + GetPlatoonBonus(batter, pitcher);
+    if (SeesWell(batter, pitcher)) form += batter.hand == BaseballPlayer::HAND_LEFT ? 0.016 : 0.014;
+    return form;
 }
 
 // Nobody stays far above or below what he was when he came: who does is pulled back. The user's own is as good as he has become.
@@ -122,6 +117,8 @@ double BaseballGameHelper::GetBasicProbability(double one, double other) {
     const auto [least, most] = std::minmax(one, other);
     return most / (1 - least + most);
 }
+
+bool BaseballGameHelper::SeesWell(const BaseballBatter& batter, const BaseballPitcher& pitcher) { return batter.hand != pitcher.hand || batter.IsSwitchHitter; }
 
 double BaseballGameHelper::GetHitProbability(const PlateAppearance& at) {
     const double average = at.Batter.AverageToHit();

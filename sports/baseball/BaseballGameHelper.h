@@ -21,6 +21,7 @@ struct PlateAppearance {
 
 GameHit::Result GetHitResult(const PlateAppearance& at);
 double GetHitProbability(const PlateAppearance& at);
+bool SeesWell(const BaseballBatter& batter, const BaseballPitcher& pitcher);       // left against right, or whoever bats from both sides
 double GetErrorProbability(const BaseballBatter& fielder, bool isHardMode);
 double GetStealProbability(const BaseballBatter& runner, const BaseballBatter* catcher, const BaseballPitcher& pitcher, int bonus = 0);      // in percent
 

@@ -1,5 +1,6 @@
 #include "BaseballStatsEngine.h"
 #include "BaseballGameConsts.h"
+#include "BaseballGameHelper.h"
 #include "NumberExtensions.h"
 
 using namespace BaseballStatsEngine;
@@ -65,15 +66,26 @@ BaseballTeam::PitcherList BaseballStatsEngine::GetListEligiblePitchers(const Bas
 
 AdviceImportance BaseballStatsEngine::GetBattingTeamLevel(const BaseballTeam& team) {
     const double average = GetTeamCareerBattingAverageAverage(team);
-    return team.listBatters.size() < BaseballGameConsts::BATTING_LINEUP_COUNT || average < 0.25 ? High : average < 0.27 ? Low : Optimization;
+    return team.listBatters.size() < BaseballGameConsts::BATTING_LINEUP_COUNT || average < 0.235 ? High : average < 0.245 ? Low : Optimization;
 }
 
 AdviceImportance BaseballStatsEngine::GetPitchingTeamLevel(const BaseballTeam& team) { return GetEraLevel(GetAverageEra(team.ListStarters())); }
 AdviceImportance BaseballStatsEngine::GetBullpenTeamLevel(const BaseballTeam& team) { return GetEraLevel(GetAverageEra(team.ListRelievers())); }
 
+// Before anybody has played his career tells what is to come.
 AdviceImportance BaseballStatsEngine::GetOpsTeamLevel(const BaseballTeam& team) {
-    const double ops = GetLineupSeasonOps(team);
-    return ops < 0.7 ? High : ops < 0.78 ? Low : Optimization;
+    const double season = GetLineupSeasonOps(team), ops = season > 0 ? season : GetAverage(team.BattingLineup(), std::mem_fn(&BaseballBatter::CareerOps));
+    return ops < 0.62 ? High : ops < 0.68 ? Low : Optimization;
+}
+
+AdviceImportance BaseballStatsEngine::GetDefenseTeamLevel(const BaseballTeam& team, int coachSkill, bool isPositive) {
+    const double error = (100 - coachSkill) / 250.0, defense = team.TeamDefenseRating() * (isPositive ? 1 + error : 1 - error);
+    return defense < 50 ? High : defense < 58 ? Low : Optimization;
+}
+
+AdviceImportance BaseballStatsEngine::GetPlatoonAdviceLevel(const BaseballTeam& team, const BaseballPitcher& pitcher) {
+    constexpr int FEW = 2;
+    return std::ranges::count_if(team.BattingLineup(), [&](auto& batter) { return BaseballGameHelper::SeesWell(*batter, pitcher); }) <= FEW ? High : Optimization;
 }
 
 // The worst of the four; batting comes first on a tie, then starters, bullpen and the line-up's power.

@@ -46,13 +46,15 @@ template <class List> List Best(List players, std::size_t count) {
     return players;
 }
 
-// What a club needs most, as a coach reads its figures.
+// What a club needs most. Its figures are read as they are, its fielders by a coach: the less he can (up to 100), the further off he is, to the good or the bad.
 enum AdviceImportance : int { Optimization, Low, High };
 enum AdviceType : int { Avg, Era, Ops, Coaching, Bullpen };
 AdviceImportance GetBattingTeamLevel(const BaseballTeam& team);
 AdviceImportance GetPitchingTeamLevel(const BaseballTeam& team);
 AdviceImportance GetBullpenTeamLevel(const BaseballTeam& team);
 AdviceImportance GetOpsTeamLevel(const BaseballTeam& team);
+AdviceImportance GetDefenseTeamLevel(const BaseballTeam& team, int coachSkill, bool isPositive);
+AdviceImportance GetPlatoonAdviceLevel(const BaseballTeam& team, const BaseballPitcher& pitcher);      // High when hardly anybody sees him well
 AdviceType GetAdviceType(const BaseballTeam& team, bool doesCoaching);
 
 }

@@ -13,7 +13,7 @@ namespace {
 
 // As they stand in Rankings().
 enum RankingNumber : int { AverageRanking, HitsRanking, RunsRanking, HomerunsRanking, ObpRanking, SluggingRanking, OpsRanking, RbiRanking, StealsRanking,
-                           StartersEraRanking, RelieversEraRanking, StrikeoutsRanking, WhipRanking, WinsRanking, SavesRanking };
+                           StartersEraRanking, RelieversEraRanking, StrikeoutsRanking, WhipRanking, WinsRanking, SavesRanking, WalksRanking };
 
 const BaseballPlayer& Player(const SportsPlayer& player) { return dynamic_cast<const BaseballPlayer&>(player); }
 const BaseballBatter& AsBatter(const SportsPlayer& player) { return dynamic_cast<const BaseballBatter&>(player); }
@@ -66,6 +66,11 @@ template <class Choice> SportTables::Tactic TacticOf(int number, const char* cho
 QString BaseballTables::Innings(const PitcherFigures& figures) {
     const int innings = figures.Outs / 3, outs = figures.Outs % 3;
     return outs == 0 ? Whole(innings) : QString("%1.%2").arg(innings).arg(outs);
+}
+
+QString BaseballTables::Hand(const BaseballPlayer& player) {
+    const auto* batter = dynamic_cast<const BaseballBatter*>(&player);
+    return Texts("hands").value(batter && batter->IsSwitchHitter ? 2 : player.hand);
 }
 
 QString BaseballTables::Rate(double value) { return ToText(value, Average); }
@@ -136,8 +141,8 @@ std::vector<SportTables::Figure> BaseballTables::Worth(const Season& season, con
 std::vector<int> BaseballTables::ComparedRankings(const SportsPlayer& player) const {
     const auto* pitcher = dynamic_cast<const BaseballPitcher*>(&player);
     if (!pitcher) return {AverageRanking, ObpRanking, HomerunsRanking, StealsRanking, OpsRanking};
-    if (pitcher->IsStarter) return {StartersEraRanking, WhipRanking, StrikeoutsRanking, WinsRanking};
-    return {RelieversEraRanking, WhipRanking, StrikeoutsRanking, SavesRanking};
+    if (pitcher->IsStarter) return {StartersEraRanking, WhipRanking, StrikeoutsRanking, WalksRanking, WinsRanking};
+    return {RelieversEraRanking, WhipRanking, StrikeoutsRanking, WalksRanking, SavesRanking};
 }
 
 QString BaseballTables::CareerInBrief(const SportsPlayer& player) const {
@@ -193,6 +198,7 @@ std::vector<SportTables::Ranking> BaseballTables::Rankings() const {
     add(OfPitcher([](auto& p) { return p.SeasonWhip(); }), TwoDecimals, Pitcher, true);
     add(OfPitcher([](auto& p) { return p.SeasonFigures.Wins; }), Count, Pitcher).Counts = everybody;
     add(OfPitcher([](auto& p) { return p.SeasonFigures.Saves; }), Count, Pitcher).Counts = everybody;
+    add(OfPitcher([](auto& p) { return p.SeasonFigures.Bb9(); }), TwoDecimals, Pitcher, true);
     return rankings;
 }
 
@@ -438,7 +444,6 @@ std::vector<BaseballTables::RosterColumn> BaseballTables::RosterColumns(PlayerKi
     const auto add = [&](const std::function<QString(const SportsPlayer&)>& value) { columns.push_back({labels.value(qsizetype(columns.size())), value}); };
     const auto batter = [&](const auto& value) { add([value](auto& player) { return value(AsBatter(player)); }); };
     const auto pitcher = [&](const auto& value) { add([value](auto& player) { return value(AsPitcher(player)); }); };
-    const auto hand = [](const BaseballPlayer& player) { return Texts("hands").value(player.hand); };
     const auto wages = [](const SportsPlayer& player) { return NumberExtensions::ToMoney(player.ContractFormatted()); };
     const auto years = [](const SportsPlayer& player) { return player.CurrentContract ? Whole(player.CurrentContract->remainingDuration) : ""; };
     if (kind == Pitcher) {
@@ -448,7 +453,7 @@ std::vector<BaseballTables::RosterColumn> BaseballTables::RosterColumns(PlayerKi
         pitcher([](auto& p) { return OneDecimal(p.SeasonFigures.K9()); });
         pitcher([](auto& p) { return OneDecimal(p.SeasonFigures.Bb9()); });
         pitcher([](auto& p) { return ToDoublePercentageString(p.SeasonFigures.Fip()); });
-        pitcher(hand);
+        pitcher(Hand);
         add([](auto& player) { return Whole(player.Age); });
         add(wages);
         add(years);
@@ -468,7 +473,7 @@ std::vector<BaseballTables::RosterColumn> BaseballTables::RosterColumns(PlayerKi
     batter([](auto& b) { return Whole(b.SeasonFigures.AtBat); });
     batter([](auto& b) { return Whole(b.SeasonFigures.Hits); });
     batter([](auto& b) { return Whole(b.SeasonFigures.Runs); });
-    batter([hand](auto& b) { return b.IsSwitchHitter ? Texts("hands").value(2) : hand(b); });
+    batter(Hand);
     add([](auto& player) { return Whole(player.Age); });
     batter([](auto& b) { return Whole(b.SeasonFigures.DoubleHits); });
     batter([](auto& b) { return Whole(b.SeasonFigures.TripleHits); });

@@ -2,6 +2,8 @@
 #include "BaseballGameStats.h"
 #include "SportTables.h"
 
+class BaseballPlayer;
+
 class BaseballTables : public SportTables {
 public:
     enum PlayerKind : int { Batter, Pitcher };
@@ -53,6 +55,7 @@ public:
 
     static QString Innings(const PitcherFigures& figures);      // 6.2 are six innings and two outs
     static QString Rate(double value);                          // .312, as they say it
+    static QString Hand(const BaseballPlayer& player);          // R, L, or S for who bats from both sides
     static QString Describe(const BatterGameStats& line);       // "2 for 4, a home run"
     static QString Describe(const PitcherGameStats& line);      // "6.1 innings, hits 4 …"
 };

@@ -54,12 +54,13 @@ void BaseballTeam::OrganizeBatters(TeamStrategyLearner::LineupOrder order) {
     std::ranges::stable_partition(listBatters, [](auto& batter) { return batter->currentPosition != BaseballBatter::Bench; });
 }
 
-// The five best starters are the rotation, and whoever has rested longest is next: of several, the user's own.
+// The best starters are the rotation, five where that leaves enough for the bullpen. Whoever has rested longest is next: of several, the user's own.
 void BaseballTeam::OrganizePitchers() {
     PitcherList starters = listPitchers;
     std::erase_if(starters, [](auto& pitcher) { return !pitcher->IsStarter; });
     std::ranges::stable_sort(starters, {}, [](auto& pitcher) { return std::pair(!pitcher->IsMyFranchisePlayer, pitcher->Era()); });
-    for (int rank = 0; auto& starter : starters) starter->IsSetAsReliever = rank++ >= IDEAL_STARTERS_COUNT;
+    const int places = std::clamp(int(listPitchers.size()) - MIN_RELIEVERS_COUNT, MIN_STARTERS_COUNT, IDEAL_STARTERS_COUNT);
+    for (int rank = 0; auto& starter : starters) starter->IsSetAsReliever = rank++ >= places;
     SortByValue(listPitchers, [](const BaseballPitcher& pitcher) { return std::tuple(pitcher.IsInRotation(), !pitcher.IsInjured(), pitcher.Energy + 0.5 * pitcher.IsMyFranchisePlayer); });
 }
 

@@ -99,6 +99,17 @@ TEST_F(BaseballSeasonTest, InASmallLeagueOneRestsInEachSeries) {
     EXPECT_TRUE(season->GetTeamById(season->PlayoffsChampionTeamId));
 }
 
+// On the first day, in the middle of the year and at its end coaches hear different things about their clubs.
+TEST_F(BaseballSeasonTest, VerdictsTellClubsApart) {
+    const auto season = FoundBaseballLeague();
+    for (const int day : {0, 40, 80}) {
+        while (season->CurrentDay < day) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+        int clubs[5] = {};
+        for (auto& club : season->ListTeams) ++clubs[BaseballStatsEngine::GetAdviceType(*club, true)];
+        EXPECT_LE(std::ranges::max(clubs), 20) << "day " << day;
+    }
+}
+
 TEST_F(BaseballSeasonTest, CareIsWorthTenWins) {
     Season::HasAssistant = false;
     const int careful = WinInThirdYear(true), careless = WinInThirdYear(false);

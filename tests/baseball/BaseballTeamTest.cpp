@@ -1,3 +1,4 @@
+#include "BaseballStatsEngine.h"
 #include "BaseballTables.h"
 #include "BaseballTest.h"
 
@@ -59,6 +60,34 @@ TEST_F(BaseballTeamTest, FiveStartInTurn) {
     club->SetCloser(*other);
     EXPECT_FALSE(reliever->IsSetAsCloser);
     EXPECT_TRUE(other->IsCloser());
+}
+
+// Of six starters without a bullpen the two worst have to wait there.
+TEST_F(BaseballTeamTest, SomebodyRelieves) {
+    std::erase_if(club->listPitchers, [](auto& pitcher) { return !pitcher->IsStarter; });
+    while (club->listPitchers.size() < 6) club->AddRandomPitcher({"Okafor"}, true, SportsPlayer::PLAYER_LEVEL_NORMAL);
+    club->OrganizePositions();
+    EXPECT_EQ(club->ListStarters().size(), 4u);
+    EXPECT_EQ(club->ListRelievers().size(), 2u);
+}
+
+TEST_F(BaseballTeamTest, AWeakCoachMisreadsTheGloves) {
+    using namespace BaseballStatsEngine;
+    for (auto& batter : club->BattingLineup()) batter->preferedPosition = batter->currentPosition, batter->DefenseRating = 60;
+    EXPECT_EQ(GetDefenseTeamLevel(*club, 100, false), Optimization);
+    EXPECT_EQ(GetDefenseTeamLevel(*club, 50, false), High);
+    for (auto& batter : club->BattingLineup()) batter->DefenseRating = 49;
+    EXPECT_EQ(GetDefenseTeamLevel(*club, 100, true), High);
+    EXPECT_EQ(GetDefenseTeamLevel(*club, 50, true), Optimization);
+}
+
+TEST_F(BaseballTeamTest, NineOfOneHandAreWarned) {
+    using namespace BaseballStatsEngine;
+    const auto pitcher = club->listPitchers[0];
+    for (auto& batter : club->BattingLineup()) batter->hand = pitcher->hand, batter->IsSwitchHitter = false;
+    EXPECT_EQ(GetPlatoonAdviceLevel(*club, *pitcher), High);
+    for (int i : {0, 3, 5}) club->listBatters[i]->IsSwitchHitter = true;
+    EXPECT_EQ(GetPlatoonAdviceLevel(*club, *pitcher), Optimization);
 }
 
 TEST_F(BaseballTeamTest, AnotherPositionIsLearntOnce) {

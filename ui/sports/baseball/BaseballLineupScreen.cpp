@@ -1,11 +1,15 @@
 #include "BaseballLineupScreen.h"
 #include "BaseballStatsEngine.h"
 #include "DataContainer.h"
+#include "MinorTeam.h"
 #include "PlayerProfile.h"
 #include "PlayerUiHelper.h"
+#include "Season.h"
+#include "StringExtensions.h"
 
 void BaseballLineupScreen::ShowTeam() {
-    verdict = isPlayerTeam ? FindVerdict() : "";
+    verdict = isPlayerTeam ? GetStringArray("lineup_verdicts").value(BaseballStatsEngine::GetAdviceType(Team(), true)) : "";
+    hints = isPlayerTeam ? FindHints() : "";
     QStringList chosen;
     for (auto& tactic : BaseballTables().Tactics(Team())) chosen << tactic.Choices.value(tactic.Get());
     tactics = chosen.join(" · ");
@@ -15,8 +19,20 @@ void BaseballLineupScreen::ShowTeam() {
     ShowRoster();
 }
 
-// As the club's staff would read it, exactly.
-QString BaseballLineupScreen::FindVerdict() const { return GetStringArray("lineup_verdicts").value(BaseballStatsEngine::GetAdviceType(Team(), true)); }
+// What the affiliate's coach thinks of the fielders, and who waits on the other mound.
+QString BaseballLineupScreen::FindHints() const {
+    using namespace BaseballStatsEngine;
+    QStringList said;
+    const auto minorTeam = DataContainer::Instance().GetMinorTeam();
+    if (const auto* coach = minorTeam && minorTeam->MinorCoach ? &*minorTeam->MinorCoach : nullptr)
+        said << StringExtensions::Format(GetStringArray("lineup_defense_verdicts").value(GetDefenseTeamLevel(Team(), coach->DefenseBonus, coach->IsOptimist())), coach->Name);
+    const auto today = season->GetTodayTeamGameScore(Team().Id);
+    const auto opponent = today ? season->GetTeamById(today->homeTeamId == Team().Id ? today->visitorTeamId : today->homeTeamId) : nullptr;
+    if (const auto starter = opponent ? dynamic_cast<const BaseballTeam&>(*opponent).listPitchers[0] : nullptr; starter && GetPlatoonAdviceLevel(Team(), *starter) == High)
+        said << StringExtensions::Format(GetStringArray("lineup_platoon").value(starter->hand), starter->Name);
+    said.removeAll("");
+    return said.join(' ');
+}
 
 // On the diamond everybody is as good as his glove is at that place.
 void BaseballLineupScreen::ShowBatters() {
@@ -38,7 +54,7 @@ void BaseballLineupScreen::ShowBatters() {
         const QString place = isOutOfPlace ? GetString("lineup_out_of_place", acronyms.value(batter->preferedPosition), acronyms.value(batter->currentPosition))
                                            : acronyms.value(batter->preferedPosition);
         const BatterFigures figures = batter->GetRecentFigures();
-        const QString detail = GetString("lineup_batter", place, BaseballTables::Rate(figures.Average()), BaseballTables::Rate(figures.Ops()));
+        const QString detail = GetString("lineup_batter", place, BaseballTables::Hand(*batter), BaseballTables::Rate(figures.Average()), BaseballTables::Rate(figures.Ops()));
         auto& list = plays ? atBat : beside;
         LineToken& token = list.emplace_back(*batter, detail, isOutOfPlace, batter->Id == selectedPlayerId);
         token.number = plays ? QString::number(atBat.size()) : "";

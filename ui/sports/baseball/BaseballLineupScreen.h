@@ -15,6 +15,7 @@ class BaseballLineupScreen : public AbstractLineupScreen {
     Q_PROPERTY(int tab MEMBER tab NOTIFY Changed)
     Q_PROPERTY(QString tactics MEMBER tactics NOTIFY Changed)
     Q_PROPERTY(QString verdict MEMBER verdict NOTIFY Changed)
+    Q_PROPERTY(QString hints MEMBER hints NOTIFY Changed)
     Q_PROPERTY(QString selectedPlayerId MEMBER selectedPlayerId NOTIFY Changed)
     Q_PROPERTY(QString closerText MEMBER closerText NOTIFY Changed)
     Q_PROPERTY(QStringList batterColumns MEMBER batterColumns NOTIFY Changed)
@@ -55,11 +56,11 @@ private:
     void ShowBatters();
     void ShowPitchers();
     void ShowRoster();
-    QString FindVerdict() const;
+    QString FindHints() const;
     std::pair<QString, QString> TakeSelection(const QString& pressedId);
     static std::array<int, 3> GetColumns(bool isOfPitchers);
 
-    QString tactics, verdict, selectedPlayerId, closerText;
+    QString tactics, verdict, hints, selectedPlayerId, closerText;
     QStringList batterColumns, pitcherColumns;
     int tab = 0;
     Rows<LineToken> fielders, order, bench, rotation, bullpen;

@@ -59,18 +59,32 @@ ScreenPage {
     Card {
         visible: screen.isPlayerTeam && screen.tab === 0
 
-        RowLayout {
+        ColumnLayout {
             anchors.fill: parent
             spacing: Theme.s3
 
-            AppText { objectName: "Verdict"; Layout.fillWidth: true; text: screen.verdict; font: Theme.label; wrapMode: Text.Wrap }
+            RowLayout {
+                spacing: Theme.s3
 
-            AppButton {
-                objectName: "OrderButton"
-                visible: screen.isEditable
-                kind: AppButton.Quiet
-                text: Texts.Get("lineup_order_nine")
-                onClicked: screen.OnOrderNineClick()
+                AppText { objectName: "Verdict"; Layout.fillWidth: true; text: screen.verdict; font: Theme.label; wrapMode: Text.Wrap }
+
+                AppButton {
+                    objectName: "OrderButton"
+                    visible: screen.isEditable
+                    kind: AppButton.Quiet
+                    text: Texts.Get("lineup_order_nine")
+                    onClicked: screen.OnOrderNineClick()
+                }
+            }
+
+            AppText {
+                objectName: "Hints"
+                visible: text !== ""
+                Layout.fillWidth: true
+                text: screen.hints
+                font: Theme.label
+                color: Theme.inkSoft
+                wrapMode: Text.Wrap
             }
         }
     }
