@@ -21,12 +21,14 @@
 #include "PlayerProfile.h"
 #include "ProdigyEngine.h"
 #include "RetiredPlayer.h"
+#include "Scenario.h"
 #include "ScoutingEngine.h"
 #include "Season.h"
 #include "SouvenirEngine.h"
 #include "Sport.h"
 #include "SportsSeasonHistory.h"
 #include "StadiumEngine.h"
+#include "TransactionHistory.h"
 #include "UniversityEngine.h"
 #include "TavrelArticle.h"
 #include "VoskEngine.h"
@@ -70,8 +72,8 @@ void DataContainer::Reset() {
 }
 
 void DataContainer::Init(const ::ScenarioMetadatas& scenarios, const ::SessionMapMetadatas& sessionMaps) {
-    ScenarioMetadatas = scenarios;
-    SessionMapMetadatas = sessionMaps;
+    ScenarioMetadatas = std::make_shared<::ScenarioMetadatas>(scenarios);
+    SessionMapMetadatas = std::make_shared<::SessionMapMetadatas>(sessionMaps);
     teamData = nullptr;                     // each sport has its own
     tavrelEngine = nullptr;
     GetTeamData();

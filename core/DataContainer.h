@@ -1,13 +1,8 @@
 #pragma once
 #include "BaseProceduralTextEngine.h"
 #include "GameType.h"
-#include "IdleGenerator.h"
 #include "OrderedMap.h"
-#include "Scenario.h"
-#include "SessionMap.h"
 #include "TeamData.h"
-#include "TradeOffer.h"
-#include "TransactionHistory.h"
 
 #include <QCoro/QCoroTask>
 
@@ -27,9 +22,14 @@ class RetiredPlayer;
 class Season;
 class SportsTeam;
 struct EpicTiersProgression;
+struct IdleGeneratorsData;
+struct ScenarioMetadatas;
 struct SeasonConfig;
 struct SeasonStatsHistory;
+struct SessionMapMetadatas;
 struct SportsSeasonHistory;
+struct TradeOffer;
+struct TransactionHistory;
 
 // The root of the model: the sport, the services, the user's profiles and the records of the game that is open.
 // What is read is kept in memory where it says so; everything else is read anew, and saved by who has changed it.
@@ -43,8 +43,8 @@ public:
     std::shared_ptr<IDataSaver> DataSaver;
     std::shared_ptr<IAnalyticsSender> AnalyticsSender;
     BaseProceduralTextEngine ProceduralTextEngine;
-    ::ScenarioMetadatas ScenarioMetadatas;
-    ::SessionMapMetadatas SessionMapMetadatas;
+    std::shared_ptr<::ScenarioMetadatas> ScenarioMetadatas;
+    std::shared_ptr<const ::SessionMapMetadatas> SessionMapMetadatas;
     std::shared_ptr<SportsTeam> TemporaryTeam;          // the club that is being founded
     bool WantsToVisitMp = false;
 

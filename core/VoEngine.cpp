@@ -16,6 +16,7 @@
 #include "PlayerProfile.h"
 #include "ProdigyEngine.h"
 #include "RandomEvents.h"
+#include "Scenario.h"
 #include "ScoutingEngine.h"
 #include "Season.h"
 #include "Sport.h"

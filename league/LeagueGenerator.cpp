@@ -6,6 +6,7 @@
 #include "ListExtensions.h"
 #include "MinorTeam.h"
 #include "PlayerProfile.h"
+#include "Scenario.h"
 #include "Season.h"
 #include "Sport.h"
 #include "StadiumEngine.h"
@@ -65,7 +66,7 @@ std::shared_ptr<Season> LeagueGenerator::CreateNewSeason(const std::shared_ptr<S
     if (towns.size() < otherClubs || names.size() < otherClubs) throw std::runtime_error("Too few cities or club names for a league");
 
     auto rosters = config->IsUsingRandomRosters ? SportsTeam::Rosters() : sport.ReadRosters(*config);
-    const auto cities = ChooseCities(towns, *playerTeam, rules, rosters, container.ScenarioMetadatas.GetScenarioById(config->ScenarioId));
+    const auto cities = ChooseCities(towns, *playerTeam, rules, rosters, container.ScenarioMetadatas->GetScenarioById(config->ScenarioId));
     AddRosterOfForeignCity(rosters, playerTeam->City, {cities.begin() + otherClubs, cities.end()});
 
     const auto season = sport.MakeSeason();

@@ -14,6 +14,7 @@
 #include "PostmanMessage.h"
 #include "RetiredPlayer.h"
 #include "SaveManager.h"
+#include "Scenario.h"
 #include "SoccerDataContainer.h"
 #include "SoccerGame.h"
 #include "SoccerSeasonConfig.h"
@@ -21,6 +22,7 @@
 #include "SportsSeasonHistory.h"
 #include "SoccerTeamData.h"
 #include "Stadium.h"
+#include "TransactionHistory.h"
 #include "VoEngine.h"
 #include "TimeUtils.h"
 #include "TradeOffer.h"
@@ -78,7 +80,7 @@ std::shared_ptr<Season> OpenLeague() {
 // Football is played in countries.
 std::shared_ptr<SeasonConfig> ChooseLeague() {
     if (arguments.isSet("scenario")) {
-        const auto* scenario = DataContainer::Instance().ScenarioMetadatas.GetScenarioById(arguments.value("scenario"));
+        const auto* scenario = DataContainer::Instance().ScenarioMetadatas->GetScenarioById(arguments.value("scenario"));
         if (!scenario) throw std::runtime_error("This sport has no such scenario");
         const auto config = DeepCopy(scenario->SeasonConfig);
         config->ScenarioId = scenario->Id;

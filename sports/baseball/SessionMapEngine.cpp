@@ -14,7 +14,7 @@ constexpr const char* PREFS_SESSION_MAP = "PREFS_SESSION_MAP";
 constexpr const char* SOURCE = "Session";
 
 DataContainer& Container() { return DataContainer::Instance(); }
-const SessionMapMetadata& GetMetadata(const SessionMap& map) { return *Container().SessionMapMetadatas.GetMetadataById(map.MetadataId); }
+const SessionMapMetadata& GetMetadata(const SessionMap& map) { return *Container().SessionMapMetadatas->GetMetadataById(map.MetadataId); }
 void Save(const SessionMap& map) { Container().DataSaver->Save(PREFS_SESSION_MAP, map, true); }
 void Delete() { Container().DataSaver->Delete(PREFS_SESSION_MAP, true); }
 const BaseballTeam& GetTeam(const SessionMapLevel& level) { return dynamic_cast<const BaseballTeam&>(*level.Team); }
@@ -67,7 +67,7 @@ std::optional<SessionMap> SessionMapEngine::Load() {
     const auto player = Container().GetPlayer();
     if (!player || !player->SessionMapState) return {};
     auto map = Container().DataSaver->Load<SessionMap>(PREFS_SESSION_MAP, true);
-    if (IsWhole(map) && Container().SessionMapMetadatas.GetMetadataById(map.MetadataId)) return map;
+    if (IsWhole(map) && Container().SessionMapMetadatas->GetMetadataById(map.MetadataId)) return map;
     Delete();
     return {};
 }
@@ -77,7 +77,7 @@ bool SessionMapEngine::IsLocked(const SessionMapMetadata& metadata) {
 }
 
 bool SessionMapEngine::Enter(const SessionMapMetadata& metadata, SportsTeam& coachTeam) {
-    const int price = Container().SessionMapMetadatas.EntryPrice;
+    const int price = Container().SessionMapMetadatas->EntryPrice;
     if (IsLocked(metadata) || coachTeam.TrainingPoints < price) return false;
     const IDataSaver::Together together(*Container().DataSaver);
     VoEngine::AddTrainingPoints(coachTeam, -price, SOURCE);

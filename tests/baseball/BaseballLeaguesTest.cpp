@@ -34,7 +34,7 @@ protected:
 };
 
 TEST_F(BaseballLeaguesTest, EachScenarioHasALeagueThatIsPlayed) {
-    const auto scenarios = DataContainer::Instance().ScenarioMetadatas.ListScenarios;
+    const auto scenarios = DataContainer::Instance().ScenarioMetadatas->ListScenarios;
     ASSERT_FALSE(scenarios.empty());
     for (auto& scenario : scenarios) {
         SCOPED_TRACE(qPrintable(scenario.Name));

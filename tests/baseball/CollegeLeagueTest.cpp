@@ -14,7 +14,7 @@
 class CollegeLeagueTest : public BaseballTest {
 protected:
     CollegeLeagueTest() {
-        const Scenario scenario = *DataContainer::Instance().ScenarioMetadatas.GetScenarioById("campus");
+        const Scenario scenario = *DataContainer::Instance().ScenarioMetadatas->GetScenarioById("campus");
         const auto config = DeepCopy(scenario.SeasonConfig);
         config->ScenarioId = scenario.Id;
         FoundLeague(GameType::Baseball, config);

@@ -22,7 +22,7 @@ TEST_F(DamagedRecordsTest, AnotherMapCanBeEntered) {
         {"a stop beyond the end", [](auto& map) { map.ListLevels.back().LeafLevel = 1'000'000; }},
         {"more stops than can be drawn", [](auto& map) { map.ListLevels.insert(map.ListLevels.begin(), 100'000, {.IsHealNode = true}); }},
         {"a map of another version", [](auto& map) { map.MetadataId = "gone"; }}};
-    const auto& metadata = DataContainer::Instance().SessionMapMetadatas.ListMetadatas[0];
+    const auto& metadata = DataContainer::Instance().SessionMapMetadatas->ListMetadatas[0];
     for (auto& [name, damage] : DAMAGES) {
         SCOPED_TRACE(name);
         club->TrainingPoints = 100;

@@ -81,7 +81,7 @@ TEST_F(SessionMapTest, AMatchHasRulesOfItsOwn) {
 // A whole evening, with the program ended at every stop. The season sees nothing of it but the points.
 TEST_F(SessionMapTest, AnEveningGoesOnWhereItWas) {
     auto season = FoundBaseballLeague();
-    const auto maps = DataContainer::Instance().SessionMapMetadatas;
+    const auto maps = *DataContainer::Instance().SessionMapMetadatas;
     const auto club = [&] { return season->GetTeamById(DataContainer::Instance().getPlayerTeamId()); };
     club()->TrainingPoints = maps.EntryPrice - 1;
     EXPECT_FALSE(SessionMapEngine::Enter(maps.ListMetadatas[0], *club()));
@@ -130,14 +130,14 @@ TEST_F(SessionMapTest, AnEveningGoesOnWhereItWas) {
     SessionMapEngine::Finish(*SessionMapEngine::Load());
     RestartProgram();
     EXPECT_FALSE(SessionMapEngine::Load());
-    EXPECT_FALSE(SessionMapEngine::IsLocked(DataContainer::Instance().SessionMapMetadatas.ListMetadatas[1]));
+    EXPECT_FALSE(SessionMapEngine::IsLocked(DataContainer::Instance().SessionMapMetadatas->ListMetadatas[1]));
 }
 
 // A summer's squad has gaps, and a map doesn't wait for contracts.
 TEST_F(SessionMapTest, StrangersHelpOutWhereNobodyIsLeft) {
     const auto season = FoundBaseballLeague();
     const auto club = season->GetTeamById(DataContainer::Instance().getPlayerTeamId());
-    ASSERT_TRUE(SessionMapEngine::Enter(DataContainer::Instance().SessionMapMetadatas.ListMetadatas[0], *club));
+    ASSERT_TRUE(SessionMapEngine::Enter(DataContainer::Instance().SessionMapMetadatas->ListMetadatas[0], *club));
     auto map = SessionMapEngine::Load();
     SessionMapEngine::GenerateFullTeamForLevel(*map, map->ListLevels[0], *season);
     club->SetListAllPlayers({club->listBatters[3], club->listPitchers[7]});

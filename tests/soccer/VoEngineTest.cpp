@@ -12,6 +12,7 @@
 #include "SoccerGame.h"
 #include "SoccerSeason.h"
 #include "Sport.h"
+#include "TransactionHistory.h"
 #include "VoEngine.h"
 
 #include <QDir>

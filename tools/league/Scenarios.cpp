@@ -5,6 +5,7 @@
 #include "ListExtensions.h"
 #include "PlayerProfile.h"
 #include "Saved.h"
+#include "Scenario.h"
 #include "Season.h"
 #include "SoccerTeam.h"
 #include "Sport.h"
@@ -99,7 +100,7 @@ bool IsWon(const Scenario& scenario) {
 }
 
 void PrintScenarios(int games, QTextStream& out) {
-    const auto scenarios = DataContainer::Instance().ScenarioMetadatas.ListScenarios;
+    const auto scenarios = DataContainer::Instance().ScenarioMetadatas->ListScenarios;
     for (auto& scenario : scenarios) {
         if (!scenario.HasVictoryConditions) continue;
         int won = 0;

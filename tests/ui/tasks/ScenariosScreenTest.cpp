@@ -1,6 +1,7 @@
 #include "DataContainer.h"
 #include "GameSaves.h"
 #include "PlayerProfile.h"
+#include "Scenario.h"
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
@@ -68,7 +69,7 @@ TEST_F(ScenariosScreenTest, AreAllPlayable) {
     for (const auto sport : {GameType::Soccer, GameType::Hockey, GameType::Basketball}) {
         GameSaves::AddNewSave();
         GameSaves::ChooseSport(sport);
-        const auto scenarios = DataContainer::Instance().ScenarioMetadatas.ListScenarios;
+        const auto scenarios = DataContainer::Instance().ScenarioMetadatas->ListScenarios;
         EXPECT_GE(scenarios.size(), 3u);
         for (auto& scenario : scenarios) {
             SCOPED_TRACE(qPrintable(scenario.Name));

@@ -45,7 +45,7 @@ constexpr Entry ENTRIES[] = {
     {"clubhouse_prodigy", "child_care", "Clubhouse/Prodigy", true, true, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Prodigy"); },
      [](const Season& season) { return IsProfessional(season) && ProdigyEngine::GetInstance().IsInvited(*DataContainer::Instance().GetPlayer(), *season.SeasonConfig); }},
     {"clubhouse_session", "map", "Session/SessionLevelSelection", true, true, [](auto& screen) { screen.NavigateToScreen("Session/SessionLevelSelection"); },
-     [](const Season&) { return !DataContainer::Instance().SessionMapMetadatas.ListMetadatas.empty(); }},
+     [](const Season&) { return !DataContainer::Instance().SessionMapMetadatas->ListMetadatas.empty(); }},
     {"clubhouse_street", "sports_basketball", "Clubhouse/Blacktop", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Blacktop"); }},
     {"clubhouse_awards", "emoji_events", "Clubhouse/Awards", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Awards"); }},
     {"clubhouse_hall_of_fame", "star", "Clubhouse/Hof", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Hof"); }, IsProfessional},

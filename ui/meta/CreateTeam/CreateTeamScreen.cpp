@@ -8,6 +8,7 @@
 #include "Logger.h"
 #include "NavigationArgs.h"
 #include "Saved.h"
+#include "Scenario.h"
 #include "ScreenManager.h"
 #include "Season.h"
 #include "SoccerSeasonConfig.h"
@@ -83,11 +84,11 @@ std::vector<City> CreateTeamScreen::ListCities(const QString& country) const {
     return sport.GetCities(*config);
 }
 
-const Scenario* CreateTeamScreen::GetScenario() const { return DataContainer::Instance().ScenarioMetadatas.GetScenarioById(scenarioId); }
+const Scenario* CreateTeamScreen::GetScenario() const { return DataContainer::Instance().ScenarioMetadatas->GetScenarioById(scenarioId); }
 // On the first page that asks where.
 bool CreateTeamScreen::HasScenarios() const {
     const Step first = Sport::Current().GetCountries().isEmpty() ? Cities : Countries;
-    return step == first && !DataContainer::Instance().ScenarioMetadatas.ListScenarios.empty();
+    return step == first && !DataContainer::Instance().ScenarioMetadatas->ListScenarios.empty();
 }
 bool CreateTeamScreen::CanConfigure() const { return !GetScenario() || GetScenario()->SeasonConfig->CanConfigureSave; }
 

@@ -2,6 +2,7 @@
 #include "DataContainer.h"
 #include "FxManager.h"
 #include "NavigationArgs.h"
+#include "Scenario.h"
 #include "ScreenManager.h"
 #include "SeasonConfig.h"
 #include "Sport.h"
@@ -19,7 +20,7 @@ ScenarioRow Describe(const Scenario& scenario) {
 
 void ScenariosScreen::OnNavigateTo(INavigationArgs, bool) {
     std::vector<ScenarioRow> rows;
-    auto& known = DataContainer::Instance().ScenarioMetadatas.ListScenarios;
+    auto& known = DataContainer::Instance().ScenarioMetadatas->ListScenarios;
     const Sport& sport = Sport::Current();
     folder = sport.GetScenariosFolder();
     const auto own = sport.FindOwnScenarios();          // the files may have changed
@@ -31,7 +32,7 @@ void ScenariosScreen::OnNavigateTo(INavigationArgs, bool) {
 }
 
 void ScenariosScreen::OnScenarioClick(const QString& id) {
-    const Scenario& scenario = *DataContainer::Instance().ScenarioMetadatas.GetScenarioById(id);
+    const Scenario& scenario = *DataContainer::Instance().ScenarioMetadatas->GetScenarioById(id);
     if (!scenario.Problem.isEmpty()) return Toast(scenario.Problem);
     selected = Describe(scenario);
     description = scenario.Description;

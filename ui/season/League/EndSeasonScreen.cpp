@@ -12,6 +12,7 @@
 #include "PlayerProfile.h"
 #include "PlayerUiHelper.h"
 #include "PlayfabService.h"
+#include "Scenario.h"
 #include "ScreenManager.h"
 #include "Season.h"
 #include "SportsTeam.h"
@@ -90,7 +91,7 @@ QString EndSeasonScreen::GetVerdict(int rankFromPlayoffs) const {
 void EndSeasonScreen::UpdateUiFromScenario() {
     const ::SeasonConfig& config = *season->SeasonConfig;
     if (!config.IsTimeLimited || DataContainer::Instance().GetPlayer()->SeasonsCount < config.MaxSeasons) return;
-    const Scenario* scenario = DataContainer::Instance().ScenarioMetadatas.GetScenarioById(config.ScenarioId);
+    const Scenario* scenario = DataContainer::Instance().ScenarioMetadatas->GetScenarioById(config.ScenarioId);
     if (!scenario || !scenario->HasVictoryConditions) rankingText = GetString("scenarios_end");
     else rankingText = GetString(scenario->IsWon(*season, coachTeam->Id) ? "scenarios_end_win" : "scenarios_end_loss", scenario->Name);
     canStartSeason = false;

@@ -8,7 +8,7 @@
 #include "TeamUiUtils.h"
 
 namespace {
-const SessionMapMetadatas& Maps() { return DataContainer::Instance().SessionMapMetadatas; }
+const SessionMapMetadatas& Maps() { return *DataContainer::Instance().SessionMapMetadatas; }
 }
 
 int SessionLevelSelectionScreen::GetCount() { return int(Maps().ListMetadatas.size()); }

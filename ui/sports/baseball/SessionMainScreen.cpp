@@ -13,7 +13,7 @@ void SessionMainScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     if (!fromBack) selectedMap = SessionMapEngine::Load();
     if (!selectedMap) return Finish();
-    const auto& metadata = *DataContainer::Instance().SessionMapMetadatas.GetMetadataById(selectedMap->MetadataId);
+    const auto& metadata = *DataContainer::Instance().SessionMapMetadatas->GetMetadataById(selectedMap->MetadataId);
     name = metadata.Name;
     color = QColor(metadata.MapColor);
     background = TeamUiUtils::GetTeamBackground(metadata.Background, metadata.MapColor);
