@@ -1,6 +1,8 @@
 # Everything that plays without a window: one library of objects, so that no source file is left out by the linker
 # (one that holds nothing but a list of saved fields would be).
-set(ENGINE_FOLDERS platform league core sports sports/soccer sports/hockey sports/basketball sports/football sports/baseball narrative career progression online)
+file(GLOB sports CONFIGURE_DEPENDS RELATIVE ${CMAKE_SOURCE_DIR} ${CMAKE_SOURCE_DIR}/sports/*)
+list(FILTER sports EXCLUDE REGEX "\\.")
+set(ENGINE_FOLDERS platform league core sports ${sports} narrative career progression online)
 set(engine_sources)
 foreach(folder ${ENGINE_FOLDERS})
     file(GLOB sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/${folder}/*.h ${CMAKE_SOURCE_DIR}/${folder}/*.cpp)
