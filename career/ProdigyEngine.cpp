@@ -97,7 +97,6 @@ int ProdigyEngine::GetItemsBonus(const ProdigyCharacter& character, int skill) c
 }
 
 bool ProdigyEngine::IsYearOver() { return GetCharacter()->GamesPlayedThisSeason >= ProdigyMetadata.DaysInSeason; }
-bool ProdigyEngine::CanPlay() { return !IsYearOver() && Now() >= GetCharacter()->NextGameTime; }
 bool ProdigyEngine::IsProdigyCareerOver() { return IsYearOver() && GetCharacter()->Level >= ProdigyCharacter::LAST_YEAR; }
 
 // A tie goes to him.

@@ -31,7 +31,6 @@ public:
     int GetItemsBonus(const ProdigyCharacter& character, int skill) const;
 
     // Games.
-    bool CanPlay();
     bool IsYearOver();
     void SimulateGame();
 

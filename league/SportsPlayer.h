@@ -19,7 +19,6 @@ public:
     static constexpr float ROOKIE_LEVEL_COEFF = 0.85f, ELITE_LEVEL_COEFF = 1.1f, ALL_STAR_LEVEL_COEFF = 1.3f;
     static constexpr int GENDER_FEMALE = 0, GENDER_MALE = 1;
     static constexpr int LOW_MORALE_NEGOTIATION_STOP = 25;
-    static constexpr int COLLEGE_MAX_AGE = 22;
 
     enum SportsTrainingType : int { Stat1, Stat2, Stat3, Stat4, Stat5 };
 

@@ -17,7 +17,7 @@ struct StadiumShop {
     bool IsDecoration() const { return Type == TYPE_DECORATIONS; }
 };
 
-// Something besides football that brings people to one home match.
+// Something besides the match that brings people to one home match.
 struct StadiumEvent {
     enum EventType : int { TYPE_CONCERT, TYPE_MOVIE, TYPE_PLAYER_PROMO, TYPE_PROMO, TYPE_RETRO };
 

@@ -77,7 +77,7 @@ std::shared_ptr<Season> OpenLeague() {
     return season;
 }
 
-// Football is played in countries.
+// Soccer is played in countries.
 std::shared_ptr<SeasonConfig> ChooseLeague() {
     if (arguments.isSet("scenario")) {
         const auto* scenario = DataContainer::Instance().ScenarioMetadatas->GetScenarioById(arguments.value("scenario"));
@@ -201,7 +201,7 @@ void Scenarios() {
     PrintScenarios(std::max(1, arguments.value("games").toInt()), out);
 }
 
-// Football's are measured more closely, between clubs of all countries. The others' are those of the league in the folder.
+// Soccer's are measured more closely, between clubs of all countries. The others' are those of the league in the folder.
 void Match() {
     StartEngine();
     const int games = std::max(1, arguments.value("games").toInt());

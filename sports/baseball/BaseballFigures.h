@@ -36,7 +36,6 @@ struct PitcherFigures {
     double Era() const { return PerNine(Runs); }
     double K9() const { return PerNine(Strikeouts); }
     double Bb9() const { return PerNine(Walks); }
-    double Hr9() const { return PerNine(Homeruns); }
     double Whip() const;
     double Fip() const;
     double WinningPercentage() const;

@@ -12,7 +12,6 @@ double BasketballFigures::FieldGoalPercentage() const { return Ratio(FieldGoalsM
 double BasketballFigures::ThreePointersPercentage() const { return Ratio(ThreePointersMade, ThreePointersAttempts); }
 double BasketballFigures::FreeThrowsPercentage() const { return Ratio(FreeThrowsMade, FreeThrowsAttempts); }
 double BasketballFigures::ShootingPercentage() const { return Ratio(FieldGoalsMade + ThreePointersMade, Shots()); }
-double BasketballFigures::EffectiveFieldGoalPercentage() const { return Ratio(FieldGoalsMade + 1.5 * ThreePointersMade, Shots()); }
 
 BasketballFigures& BasketballFigures::operator+=(const BasketballFigures& other) {
     static constexpr int Figures::*ALL[] = {

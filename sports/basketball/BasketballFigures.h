@@ -14,7 +14,6 @@ struct BasketballFigures {
     double ThreePointersPercentage() const;
     double FreeThrowsPercentage() const;
     double ShootingPercentage() const;              // of all shots
-    double EffectiveFieldGoalPercentage() const;    // a three is worth one and a half
 
     BasketballFigures& operator+=(const BasketballFigures& other);
     friend BasketballFigures operator+(BasketballFigures one, const BasketballFigures& other) { return one += other; }

@@ -12,7 +12,7 @@ inline constexpr double AVERAGE_PUNTS = 46, AVERAGE_PUNTS_YARDS = 960;
 inline constexpr double SACKS_A_GAME = 2, INTERCEPTIONS_A_GAME = 3;          // of a defender, as his ability is counted
 
 // The match: yards, and seconds of a quarter.
-inline constexpr int PLAYERS_PER_SQUAD = 11, FIELD_LENGTH = 100, KICKOFF_DISTANCE = 65, FIRST_DOWN_YARDS = 10;
+inline constexpr int PLAYERS_PER_SQUAD = 11, FIELD_LENGTH = 100, KICKOFF_DISTANCE = 65;
 inline constexpr int QUARTERS = 4, QUARTER_DURATION = 200, DRIVE_DURATION = 9, DRIVE_DURATION_SHORT = 6;
 inline constexpr int TOUCHDOWN_POINTS = 7, FIELD_GOAL_POINTS = 3;
 inline constexpr int PLAYS_PER_GAME = 160;          // what is counted by the match becomes a chance by the play

@@ -228,7 +228,6 @@ void HockeyPlayer::BecomesAllStar() {
 }
 
 double HockeyPlayer::GetPerGame(int HockeyFigures::*figure) const { return Ratio(SeasonFigures.*figure + CareerFigures.*figure, PlayedGames()); }
-double HockeyPlayer::GetSeasonGoalsAgainstAverage() const { return Ratio(SeasonFigures.GoalsAgainst, SeasonGames); }
 
 double HockeyPlayer::GetOps(const HockeyFigures& figures) {
     constexpr double GOALS_CREATED = 0.5329341317365269;

@@ -82,8 +82,6 @@ public:
     HockeyFigures AllFigures() const { return SeasonFigures + CareerFigures; }
     double GetPerGame(int HockeyFigures::*figure) const;
     double GetFoulsPerGame() const { return GetPerGame(&HockeyFigures::PenaltiesTime) / 3; }
-    double GetGoalsAgainstAverage() const { return GetPerGame(&HockeyFigures::GoalsAgainst); }
-    double GetSeasonGoalsAgainstAverage() const;
 
     // Point shares: what of his club's points is his, in attack, in defence or in goal.
     double GetSeasonOps() const { return GetOps(SeasonFigures); }

@@ -1,7 +1,7 @@
 #pragma once
 #include "IMyPlayerSportsEngine.h"
 
-// A footballer's career: defender, midfielder or striker. Nobody starts in goal.
+// A soccer player's career: defender, midfielder or striker. Nobody starts in goal.
 class MyPlayerSoccerEngine : public IMyPlayerSportsEngine {
 public:
     std::vector<int> GetPositions() const override;

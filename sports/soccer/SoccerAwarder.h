@@ -3,7 +3,7 @@
 
 class SoccerSeason;
 
-// Football's own votes: the best of each position, the young against the others, scorers and passers, the world ranking.
+// Soccer's own votes: the best of each position, the young against the others, scorers and passers, the world ranking.
 class SoccerAwarder : public Awarder {
 public:
     void Vote(Season& season, LeagueDay::Event award, const LeagueServices& services) const override;

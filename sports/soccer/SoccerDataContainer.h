@@ -10,7 +10,7 @@ class SoccerSeason;
 struct SoccerSeasonStatsHistory;
 struct SoccerTeamData;
 
-// Football's half of the data container: the match that is on, rosters, the tables of the match, and the season as football's.
+// Soccer's half of the data container: the match that is on, rosters, the tables of the match, and the season as soccer's.
 class SoccerDataContainer {
 public:
     static SoccerDataContainer& Instance();

@@ -4,7 +4,7 @@
 struct SoccerBadges;
 struct SoccerGameStats;
 
-// A footballer: five ratings, a place on the pitch, what he did this season and before, and how he grows and declines.
+// A soccer player: five ratings, a place on the pitch, what he did this season and before, and how he grows and declines.
 class SoccerPlayer : public SportsPlayer {
 public:
     // ReadyToShoot is a place of the ball, never a player's.

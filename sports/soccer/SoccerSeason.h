@@ -5,7 +5,7 @@
 #include "SoccerTeam.h"
 #include "SoccerTeamStats.h"
 
-// The football league: 20 clubs, 40 days, then a knockout of 16, a match a round. Clubs buy and sell in two windows.
+// The soccer league: 20 clubs, 40 days, then a knockout of 16, a match a round. Clubs buy and sell in two windows.
 class SoccerSeason : public SeasonOf<SoccerTeam, SoccerTeamStats, SoccerGameDay> {
 public:
     using SoccerPlayerList = SoccerTeam::PlayerList;

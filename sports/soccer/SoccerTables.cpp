@@ -17,7 +17,7 @@ namespace {
 const SoccerPlayer& Footballer(const SportsPlayer& player) { return dynamic_cast<const SoccerPlayer&>(player); }
 const SoccerGameScore& Match(const GameScore& game) { return dynamic_cast<const SoccerGameScore&>(game); }
 
-// A figure of footballers as one of players.
+// A figure of soccer players as one of players.
 template <class Value> auto Of(const Value& value) {
     return [value](const SportsPlayer& player) { return value(Footballer(player)); };
 }

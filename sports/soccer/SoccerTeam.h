@@ -6,7 +6,7 @@
 struct SoccerBadges;
 struct SoccerTeamStats;
 
-// A football club: who plays where, formation and tactics, and the money for transfers.
+// A soccer club: who plays where, formation and tactics, and the money for transfers.
 class SoccerTeam : public TeamOf<SoccerPlayer> {
 public:
     using PositionType = SoccerPlayer::PositionType;
@@ -30,7 +30,7 @@ public:
     PlayerList GetListPlayersAtPositionSortedByRating(PositionType position) const;
     PlayerList GetGoaliePlayers() const { return GetListPlayersAtPosition(SoccerPlayer::Goalkeeper); }
     std::vector<Need> listTeamNeeds() const override;
-    int StandingsGroup() const override { return 0; }           // football has one table
+    int StandingsGroup() const override { return 0; }           // soccer has one table
     void AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool organizesLineup) override;
     bool IsForSale(const SportsPlayer& player, const LeagueRules& rules) const override;
     int CountMissingPlayers(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const override;

@@ -5,7 +5,7 @@
 
 struct Continent;
 
-// Football's world cup. A league begins with players of its own country only and ends with hardly any, so whoever lacks good
+// Soccer's world cup. A league begins with players of its own country only and ends with hardly any, so whoever lacks good
 // men finds some whom nobody in the league knows.
 class SoccerWorldCup : public WorldCupOf<SoccerTeam, SoccerGameDay> {
 public:

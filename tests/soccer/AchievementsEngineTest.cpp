@@ -24,7 +24,7 @@ TEST_F(AchievementsEngineTest, ACategoryPaysOnceWhenItIsComplete) {
     EXPECT_FALSE(engine.HasUnlockedAchievement("a")) << "that was another game";
 }
 
-// Football drafts nobody, hockey has neither scouts abroad nor other coaches.
+// Soccer drafts nobody, hockey has neither scouts abroad nor other coaches.
 TEST_F(AchievementsEngineTest, WhoHasAllOfHisSportHasTheHighestLevel) {
     for (const auto sport : {GameType::Soccer, GameType::Hockey, GameType::Basketball}) {
         const auto season = FoundLeague(sport);

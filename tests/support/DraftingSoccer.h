@@ -2,7 +2,7 @@
 #include "SoccerSport.h"
 #include "WithRules.h"
 
-// Football under a calendar with an early draft day, which needs no other sport to be there.
+// Soccer under a calendar with an early draft day, which needs no other sport to be there.
 class DraftingSoccer : public WithRules<SoccerSport, GameType::Soccer> {
 public:
     static constexpr int PROSPECTS_DAY = 3, DRAFT_DAY = 6;

@@ -4,7 +4,7 @@
 class SoccerSeason;
 class SoccerTeam;
 
-// A screen that only football has: the league and the user's club as what they are.
+// A screen that only soccer has: the league and the user's club as what they are.
 class AbstractSoccerScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ANONYMOUS

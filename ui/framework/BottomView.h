@@ -16,7 +16,7 @@ public:
     using QuindrelComponent::QuindrelComponent;
 
     static bool HasClubhouse(); // it takes three offices to be worth a place
-    static bool HasMultiplayer(); // footballers alone meet there
+    static bool HasMultiplayer(); // soccer alone has other coaches
     void InitScreenManager(const AbstractPlayerScreen& parentScreen);
 
     Q_INVOKABLE void OnNextGameClick() { SwitchTo("NextGame"); }
