@@ -32,7 +32,7 @@ constexpr int MAX_ENERGY = 10;
 constexpr qint64 ENERGY_MS = 20 * 60'000;
 constexpr int NEWCOMER_ELO = 700, RIVAL_ELO = 1000, ELO_PER_MATCH = 24;
 constexpr std::size_t NEAREST = 10;
-constexpr double WEAKEST = 0.82, STRONGEST = 1.2;       // of the rivals' clubs
+constexpr double WEAKEST = 0.9, STRONGEST = 1.3;       // of the rivals' clubs
 constexpr int FIRST_MATCHES = 60, LONGEST_RANKING = 200, PAGE = 20, PRIZES = 5;
 constexpr const char *PRIZE = "training_500", *LEGEND = "legend";
 

@@ -1,6 +1,9 @@
 #include "Clock.h"
+#include "DataContainer.h"
 #include "GameTest.h"
 #include "JsonConverter.h"
+#include "MpMatch.h"
+#include "SoccerSeason.h"
 #include "World.h"
 
 #include <set>
@@ -30,6 +33,27 @@ TEST_F(WorldTest, AHundredClubsHavePlayedAmongThemselves) {
     EXPECT_EQ(ranking.front().leagueIndex, 4);
     EXPECT_EQ(ranking.back().leagueIndex, 0);
     EXPECT_EQ(World().GetRanking(false)[7].gamerTag, ranking[7].gamerTag);     // the same when it is read again
+}
+
+TEST_F(WorldTest, ANewClubWinsItsFirstMatchesAndIsAmongEqualsAfterAHundred) {
+    World world;
+    double place = 0;
+    constexpr int CLUBS = 4, MATCHES = 100;
+    for (int i = 0; i < CLUBS; ++i) {
+        const auto season = FoundLeague();
+        const auto coach = Join(world, KEY + QString::number(i));
+        world.TakeTag(*coach, QString("NEWCLB%1").arg(i));
+        world.SendClub(*coach, JsonConverter::ToJson(season->GetTeamById(DataContainer::Instance().getPlayerTeamId())), {});
+        for (int match = 1; match <= MATCHES; ++match, Clock::Advance(20 * MINUTE)) {
+            const QString opponent = world.DrawOpponent(*coach).gamerTag;
+            const auto [own, other] = world.Play(coach->User.gamerTag, opponent, MpMatch::Rules());
+            world.OnRankedGamePlayed(*coach, opponent, own, other);
+            EXPECT_TRUE(match != 10 || coach->User.Wins >= 7) << coach->User.Wins;
+            if (match > MATCHES / 2) place += world.Describe(*coach).Ranking * 2.0 / MATCHES / CLUBS;
+        }
+    }
+    EXPECT_GT(place, 30);
+    EXPECT_LT(place, 50);
 }
 
 TEST_F(WorldTest, EnergyComesBackByAndBy) {
