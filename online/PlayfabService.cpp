@@ -64,7 +64,7 @@ template <class Answer> QCoro::Task<Answer> PlayfabService::Ask(const QString& o
 // A refusal is an error, too.
 QCoro::Task<QString> PlayfabService::Accepted(QString operation, Fields fields) const {
     const auto answer = co_await Ask<MpApiResponse>(operation, fields);
-    if (!answer.success) throw std::runtime_error((operation + " is refused: " + answer.error).toStdString());
+    if (!answer.success) throw Refusal((operation + " is refused: " + answer.error).toStdString());
     co_return answer.message;
 }
 

@@ -5,6 +5,7 @@
 #include <QObject>
 
 #include <optional>
+#include <stdexcept>
 #include <vector>
 
 class SportsTeam;
@@ -51,6 +52,10 @@ public:
     static constexpr const char* AVATAR_SEPARATOR = ":/:";
     static constexpr const char *ITEM_CLASS_TRAINING = "training", *ITEM_CLASS_PLAYER = "player", *ITEM_CLASS_BLACKTOP = "blacktop";
     static constexpr const char* LEADERBOARD_IDS[] = {"season_score", "season_score_hard", "season_score_extreme", "most_points_game"};
+
+    struct Refusal : std::runtime_error {       // the world has answered, and says no
+        using std::runtime_error::runtime_error;
+    };
 
     static PlayfabService& Instance();
 

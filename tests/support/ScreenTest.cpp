@@ -120,6 +120,8 @@ ScreenTest::ScreenTest() {
     window = screens->window();
     window->installEventFilter(&Animations());
     ToastService::Instance().OnToastHidden(); // one of the last test's
+    QObject::connect(&ToastService::Instance(), &ToastService::shown, &listening,
+                     [this] { toasts << ToastService::Instance().property("text").toString(); });
     Settle();
 }
 
@@ -142,6 +144,11 @@ void ScreenTest::OnMessage(QtMsgType type, const QMessageLogContext& context, co
 void ScreenTest::Open(const QString& screen, const INavigationArgs& args) {
     screens->LoadScreen(screen, args, true);
     Settle();
+}
+
+QStringList ScreenTest::Toasts() {
+    for (int i = 0; i < 12; ++i) Advance(500);
+    return std::exchange(toasts, {});
 }
 
 void ScreenTest::GoBack() {

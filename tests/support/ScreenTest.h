@@ -45,6 +45,7 @@ protected:
     bool Shows(const QString& nameOrText, QQuickItem* in = nullptr);
     QQuickItem* Find(const QString& nameOrText, QQuickItem* in = nullptr); // fails the test when there is none
     QQuickItem* Row(const QString& list, int index);
+    QStringList Toasts(); // what has been said since the last time
 
     void Settle();                  // until nothing waits and every fade has ended
     void Advance(int milliseconds); // the clock of delays, loaders and fades
@@ -70,4 +71,6 @@ private:
     static void OnMessage(QtMsgType type, const QMessageLogContext& context, const QString& message);
 
     static inline QStringList expectedWarnings;
+    QObject listening;
+    QStringList toasts;
 };

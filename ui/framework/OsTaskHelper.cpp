@@ -14,7 +14,7 @@ void OsTaskHelper::CopyToClipboard(const QString& text) {
     QGuiApplication::clipboard()->setText(text);
 }
 
-void OsTaskHelper::ShareText(const QString& title, const QString& text) {
+void OsTaskHelper::ShareText(const QString& title, const QString& text, const QString& messageKey) {
     CopyToClipboard(title + "\n" + text);
-    QuindrelComponent::ToastWithTranslation("share_copied");
+    QuindrelComponent::ToastWithTranslation(messageKey);
 }

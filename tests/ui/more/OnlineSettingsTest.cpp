@@ -19,25 +19,37 @@ TEST_F(OnlineSettingsTest, AReportedGameComesBackMended) {
     const QString youth = DataContainer::Instance().GetMinorTeam()->Name;
     Open("NextGame");
     Open("More/Settings");
-    Tap("RestoreCloudButton");
+    const auto fetch = [&] {
+        Toasts(), Tap("RestoreCloudButton"), Tap("Fetch it");
+        return Toasts().join("");
+    };
     ExpectWarning("cloudSave is refused");
-    Tap("Fetch it");
-    EXPECT_EQ(CurrentName(), "SettingsScreen");
+    EXPECT_EQ(fetch(), "There is no mended game for you yet.");
+    OnlineWorld::Instance().SetAddress("http://127.0.0.1:1");
+    ExpectWarning("no answer");
+    EXPECT_EQ(fetch(), "The server doesn't answer. Try again later.");
+    OnlineWorld::Instance().SetAddress("");
 
     Tap("BugReportButton");
     SavePicture("SettingsReport");
     Tap("Report");
+    EXPECT_TRUE(Toasts().join("").contains("Your report lies on this computer."));
     const QString report = QGuiApplication::clipboard()->text().section("file: ", 1);
     QFile sent(report), mended(QString(report).replace("debug", "cloud_restore"));
     ASSERT_TRUE(sent.open(QFile::ReadOnly)) << qPrintable(report);
     const auto game = GameSave::FromText(sent.readAll());
     ASSERT_TRUE(game);
     game->Season->CurrentDay = 5;
-    ASSERT_TRUE(mended.open(QFile::WriteOnly));
-    mended.write(game->ToText().toLatin1());
-    mended.close();
-
-    Tap("RestoreCloudButton"), Tap("Fetch it");
+    const auto mend = [&](const QString& text) {
+        ASSERT_TRUE(mended.open(QFile::WriteOnly));
+        mended.write(text.toLatin1());
+        mended.close();
+    };
+    mend(game->ToText().left(5000));
+    ExpectWarning("unreadable");
+    EXPECT_EQ(fetch(), "The game that came back can't be read. Tell whoever has mended it.");
+    mend(game->ToText());
+    fetch();
     EXPECT_EQ(CurrentName(), "NextGameScreen");
     const auto now = SoccerDataContainer::Instance().GetSeason();
     EXPECT_EQ(now->CurrentDay, 5);

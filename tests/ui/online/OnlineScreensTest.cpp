@@ -83,6 +83,19 @@ TEST_F(FaultyWorldTest, EveryFaultCostsOneMessageAndTheScreenWorks) {
     }
 }
 
+// Whoever plays for himself, without rankings and other coaches.
+TEST_F(FaultyWorldTest, AFriendsServerHasNewsANewsletterAndAnEarForFaults) {
+    world.Answers["backend/titleData"] = R"({"newsletter":"true"})";
+    world.Answers["backend/news"] = R"([{"Title":"Cake on Sunday","Body":"Bring a fork."}])";
+    Open("More/WhatsNew");
+    EXPECT_TRUE(Shows("Cake on Sunday"));
+    PlayfabService::Instance().EndSession();
+    Open("More/More");
+    EXPECT_TRUE(Shows("NewsletterButton"));
+    Open("More/Settings"), Tap("BugReportButton"), Tap("Report");
+    EXPECT_TRUE(Toasts().join("").contains("Your report has arrived."));
+}
+
 TEST_F(FaultyWorldTest, WhoWasAmongTheBestOfAMonthGetsHisPrize) {
     screens->DisplayScene("GameScene");
     Settle();

@@ -7,14 +7,11 @@
 #include "PondleService.h"
 #include "ScreenTest.h"
 #include "SoccerSeason.h"
-#include "ToastService.h"
 
 class OnlineScreensTest : public ScreenTest {
 protected:
     OnlineScreensTest() {
         comparesPictures = false;           // competitions count down
-        QObject::connect(&ToastService::Instance(), &ToastService::shown, &listening,
-                         [this] { toasts << ToastService::Instance().property("text").toString(); });
     }
     void GoOnline() {
         screens->DisplayScene("GameScene");
@@ -27,16 +24,6 @@ protected:
         return [this, button] { Tap(button); };
     }
     QString TextOf(const QString& name) { return Find(name)->property("text").toString(); }
-
-    // What has been said since the last time.
-    QStringList Toasts() {
-        for (int i = 0; i < 12; ++i) Advance(500);
-        return std::exchange(toasts, {});
-    }
-
-private:
-    QObject listening;
-    QStringList toasts;
 };
 
 // A world whose answers are known.

@@ -1,14 +1,31 @@
 #include "MoreScreen.h"
 #include "ChallengesEngine.h"
+#include "Logger.h"
 #include "NavigationArgs.h"
+#include "OnlineWorld.h"
 #include "PlayfabService.h"
 
 void MoreScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     bottomView.InitScreenManager(*this);
+    LookForNewsletter();
 }
 
-bool MoreScreen::HasNewsletter() { return PlayfabService::Instance().GetTitleDataValue("newsletter") == "true"; }
+// A friend's server may offer one.
+Background MoreScreen::LookForNewsletter() {
+    if (OnlineWorld::Instance().GetAddress().isEmpty()) co_return;
+    try {
+        co_await PlayfabService::Instance().LogIn();
+    } catch (const std::exception& error) {
+        Logger::LogWarning(error.what());
+    }
+    emit Changed();
+}
+
+bool MoreScreen::HasNewsletter() {
+    const auto& backend = PlayfabService::Instance();
+    return backend.IsLoggedIn() && backend.GetTitleDataValue("newsletter") == "true";
+}
 
 void MoreScreen::OnHelpClick() {
     NavigateToScreen("More/Help");

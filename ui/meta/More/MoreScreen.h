@@ -7,7 +7,7 @@ class MoreScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
-    Q_PROPERTY(bool hasNewsletter READ HasNewsletter CONSTANT)
+    Q_PROPERTY(bool hasNewsletter READ HasNewsletter NOTIFY Changed)
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_MORE"; }
@@ -18,9 +18,11 @@ public:
     Q_INVOKABLE void OnNewsletterClick() { NavigateToScreen("More/RegisterNewsletter"); }
     Q_INVOKABLE void OnAboutClick() { NavigateToScreen("More/About"); }
 
-    static bool HasNewsletter(); // a server for friends may offer one
+    static bool HasNewsletter();
     BottomView* GetBottomView() { return &bottomView; }
 
 private:
+    Background LookForNewsletter();
+
     BottomView bottomView{this};
 };

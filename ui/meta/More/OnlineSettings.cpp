@@ -58,7 +58,9 @@ void OnlineSettings::OnSendBugReportClick() {
     }
     const QString message = GetString("send_bug_report_text", PlayfabService::Instance().GetGamerTag(), QSysInfo::prettyProductName(),
                                       QCoreApplication::applicationVersion());
-    OsTaskHelper::ShareText(GetString("send_bug_report_title"), place.isEmpty() ? message : message + ' ' + GetString("send_bug_report_file", place));
+    const QString title = GetString("send_bug_report_title");
+    if (place.isEmpty()) OsTaskHelper::ShareText(title, message, "send_bug_report_arrived");
+    else OsTaskHelper::ShareText(title, message + ' ' + GetString("send_bug_report_file", place), "send_bug_report_kept");
 }
 
 void OnlineSettings::OnDangerRestoreCloudSaveClick() {
@@ -67,16 +69,19 @@ void OnlineSettings::OnDangerRestoreCloudSaveClick() {
     SendEvent("EVENT_DANGER_ZONE_CLOUD_RESTORE");
     SetBusy(true);
     std::shared_ptr<GameSave> game;
+    QString problem = "danger_zone_cloud_unreadable";
     try {
         co_await PlayfabService::Instance().LogIn();
         const QString text = co_await PlayfabService::Instance().DownloadRemoteCloudSave();
         game = GameSave::FromText(text);
     } catch (const std::exception& error) {
         Logger::LogWarning(error.what());
+        const bool hasAnswered = dynamic_cast<const PlayfabService::Refusal*>(&error);
+        problem = hasAnswered ? "danger_zone_cloud_none" : "online_no_answer";
     }
     SetBusy(false);
     if (!game) {
-        ToastWithTranslation("danger_zone_cloud_error");
+        ToastWithTranslation(problem);
         co_return;
     }
     game->Install();

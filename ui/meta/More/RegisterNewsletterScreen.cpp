@@ -22,7 +22,7 @@ void RegisterNewsletterScreen::OnValidateClick(QString email) {
     }
     isLoading = false;
     emit Changed();
-    ToastWithTranslation(answer.success ? "newsletter_success" : "newsletter_failed");
+    ToastWithTranslation(answer.success ? "newsletter_success" : "online_no_answer");
     if (!answer.success) co_return;
     SendEvent("EVENT_NEWSLETTER_SIGNED");
     Finish(true);

@@ -1,6 +1,7 @@
 #include "WhatsNewScreen.h"
 #include "HelpMessages.h"
 #include "Logger.h"
+#include "OnlineWorld.h"
 #include "PlayfabService.h"
 
 namespace {
@@ -14,8 +15,9 @@ void WhatsNewScreen::OnNavigateTo(INavigationArgs, bool) {
     for (const auto& item : own.ListMessages)
         if (rows.size() < SHOWN) rows.push_back({item.GetTitle(), item.GetText()});
     news.Set(rows);
-    if (!PlayfabService::Instance().IsLoggedIn()) co_return;
+    if (OnlineWorld::Instance().GetAddress().isEmpty()) co_return;
     try {
+        co_await PlayfabService::Instance().LogIn();
         const auto fromServer = co_await PlayfabService::Instance().LoadNews();
         std::vector<NewsRow> all;
         for (auto& item : fromServer) all.push_back({item.Title, item.Body});
