@@ -19,7 +19,7 @@
 SAVED(PlayfabProfile, CustomId, Gamertag, ShouldPostToLeaderboards)
 SAVED(PlayerLeaderboardEntry, DisplayName, AvatarUrl, Position, StatValue)
 SAVED(CatalogItem, ItemId, ItemClass, CustomData)
-SAVED(ItemInstance, ItemInstanceId, ItemId, ItemClass)
+SAVED(ItemInstance, ItemInstanceId, ItemId, ItemClass, Reason)
 SAVED(FriendInfo, FriendId, Username, TitleDisplayName)
 SAVED(TitleNewsItem, Title, Body, Timestamp)
 SAVED(LoginResult, SessionTicket, NewlyCreated)

@@ -35,6 +35,7 @@ struct CatalogItem {
 };
 struct ItemInstance {
     QString ItemInstanceId, ItemId, ItemClass;
+    QString Reason;                     // "The Mud Cup: 3rd"; none for older ones
 };
 struct FriendInfo {
     QString FriendId, Username, TitleDisplayName;

@@ -9,7 +9,7 @@ SAVED(PondleUser, Id, gamerTag, Name, HasTeam, TeamCity, TeamName, TeamColor, Te
       MpTotalGamesPlayed, ContestTitles, TowerTitles, WorldwideRank, energy, leagueIndex, divisionIndex, achievementLevel, TeamAsJson, franchiseId,
       tournamentEnergy, tournamentLastPosition, tournamentPoints, isRegisteredForTournament, TournamentHasNotified, towerLevel, towerEnergy,
       towerMoney, isTowerChampion, hasTowerChoiceToMake, TowerHasNotified, towerLastPosition, LiveEventEnergy, LiveEventPoints, isKing,
-      isFranchiseKing, PlayerLevel, Rank, Score)
+      isFranchiseKing, PlayerLevel, Rank, Score, NextEnergy)
 SAVED(MpPondleUserHistory, GamerTag, TeamCity, TeamName, TeamLogo, TeamColor, LastGame)
 
 PondleUser::PondleUser() : Id(QUuid::createUuid().toString(QUuid::WithoutBraces)) {}

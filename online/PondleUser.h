@@ -13,6 +13,7 @@ struct PondleUser {
     int ContestTitles = 0, TowerTitles = 0;
     int WorldwideRank = -1;             // by the best rating ever reached
     int energy = 0;
+    qint64 NextEnergy = 0;              // ms: when one more comes back; 0: he has all
     int leagueIndex = 0, divisionIndex = 0;
     int achievementLevel = 0;
     QString TeamAsJson;                 // the whole club, of opponents alone

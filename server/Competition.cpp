@@ -79,7 +79,7 @@ void Competition::End() {
 
 void Competition::GivePrize(CoachAccount& player, int place) {
     const auto prize = std::ranges::find_if(PRIZES, [&](auto& prize) { return place <= prize.first; });
-    if (prize != std::end(PRIZES)) World::GiveItem(player, prize->second);
+    if (prize != std::end(PRIZES)) World::GiveItem(player, prize->second, GetName(), place);
 }
 
 void Competition::PlayRivals(qint64 until) {

@@ -49,6 +49,7 @@ protected:
     virtual int GetNumber(qint64 time) const = 0;       // of the competition at that time
     virtual qint64 GetStart(int number) const = 0;
     virtual QString GetTitle(int) const { return {}; }  // that its winner has from then on
+    virtual QString GetName() const { return GetTitle(standing.Number); }       // of the one that runs now
     virtual void PlayRival(Competitor& rival, qint64 time) = 0;
     virtual void GivePrize(CoachAccount& player, int place);
 

@@ -1,5 +1,7 @@
 #include "Tower.h"
 #include "Clock.h"
+#include "DataContainer.h"
+#include "IStringProvider.h"
 #include "JsonConverter.h"
 #include "MpMatch.h"
 #include "RandomExtension.h"
@@ -113,7 +115,9 @@ void Tower::PlayRival(Competitor& rival, qint64 time) {
     if (std::exchange(rival.HasChoiceToMake, false) && rival.PerDay % 2 == 0) rival.DoubleBelow = rival.Wins + STAGE;
 }
 
+QString Tower::GetName() const { return DataContainer::Instance().StringProvider->GetString("tower_title"); }
+
 void Tower::GivePrize(CoachAccount& player, int place) {
     Competition::GivePrize(player, place);
-    if (place == 1) World::GiveItem(player, LEGEND);
+    if (place == 1) World::GiveItem(player, LEGEND, GetName(), place);
 }

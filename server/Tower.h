@@ -17,6 +17,7 @@ public:
 private:
     int GetNumber(qint64 time) const override;
     qint64 GetStart(int number) const override;
+    QString GetName() const override;
     void PlayRival(Competitor& rival, qint64 time) override;
     void GivePrize(CoachAccount& player, int place) override;
 

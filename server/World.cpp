@@ -2,6 +2,7 @@
 #include "Clock.h"
 #include "DataContainer.h"
 #include "IDataSaver.h"
+#include "IStringProvider.h"
 #include "JsonConverter.h"
 #include "ListExtensions.h"
 #include "MpFranchises.h"
@@ -12,6 +13,7 @@
 #include "SoccerGame.h"
 #include "SoccerTeam.h"
 #include "Sport.h"
+#include "Strings.h"
 #include "TimeUtils.h"
 
 #include <QCryptographicHash>
@@ -48,6 +50,7 @@ constexpr std::pair<const char*, int> STATISTICS[] = {{"season_score", 1500},   
                                                       {"most_points_game", 16}, {"most_goals_players", 10},  {"most_saves", 99}};
 
 IDataSaver& Saver() { return *DataContainer::Instance().DataSaver; }
+const IStringProvider& Texts() { return *DataContainer::Instance().StringProvider; }
 
 QString Hash(const QString& secret) { return QCryptographicHash::hash(secret.toUtf8(), QCryptographicHash::Sha256).toHex(); }
 
@@ -227,6 +230,7 @@ PondleUser World::Describe(CoachAccount& account) const {
     RefillEnergy(account);
     PondleUser user = account.User;
     user.TeamAsJson = QString();
+    user.NextEnergy = user.energy < MAX_ENERGY ? account.EnergySince + ENERGY_MS : 0;
     PlaceInLeague(user);
     DescribeTitles(user);
     user.PlayerLevel = 1 + int(std::ranges::count_if(RANKS, [&](int matches) { return user.MpTotalGamesPlayed >= matches; }));
@@ -380,9 +384,11 @@ void World::BeginMonth() {
     const qint64 now = Clock::NowMs();
     if (month == MonthOf(now) || month == MonthOf(now + qint64(TimeUtils::DAY_MS))) return;
     const IDataSaver::Together together(Saver());
-    for (auto* statistic : PlayfabService::LEADERBOARD_IDS)
+    for (auto* statistic : PlayfabService::LEADERBOARD_IDS) {
+        int place = 0;
         for (auto& account : GetLeaderboard(statistic) | std::views::take(PRIZES))
-            if (!account->IsRival()) GiveItem(*account, PRIZE);
+            if (++place; !account->IsRival()) GiveItem(*account, PRIZE, Texts().GetString("leaderboards"), place);
+    }
     std::vector<Account> rivals;
     for (auto& account : accounts) {
         account->Statistics.clear();
@@ -470,11 +476,12 @@ std::vector<CatalogItem> World::GetCatalog() {
     return catalog;
 }
 
-void World::GiveItem(CoachAccount& account, const QString& itemId) {
+void World::GiveItem(CoachAccount& account, const QString& itemId, const QString& competition, int place) {
     auto items = GetCatalog();
     std::erase_if(items, [&](auto& item) { return itemId == LEGEND ? item.ItemClass != PlayfabService::ITEM_CLASS_PLAYER || item.ItemId == LEGEND : item.ItemId != itemId; });
     const CatalogItem item = ListExtensions::Sample(items);
-    account.Items.push_back({QUuid::createUuid().toString(QUuid::WithoutBraces), item.ItemId, item.ItemClass});
+    account.Items.push_back({QUuid::createUuid().toString(QUuid::WithoutBraces), item.ItemId, item.ItemClass,
+                             Texts().GetString("mp_reward_reason", competition, Strings::getOrdinalFor(place))});
 }
 
 // Four of the rivals are there for practice.

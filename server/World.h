@@ -63,7 +63,7 @@ public:
     static std::shared_ptr<SoccerTeam> MakeClub(const Rival& rival, double strength);
     std::pair<int, int> Play(const QString& homeTag, const QString& visitorTag, const SoccerGameConfig& config);
     static std::pair<int, int> Play(const std::shared_ptr<SoccerTeam>& home, const std::shared_ptr<SoccerTeam>& visitor, SoccerGameConfig config);
-    static void GiveItem(CoachAccount& account, const QString& itemId);
+    static void GiveItem(CoachAccount& account, const QString& itemId, const QString& competition, int place);
     void AddTitle(const QString& gamerTag, MpHistoryEntry::EntryType type, const QString& label, qint64 date);
     std::vector<MpHistoryEntry> GetHistory() const;             // the newest first
     int CountWins(int franchiseId) const;                       // of tournaments

@@ -162,7 +162,7 @@ TEST_F(WorldTest, ALegendIsWonByName) {
     World world;
     const auto coach = Join(world);
     std::set<QString> names;
-    for (int i = 0; i < 200; ++i) World::GiveItem(*coach, "legend");
+    for (int i = 0; i < 200; ++i) World::GiveItem(*coach, "legend", "Tower", 1);
     for (auto& item : coach->Items) names.insert(item.ItemId);
     EXPECT_EQ(names.size(), 9u);
     for (auto& item : World::GetCatalog())

@@ -88,6 +88,7 @@ TEST_F(CompetitionScreensTest, AWeekOfTheTournamentEndsWithAPlaceAndAPrize) {
     EXPECT_FALSE(Shows("Close")) << "he is told once";
     const auto& club = *SoccerDataContainer::Instance().GetSeason()->ListTeams[0];
     const int before = club.TrainingPoints;
+    EXPECT_TRUE(TextOf("RewardReason").startsWith("The Hopeless Cup: "));
     Tap("ConsumeItemButton");
     EXPECT_GE(club.TrainingPoints, before + 100);
     EXPECT_FALSE(Shows("ConsumeItemButton"));
@@ -108,6 +109,14 @@ TEST_F(CompetitionScreensTest, ClimbsTenLevelsOfTheTowerAndDecides) {
     SavePicture("TowerBonus");
     Tap("Close");
     EXPECT_TRUE(Shows("11th level"));
+}
+
+TEST_F(CompetitionScreensTest, EnergySaysWhenItComesBack) {
+    GoOnline(), MoveOn(0), Play("PlayRankedButton");
+    EXPECT_TRUE(TextOf("Energy").startsWith("Energy for 9 more, one comes back in ")) << qPrintable(TextOf("Energy"));
+    MoveOn(HOUR / 2);
+    Advance(2000), Settle();
+    EXPECT_EQ(TextOf("Energy"), "Energy for 10 more");
 }
 
 TEST_F(CompetitionScreensTest, AnEventIsClosedWhenItIsOver) {

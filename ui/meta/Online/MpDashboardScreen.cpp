@@ -1,5 +1,6 @@
 #include "MpDashboardScreen.h"
 #include "ChallengesEngine.h"
+#include "Clock.h"
 #include "Logger.h"
 #include "NavigationArgs.h"
 #include "OsTaskHelper.h"
@@ -14,6 +15,7 @@
 namespace {
 
 constexpr int LAST_LEAGUE = 4;
+constexpr qint64 MINUTE = 60'000;       // ms
 
 }
 
@@ -39,13 +41,27 @@ void MpDashboardScreen::UpdateUi() {
     leagueLabel = GetString("mp_league_level_format", coach.leagueName, currentMpProfile.divisionIndex);
     placeLabel = currentMpProfile.Ranking > 0 ? GetString("mp_place", currentMpProfile.Ranking) : "";
     elo = currentMpProfile.Elo;
-    energyLabel = currentMpProfile.energy > 0 ? GetString("mp_energy_label", currentMpProfile.energy) : GetString("mp_energy_none");
     level = currentMpProfile.PlayerLevel;
-    rankLabel = (QStringList{GetString("mp_rank_hint", level)} + coach.titles).join(", ");
+    rankLabel = (QStringList{GetString("mp_rank_hint", Strings::getOrdinalFor(level))} + coach.titles).join(", ");
     tournamentTitle = currentTournament && currentTournament->isEnabled ? currentTournament->title : GetString("tournament_title_none");
     const bool isAtTheTop = currentTower && currentTower->IsEnabled && currentTower->CurrentLevel.TeamName.isEmpty();
     towerHint = isAtTheTop ? GetString("tower_top") : GetString("tower_level", Strings::getOrdinalFor(currentMpProfile.towerLevel + 1));
     emit Changed();
+}
+
+// Energy that is due is asked for once: the world's clock may be behind.
+void MpDashboardScreen::OnTick() {
+    emit Changed();
+    const qint64 due = currentMpProfile.NextEnergy;
+    if (due == 0 || due > Clock::NowMs() || due == energyAskedFor) return;
+    energyAskedFor = due;
+    LoadUserProfile();
+}
+
+QString MpDashboardScreen::GetEnergyLabel() const {
+    const QString energy = currentMpProfile.energy > 0 ? GetString("mp_energy_label", currentMpProfile.energy) : GetString("mp_energy_none");
+    const qint64 left = currentMpProfile.NextEnergy - Clock::NowMs();
+    return left > 0 ? energy + ", " + GetString("mp_energy_next", (left + MINUTE - 1) / MINUTE) : energy;
 }
 
 // Without an answer he sees what was last known. Who has no club there, since it once did not arrive, sends it again.

@@ -18,7 +18,7 @@ class MpDashboardScreen : public AbstractMpScreen {
     Q_PROPERTY(QString leagueLabel MEMBER leagueLabel NOTIFY Changed)
     Q_PROPERTY(QString placeLabel MEMBER placeLabel NOTIFY Changed)
     Q_PROPERTY(int elo MEMBER elo NOTIFY Changed)
-    Q_PROPERTY(QString energyLabel MEMBER energyLabel NOTIFY Changed)
+    Q_PROPERTY(QString energyLabel READ GetEnergyLabel NOTIFY Changed)
     Q_PROPERTY(int level MEMBER level NOTIFY Changed)
     Q_PROPERTY(QString rankLabel MEMBER rankLabel NOTIFY Changed)
     Q_PROPERTY(QString tournamentTitle MEMBER tournamentTitle NOTIFY Changed)
@@ -34,6 +34,7 @@ public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_MP_DASHBOARD"; }
 
+    Q_INVOKABLE void OnTick();                  // each second
     Q_INVOKABLE void OnPlayRankedGameClick();
     Q_INVOKABLE void OnFriendlyGameClick() { NavigateToScreen("MP/MpPractice"); }
     Q_INVOKABLE void OnTournamentClick();
@@ -57,15 +58,17 @@ private:
     Background LoadUserProfile();
     Background LoadCompetitions();
     QCoro::Task<> ShowEventEnd();
+    QString GetEnergyLabel() const;
     QString GetTournamentHint() const;
     QString GetEventName() const;               // none when there is no event
     QString GetEventHint() const;
     Background StartFriendlyGame(QString gamerTag);
 
     ClubView club;
-    QString background, coachName, leagueLabel, placeLabel, energyLabel, rankLabel;
+    QString background, coachName, leagueLabel, placeLabel, rankLabel;
     MpCoach coach;
     int elo = 0, level = 1;
+    qint64 energyAskedFor = 0;
     std::optional<MpTournament> currentTournament;
     std::optional<MpTower> currentTower;
     std::optional<LiveEvent> liveEvent;

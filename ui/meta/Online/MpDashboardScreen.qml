@@ -118,7 +118,7 @@ ScreenPage {
             onClicked: screen.OnTowerClick()
         }
 
-        Timer { running: true; repeat: true; onTriggered: screen.Changed() }
+        Timer { running: true; repeat: true; onTriggered: screen.OnTick() }
     }
 
     EntryCard {

@@ -4,6 +4,7 @@
 #include "OsTaskHelper.h"
 #include "PlayfabService.h"
 #include "Saved.h"
+#include "Strings.h"
 #include "TeamUiUtils.h"
 
 void MpProfilePopup::Show(const PondleUser& user, bool isVisitor) {
@@ -12,7 +13,7 @@ void MpProfilePopup::Show(const PondleUser& user, bool isVisitor) {
     color = ColorUtils::ParseColor(user.TeamColor);
     background = TeamUiUtils::GetTeamBackground(user.TeamCity, user.TeamColor);
     level = user.PlayerLevel;
-    rankLabel = GetString("mp_rank_hint", level);
+    rankLabel = GetString("mp_rank_hint", Strings::getOrdinalFor(level));
     record = QString("%1–%2 (%3)").arg(user.Wins).arg(user.Loses).arg(NumberExtensions::ToPercentageString(user.GetWinningPercentage()));
     if (user.ContestTitles > 0) coach.titles << GetString("mp_profile_contest_titles", user.ContestTitles);
     if (user.TowerTitles > 0) coach.titles << GetString("mp_profile_tower_titles", user.TowerTitles);

@@ -11,6 +11,7 @@ class MpRewards : public QuindrelComponent {
     QML_UNCREATABLE("A member of its screen")
     Q_PROPERTY(bool hasReward READ HasReward NOTIFY Changed)
     Q_PROPERTY(bool isLegend READ IsLegend NOTIFY Changed)
+    Q_PROPERTY(QString reason READ GetReason NOTIFY Changed)
 public:
     explicit MpRewards(AbstractPlayerScreen* screen);
 
@@ -20,6 +21,7 @@ public:
 private:
     bool HasReward() const { return itemToConsume.has_value(); }
     bool IsLegend() const { return itemToConsume && itemToConsume->ItemClass == PlayfabService::ITEM_CLASS_PLAYER; }
+    QString GetReason() const { return itemToConsume ? itemToConsume->Reason : QString(); }
     void GivePoints(int points);
     void AddLegendaryPlayer(const QString& legendId);
 
