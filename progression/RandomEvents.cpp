@@ -40,6 +40,7 @@ bool IsMet(const RandomEventCondition& condition, const PlayerProfile& profile, 
     case RandomEventCondition::MAX_DAY: return season.CurrentDay <= condition.Value;
     case RandomEventCondition::SPRING_TRAINING: return season.IsPreseason;
     case RandomEventCondition::WINNING_STREAK: return winningStreak >= condition.Value;
+    case RandomEventCondition::MAX_WINNING_STREAK: return winningStreak <= condition.Value;
     case RandomEventCondition::PREVIOUS_EVENT: return std::ranges::count(profile.ListUniqueEvents, condition.StringValue) > 0;
     case RandomEventCondition::PREVIOUS_CHOICE:
         return std::ranges::count(profile.ListSavedEventsData, condition.StringValue, &RandomEventSavedData::ChoiceId) > 0;
