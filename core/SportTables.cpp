@@ -42,7 +42,7 @@ QList<int> SportTables::RatingsOf(const SportsPlayer& player) {
 }
 
 bool SportTables::HasPlayedEnough(const Season& season, const SportsPlayer& player) const {
-    return season.CurrentDay <= 9 || player.SeasonGames >= season.CurrentDay / 2;
+    return season.CurrentDay <= 9 || season.HasPlayedEnough(player);
 }
 
 std::vector<std::shared_ptr<SportsPlayer>> SportTables::Rank(const Season& season, const Ranking& ranking) {

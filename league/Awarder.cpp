@@ -26,7 +26,7 @@ int Awarder::CountTitles(const SportsPlayer& player, LeagueDay::Event award) con
 }
 
 bool Awarder::CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const {
-    if (award == LeagueDay::PlayerOfMonth) return player.SeasonGames >= season.CurrentDay / 2;
+    if (award == LeagueDay::PlayerOfMonth) return season.HasPlayedEnough(player);
     return award != LeagueDay::RookieOfYear || player.PlayerLevel == SportsPlayer::PLAYER_LEVEL_ROOKIE;
 }
 

@@ -132,6 +132,8 @@ void Season::ChangeDdaLevel(int bonus) {
     DdaLevel = std::clamp(DdaLevel + bonus, lowest, highest);
 }
 
+int Season::GetPlayoffsRound() { return std::clamp(CurrentPlayoffsStep, 1, int(GetPlayoffsRounds().size())) - 1; }
+bool Season::HasPlayedEnough(const SportsPlayer& player) const { return player.SeasonGames >= CurrentDay / 2; }
 bool Season::IsWorldCupAvailable() const { return SeasonsBeforeWorldCup <= 0 && IsPreseason && !IsOffseason && !IsCollegeMode(); }
 bool Season::IsAlumniCupAvailable() const { return SeasonsBeforeAlumniCup <= 0 && IsPreseason && !IsOffseason && !IsCollegeMode(); }
 

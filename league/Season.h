@@ -133,6 +133,8 @@ public:
     void SetConfig(const std::shared_ptr<::SeasonConfig>& config) { SeasonConfig = config; }
     void PrepareToFinishDay() { HasToFinishDay = true; }
     bool IsSeasonComplete() const;
+    int GetPlayoffsRound();                                                             // of the cup, from 0; the last one when it is over
+    bool HasPlayedEnough(const SportsPlayer& player) const;                             // on half of the days at least: his averages mean something
     bool IsInternationalScoutingOpen() const;
     bool IsInternationalPickDay() const;
     bool AreTradesOpen() const;

@@ -61,7 +61,7 @@ int BasketballAwarder::GetTitle(LeagueDay::Event award, const SportsPlayer&) con
 bool BasketballAwarder::CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const {
     if (award == LeagueDay::PlayerOfWeek) return player.GetMeritOfWeek() > 0;
     if (award == LeagueDay::DefenderOfYear) return player.SeasonGames > season.Rules().GamesForTitles;
-    return Awarder::CanWin(season, award, player) && player.SeasonGames >= season.CurrentDay / 2;
+    return Awarder::CanWin(season, award, player) && season.HasPlayedEnough(player);
 }
 
 Awarder::Merit BasketballAwarder::GetMerit(const Season& season, LeagueDay::Event award) const {

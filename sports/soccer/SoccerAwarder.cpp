@@ -48,7 +48,7 @@ bool SoccerAwarder::CanWin(const Season& season, LeagueDay::Event award, const S
     case LeagueDay::DefenderOfYear: return dynamic_cast<const SoccerPlayer&>(player).Position == SoccerPlayer::Defense;
     case LeagueDay::KeeperOfYear: return isGoalie && player.SeasonGames >= season.DaysInSeason() / 2;
     case LeagueDay::RookieOfYear: return Awarder::CanWin(season, award, player) && player.SeasonGames > season.CurrentDay / 2;
-    default: return !isGoalie && player.SeasonGames >= season.CurrentDay / 2;
+    default: return !isGoalie && season.HasPlayedEnough(player);
     }
 }
 

@@ -78,7 +78,7 @@ std::vector<TeamAndPlayer> SoccerStatsEngine::GetAllStarPlayers(const SoccerSeas
     std::vector<TeamAndPlayer> pool, squad;
     for (auto& team : season.ListTeams)
         for (auto& player : team->ListPlayers)
-            if ((player->Age < 25) == forYoungPlayers && player->SeasonGames >= season.CurrentDay / 2) pool.push_back({team, player});
+            if ((player->Age < 25) == forYoungPlayers && season.HasPlayedEnough(*player)) pool.push_back({team, player});
     std::ranges::stable_sort(pool, std::greater(), [](auto& entry) { return entry.second->GetSeasonGameScore(); });
 
     constexpr std::pair<SoccerPlayer::PositionType, int> PLACES[] = {

@@ -123,19 +123,15 @@ QHash<QString, QString> AbstractPlayerScreen::GetForms() const {
     return forms;
 }
 
-namespace {
-
-// From 0; the last one when it is over.
-int GetRound(Season& season) { return std::clamp(season.CurrentPlayoffsStep, 1, int(season.GetPlayoffsRounds().size())) - 1; }
-
+// Not every cup has as many rounds, but all end with a final.
+QString AbstractPlayerScreen::GetStringOfRound(Season& season, const QString& texts, int round) {
+    const QStringList all = GetStringArray(texts);
+    return all.value(all.size() - qsizetype(season.GetPlayoffsRounds().size()) + round);
 }
 
-QString AbstractPlayerScreen::GetPlayoffsRound() const {
-    const QStringList names = GetStringArray("playoffs_rounds");
-    return names.value(names.size() - qsizetype(season->GetPlayoffsRounds().size()) + GetRound(*season));
-}
+QString AbstractPlayerScreen::GetPlayoffsRound() const { return GetStringOfRound(*season, "playoffs_rounds", season->GetPlayoffsRound()); }
 
 QString AbstractPlayerScreen::GetSeriesScore(const QString& homeTeamId, const QString& visitorTeamId) const {
-    if (!season->IsInPlayoffs() || season->Rules().PlayoffsWins[GetRound(*season)] == 1) return {};
+    if (!season->IsInPlayoffs() || season->Rules().PlayoffsWins[season->GetPlayoffsRound()] == 1) return {};
     return QString("%1–%2").arg(season->GetTeamStatsById(homeTeamId)->PlayoffsWins).arg(season->GetTeamStatsById(visitorTeamId)->PlayoffsWins);
 }

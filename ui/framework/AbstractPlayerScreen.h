@@ -31,6 +31,7 @@ public:
 
     // The knockout, as it stands: its round, and who has won how often in a series ("2–1"; none where one match decides).
     QString GetPlayoffsRound() const;
+    static QString GetStringOfRound(Season& season, const QString& texts, int round);
     QString GetSeriesScore(const QString& homeTeamId, const QString& visitorTeamId) const;
 
     bool IsInMyPlayerMode() const;

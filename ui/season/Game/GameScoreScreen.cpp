@@ -80,15 +80,14 @@ QString GameScoreScreen::DescribeResult(bool isJustOver) {
 
 // The round is won or lost, or its series goes on.
 QString GameScoreScreen::DescribeCup(bool hasWon) {
-    const int rounds = int(season->GetPlayoffsRounds().size()), round = std::clamp(season->CurrentPlayoffsStep, 1, rounds) - 1;
+    const int round = season->GetPlayoffsRound();
     const auto winsOf = [&](const SportsTeam& team) { return season->GetTeamStatsById(team.Id)->PlayoffsWins; };
     const int own = winsOf(*coachTeam), other = winsOf(homeTeam->Id == coachTeam->Id ? *visitorTeam : *homeTeam);
     if (std::max(own, other) < season->Rules().PlayoffsWins[round]) {
         table = GetString(own > other ? "series_lead" : own < other ? "series_trail" : "series_level", own, other);
         return GetString(hasWon ? "result_won" : "result_lost");
     }
-    const QStringList texts = GetStringArray(hasWon ? "cup_won" : "cup_lost");
-    return texts.value(texts.size() - rounds + round);
+    return GetStringOfRound(*season, hasWon ? "cup_won" : "cup_lost", round);
 }
 
 // The others of the day are still to play.

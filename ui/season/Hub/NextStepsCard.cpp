@@ -1,4 +1,5 @@
 #include "NextStepsCard.h"
+#include "AbstractPlayerScreen.h"
 #include "DataContainer.h"
 #include "Season.h"
 
@@ -15,9 +16,8 @@ void NextStepsCard::UpdateUi(Season& season) {
         title = GetString("next_step_playoffs");
         text = GetString("simulating_day");
     } else if (season.IsInPlayoffs()) {
-        const QStringList hints = GetStringArray("next_step_in_cup_hints");
         title = GetString("next_step_in_cup");
-        text = hints.value(int(hints.size() - season.GetPlayoffsRounds().size()) + season.CurrentPlayoffsStep - 1);
+        text = AbstractPlayerScreen::GetStringOfRound(season, "next_step_in_cup_hints", season.GetPlayoffsRound());
     } else if (season.IsPreseason) show("next_step_opening_day", days);
     else {
         // Whatever comes first: the market closes, the all-stars are elected, young players are chosen, or the cup begins.

@@ -105,8 +105,7 @@ QString EndSeasonScreen::DescribeCup() const {
     const auto rounds = season->GetPlayoffsRounds();
     int last = int(rounds.size()) - 1;                  // not everybody begins with the first
     while (last >= 0 && std::ranges::count(*rounds[last], coachTeam->Id) == 0) --last;
-    const QStringList ends = GetStringArray("cup_lost");
-    return last < 0 ? winner : ends.value(int(ends.size() - rounds.size()) + last) + ". " + winner;
+    return last < 0 ? winner : GetStringOfRound(*season, "cup_lost", last) + ". " + winner;
 }
 
 QString EndSeasonScreen::DescribeScore() const {

@@ -55,14 +55,12 @@ void SeasonScreen::UpdateStandingsUi() {
 // The round that is on. A series shows how often each has won.
 void SeasonScreen::UpdatePlayoffsUi() {
     const auto rounds = season->GetPlayoffsRounds();
-    const int step = season->CurrentPlayoffsStep, count = int(rounds.size());
     std::vector<ScoreRow> rows;
-    if (hasPlayoffs && step >= 1) {
-        const int round = std::min(step, count) - 1;
+    if (hasPlayoffs && season->CurrentPlayoffsStep >= 1) {
         playoffsRound = GetPlayoffsRound();
-        const auto day = season->GetGameDay(step > count ? season->CurrentDay - 1 : season->CurrentDay);
+        const auto day = season->GetGameDay(season->IsSeasonComplete() ? season->CurrentDay - 1 : season->CurrentDay);
         const auto games = day ? day->GetGames() : std::vector<std::shared_ptr<GameScore>>();
-        const auto& teamIds = *rounds[round];
+        const auto& teamIds = *rounds[season->GetPlayoffsRound()];
         for (std::size_t i = 0; i + 1 < teamIds.size(); i += 2) {
             const auto home = season->GetTeamById(teamIds[i]), away = season->GetTeamById(teamIds[i + 1]);
             if (!home || !away) continue;
