@@ -112,7 +112,11 @@ TEST_F(CompetitionScreensTest, ClimbsTenLevelsOfTheTowerAndDecides) {
 }
 
 TEST_F(CompetitionScreensTest, EnergySaysWhenItComesBack) {
-    GoOnline(), MoveOn(0), Play("PlayRankedButton");
+    GoOnline(), MoveOn(0);
+    const qint64 now = Clock::NowMs();
+    Play("PlayRankedButton");
+    Clock::Set(now);                    // whoever waits for an answer makes time pass, here and not in the world
+    Advance(1000);
     EXPECT_TRUE(TextOf("Energy").startsWith("Energy for 9 more, one comes back in ")) << qPrintable(TextOf("Energy"));
     MoveOn(HOUR / 2);
     Advance(2000), Settle();

@@ -49,12 +49,12 @@ void MpDashboardScreen::UpdateUi() {
     emit Changed();
 }
 
-// Energy that is due is asked for once: the world's clock may be behind.
+// Energy that is due is asked for, and again in a minute: the world's clock may be behind.
 void MpDashboardScreen::OnTick() {
     emit Changed();
-    const qint64 due = currentMpProfile.NextEnergy;
-    if (due == 0 || due > Clock::NowMs() || due == energyAskedFor) return;
-    energyAskedFor = due;
+    const qint64 due = currentMpProfile.NextEnergy, now = Clock::NowMs();
+    if (due == 0 || due > now || now < energyAskedAt + MINUTE) return;
+    energyAskedAt = now;
     LoadUserProfile();
 }
 

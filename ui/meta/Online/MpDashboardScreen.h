@@ -68,7 +68,7 @@ private:
     QString background, coachName, leagueLabel, placeLabel, rankLabel;
     MpCoach coach;
     int elo = 0, level = 1;
-    qint64 energyAskedFor = 0;
+    qint64 energyAskedAt = 0;
     std::optional<MpTournament> currentTournament;
     std::optional<MpTower> currentTower;
     std::optional<LiveEvent> liveEvent;
