@@ -260,6 +260,7 @@ void BaseballAwarder::HoldContest(BaseballSeason& season, bool isPitching, const
 
 // Batters or pitchers: who leads, and who could still catch up, in no order.
 void BaseballAwarder::SendMvpRacePreview(BaseballSeason& season, const LeagueServices& services) {
+    constexpr std::size_t NAMED = 3;
     const bool arePitchers = !RandomExtension::GetRandomBool();
     const Merit merit = BaseballAwarder().GetMerit(season, LeagueDay::MostValuable);
     Squad candidates;
@@ -271,6 +272,7 @@ void BaseballAwarder::SendMvpRacePreview(BaseballSeason& season, const LeagueSer
     };
     if (arePitchers) invite(season.AllListPitchers(), GetPitcherMvpCandidates(season));
     else invite(season.AllListBatters(), GetBatterMvpCandidates(season));
+    candidates.resize(std::min(candidates.size(), NAMED));
     ListExtensions::Shuffle(candidates);
     Tell<BaseballPostmanEngine>(services.Postman, [&](auto& postman) { postman.AddMvpRaceMessage(candidates, arePitchers); });
 }

@@ -107,6 +107,7 @@ BaseballRecap::GameType BaseballRecap::FindHotspots() {
     GameType type = score.InningsCount() > 9 ? ExtraInnings : Generic;
     int runsOfHome = 0, runsOfVisitor = 0, leadChanges = 0;
     std::optional<bool> wasHomeLeading;
+    bool wasLevelAgain = false;
     Hotspot decisive;
     for (int inning = 1; inning <= score.InningsCount(); ++inning)
         for (const bool isHome : {false, true}) {
@@ -116,6 +117,7 @@ BaseballRecap::GameType BaseballRecap::FindHotspots() {
             const Hotspot hotspot{inning, isHome, {own, other}, runs};
             bool decides = runs >= MANY_RUNS || (runs > 0 && own == 0 && other == 0);
             own += runs;
+            wasLevelAgain |= runs > 0 && own == other;
             const bool isHomeLeading = runsOfHome >= runsOfVisitor;
             if (std::exchange(wasHomeLeading, isHomeLeading).value_or(isHomeLeading) != isHomeLeading && own != other) {
                 decides = true;
@@ -133,7 +135,7 @@ BaseballRecap::GameType BaseballRecap::FindHotspots() {
         std::ranges::sort(hotspots, {}, place);
     }
     if (score.GetWinnerScore() - score.GetLoserScore() == 1 && score.GetWinnerScore() <= 2) type = Close;
-    return leadChanges == 0 ? Dominant : type;
+    return leadChanges == 0 && !wasLevelAgain ? Dominant : type;
 }
 
 BaseballRecap::ScoringType BaseballRecap::GetScoringType(Runs before, int runs) {
@@ -143,7 +145,7 @@ BaseballRecap::ScoringType BaseballRecap::GetScoringType(Runs before, int runs) 
     return before.Own <= before.Other && after > before.Other ? LeadingRuns : MoreRuns;
 }
 
-// Batter by batter, until all runs of the inning are in, or so many that it is enough to count the others.
+// Batter by batter, until all runs of the inning are in, or enough of many to count the others.
 QString BaseballRecap::DescribeInning(const Hotspot& hotspot) {
     constexpr int ENOUGH_RUNS = 3, MANY_RUNS = 4;
     const BaseballTeam &batting = TeamAt(hotspot.IsHome), &pitching = TeamAt(!hotspot.IsHome);
@@ -171,7 +173,7 @@ QString BaseballRecap::DescribeInning(const Hotspot& hotspot) {
                 while (play.endsWith(' ') || play.endsWith('.')) play.chop(1);
                 play += DescribeRuns(scorers, hit, GetScoringType(now, int(scorers.size())), batting, *batter, *pitcher);
                 runs += int(scorers.size());
-                isSummary = hit.result == GameHit::HOMERUN || (now.Own > 0 && runs >= ENOUGH_RUNS);
+                isSummary = hotspot.RunsCount >= MANY_RUNS && (hit.result == GameHit::HOMERUN || (now.Own > 0 && runs >= ENOUGH_RUNS));
                 now.Own += int(scorers.size());
             }
             text += play;
@@ -183,8 +185,9 @@ QString BaseballRecap::DescribeInning(const Hotspot& hotspot) {
         safe += hit.IsHit();
     }
     const Tokens sides{{"BATTINGTEAM", Nickname(batting)}, {"PITCHINGTEAM", Nickname(pitching)}, {"RUNS", Count("run", hotspot.RunsCount)}};
-    if (isSummary && hotspot.RunsCount >= MANY_RUNS && runs < hotspot.RunsCount) text += Write(Choose(texts.InningManyRunsLabel, [](auto&) { return true; }).Text, sides);
-    if (gameType == Dominant && inningType != MoreRuns && now.Own > now.Other)
+    if (runs < hotspot.RunsCount) text += Write(Choose(texts.InningManyRunsLabel, [](auto&) { return true; }).Text, sides);
+    const bool isWalkOff = hotspot.IsHome && hotspot.Inning == score.InningsCount();
+    if (gameType == Dominant && inningType != MoreRuns && now.Own > now.Other && !isWalkOff)
         text += Write(Choose(texts.InningAdditionnalInfo, [this](auto& sample) { return sample.Type == gameType; }).Text, sides);
     text = text.replace(". , ", ", ").trimmed();
     while (text.endsWith(LINE)) text.chop(qsizetype(std::strlen(LINE)));
