@@ -223,6 +223,12 @@ int MyPlayerEngine::GetApprovalFansScore(const SportsPlayer& player) {
     return Rules().GetApprovalFansScore(player, item ? item->FansBonus : 0);
 }
 
+// The last one is handed out when the next season begins, and for him there may be none.
+int MyPlayerEngine::CountCups(const Season& season, const SportsPlayer& player) {
+    const auto champion = season.IsSeasonComplete() ? season.GetTeamById(season.PlayoffsChampionTeamId) : nullptr;
+    return player.CupTitles + (champion && champion->HasPlayer(player));
+}
+
 int MyPlayerEngine::GetCareerScore(Season& season) {
     constexpr int PER_LEVEL = 100, PER_SPONSOR = 30, PER_CUP = 50, PER_RATING = 10, HALL_OF_FAME = 1000;
     const auto player = GetPlayerFromSeason(season);
@@ -230,7 +236,7 @@ int MyPlayerEngine::GetCareerScore(Season& season) {
     const MyFranchisePlayer& star = *GetPlayer();
     const auto& sponsors = MyPlayerMetadata.ListSponsors;
     const auto sponsor = std::ranges::find(sponsors, star.SponsorId, &MyPlayerSponsor::Id);
-    int score = PER_LEVEL * player->PlayerLevel + Rules().GetCareerScore(*player) + PER_CUP * player->CupTitles + PER_RATING * star.GetAverageRating();
+    int score = PER_LEVEL * player->PlayerLevel + Rules().GetCareerScore(*player) + PER_CUP * CountCups(season, *player) + PER_RATING * star.GetAverageRating();
     if (sponsor != sponsors.end()) score += PER_SPONSOR * int(sponsor - sponsors.begin()) * star.SponsorLevel;
     return season.IsPlayerWorthyOfTheHall(*player) ? score + HALL_OF_FAME : score;
 }
@@ -453,10 +459,10 @@ void MyPlayerEngine::ReadMessagesFromFriend(const QString& friendId) {
     if (hasRead) Saver().Save(PREFS_MY_FRANCHISE_INBOX, *listInboxMessages, true);
 }
 
-// In turn: who writes once a year doesn't repeat himself.
 void MyPlayerEngine::SendFriendMessage(const QString& friendId, const std::vector<QString>& texts, const Tokens& tokens) {
     if (texts.empty()) return;
-    const QString& text = texts[GetInboxMessagesFromFriend(friendId).size() % texts.size()];
+    GetInboxMessages();
+    const QString text = BaseProceduralTextEngine::Tell(texts);
     const IDataSaver::Together together(Saver());
     listInboxMessages->push_back({RandomExtension::GenerateShortId(), friendId, "Conversation",
                                   DataContainer::Instance().ProceduralTextEngine.Write(text, tokens), {}, friendId, {}, false});

@@ -53,6 +53,7 @@ public:
     int GetApprovalCoachScore(const SportsPlayer& player) const { return Rules().GetApprovalCoachScore(player); }
     int GetApprovalFansScore(const SportsPlayer& player);
     int GetApprovalTeammatesScore(const SportsPlayer& player) const { return Rules().GetApprovalTeammatesScore(player); }
+    static int CountCups(const Season& season, const SportsPlayer& player);         // this season's, too
     int GetCareerScore(Season& season);
 
     // Days and seasons, called by the season.

@@ -112,7 +112,7 @@ void StadiumEngine::ReorganizeStadiumMenu(Stadium& stadium) const {
 }
 
 float StadiumEngine::GetFoodFactor(const Stadium& stadium, const StadiumFood& food, const StadiumPopulationMetadata* population) const {
-    if (population && population->RequireAChef && !stadium.Chef) return 0;
+    if (population && population->RequireAChef && AreChefsAvailable() && !stadium.Chef) return 0;
     float trendyFactor = 1.25f, untrendyFactor = 0.75f, factor = population ? population->DefaultFoodFactor : 1;
     FoodCategory trendy = stadium.TrendyFood, untrendy = stadium.UntrendyFood;
     if (population && population->CanHaveTheirOwnFoodTrend) {

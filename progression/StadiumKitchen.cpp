@@ -107,7 +107,9 @@ void StadiumEngine::StartChefChallenge(const QString& coachTeamId) {
     ListExtensions::Shuffle(show.ListParticipantIds);
     show.ListParticipantIds.resize(std::min(show.ListParticipantIds.size(), std::size_t(data.ChefsInChallenge)));
     if (!std::ranges::count(show.ListParticipantIds, coachTeamId)) show.ListParticipantIds.back() = coachTeamId;
-    show.ListRemainingParticipants = show.ListParticipantIds;
+    // Of two with the same grade the one stays whose stadium is listed first.
+    for (auto& stadium : StadiumContainer.GetListStadiums())
+        if (std::ranges::count(show.ListParticipantIds, stadium.TeamId)) show.ListRemainingParticipants.push_back(stadium.TeamId);
 
     for (auto& judge : data.ListJudges) show.ListJudgesId.push_back(judge.Id);
     ListExtensions::Shuffle(show.ListJudgesId);
@@ -188,7 +190,7 @@ void StadiumEngine::EndCurrentRound() {
     if (!show.IsGraded()) return;
     auto ranking = show.GetRanking();
     ranking.resize(std::min(ranking.size(), std::size_t(show.GetParticipantsToKeepInThisRound())));
-    show.ListRemainingParticipants = std::move(ranking);
+    std::erase_if(show.ListRemainingParticipants, [&](auto& club) { return !std::ranges::count(ranking, club); });
     show.mapChefIdAndMeal.clear(), show.mapChefIdAndGrade.clear();
     ++show.CurrentRound;
     const IDataSaver::Together together(*DataContainer::Instance().DataSaver);

@@ -230,9 +230,10 @@ void BasketballPlayer::BecomesAllStar() {
 
 // What he has trained makes his rates, so that everybody sees him as he is. From 31 on his legs take a shot in a hundred each year.
 void BasketballPlayer::UpdateFromFranchisePlayer(int shooting, int threes, int rebounds, int passing, int defense) {
-    constexpr int GOOD = 75, BEST = 99, MOST_POINTS = 37, MOST_REBOUNDS = 25, YOUNG = 30;
+    constexpr int GOOD = 75, BEST = 99, MOST_POINTS = 37, MOST_REBOUNDS = 25, YOUNG = 30, OLD = 32;
     constexpr double PER_POINT = 0.003, OFFENSIVE = 0.25;
-    for (int* skill : {&shooting, &threes, &rebounds, &passing, &defense}) *skill = std::min(BEST, *skill);
+    const int lostWithAge = 2 * std::max(0, Age - OLD);
+    for (int* skill : {&shooting, &threes, &rebounds, &passing, &defense}) *skill = std::max(1, std::min(BEST, *skill) - lostWithAge);
     BasePointsPerGame = FindRate(shooting, MOST_POINTS, RatePoints);
     BaseFieldGoalPercentage = LEAGUE_TWO_POINTS + PER_POINT * (shooting - GOOD) - 0.01 * std::max(0, Age - YOUNG);
     BaseFreeThrowsPercentage = LEAGUE_FREE_THROWS + PER_POINT * (shooting - GOOD);

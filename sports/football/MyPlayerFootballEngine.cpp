@@ -1,7 +1,9 @@
 #include "MyPlayerFootballEngine.h"
+#include "DataContainer.h"
 #include "FootballGameScore.h"
-#include "FootballPlayer.h"
+#include "FootballHistory.h"
 #include "NumberExtensions.h"
+#include "PlayerProfile.h"
 
 namespace {
 
@@ -39,11 +41,15 @@ QStringList MyPlayerFootballEngine::GetSeasonFigures(const SportsPlayer& player)
             QString::number(season.PassingTouchdowns), QString::number(season.PassingInterceptions), QString::number(season.RushingYards)};
 }
 
-// What he has thrown in earlier years is in no book.
 MyPlayerCareer MyPlayerFootballEngine::GetCareer(const SportsPlayer& player) const {
-    const FootballFigures& season = Footballer(player).SeasonFigures;
+    auto& container = DataContainer::Instance();
+    FootballFigures career = Footballer(player).SeasonFigures;
+    for (int year = 0; year < container.GetPlayer()->SeasonsCount; ++year) {
+        const auto book = container.GetSeasonStatsHistory(year);
+        if (const auto* line = book ? book->Find(player.Id) : nullptr) career += dynamic_cast<const FootballPlayerHistory*>(line)->Figures;
+    }
     return {CountTitles(player, FootballPlayer::TITLE_PLAYER_MVP), CountTitles(player, FootballPlayer::TITLE_PLAYER_ALL_STAR),
-            season.PassingTouchdowns, season.PassingMade};
+            career.PassingTouchdowns, career.PassingMade};
 }
 
 int MyPlayerFootballEngine::GetCareerScore(const SportsPlayer& player) const {

@@ -59,6 +59,10 @@ void SoccerTeam::OrganizePositions() {
         const auto weakest = std::ranges::min_element(inLine, {}, [](auto& player) { return player->GetPlayerRating(); });
         if (weakest != inLine.end()) place(**star, (*star)->Position, std::exchange((*weakest)->CurrentLineupWing, SoccerPlayer::None));
     }
+    // In midfield most balls go through the centre: where it has one, it is his.
+    auto* centre = GetPlayerAtCoords(SoccerPlayer::PureCenter, SoccerPlayer::Middle);
+    if (centre && star != ListPlayers.end() && (*star)->IsOnPitch() && (*star)->CurrentLineupPosition == SoccerPlayer::Middle)
+        std::swap((*star)->CurrentLineupWing, centre->CurrentLineupWing);
 
     // Spare keepers fill what is still empty behind the attack.
     for (const auto line : {SoccerPlayer::Defense, SoccerPlayer::Middle})

@@ -27,6 +27,9 @@ TEST_F(BasketballCareerTest, HisRatingsAreWhatHeHasTrained) {
             EXPECT_EQ(player.GetReboundsRating(), skill);
             EXPECT_EQ(player.GetPassingRating(), skill);
             EXPECT_EQ(player.GetDefenseRating(), skill);
+            player.Age = 37;
+            player.UpdateFromFranchisePlayer(skill, skill, skill, skill, skill);
+            EXPECT_EQ(player.GetPassingRating(), std::max(1, skill - 10)) << "two points a year from 33 on";
         }
 }
 

@@ -103,6 +103,11 @@ TEST_F(MyPlayerTest, WhoHasASponsorMeetsPeople) {
     }
 }
 
+TEST_F(MyPlayerTest, AMidfielderIsWhereTheBallIs) {
+    StartCareer(SoccerPlayer::Middle, "Tolvanen");
+    EXPECT_EQ(Player()->CurrentLineupWing, SoccerPlayer::PureCenter);
+}
+
 // Twenty-four seasons, then the child, then the coach. Her name is full of what stands for something in the texts.
 TEST_F(MyPlayerTest, LivesAWholeCareerAndGoesOn) {
     const QString name = "HERMA CITY2 JOB";
@@ -124,6 +129,7 @@ TEST_F(MyPlayerTest, LivesAWholeCareerAndGoesOn) {
         if (engine.IsCareerFinished(*season)) break;
         const int titles = Player()->CupTitles;
         const bool isChampion = season->PlayoffsChampionTeamId == Team()->Id;
+        EXPECT_EQ(MyPlayerEngine::CountCups(*season, *Player()), titles + isChampion) << "on the page that might be his last";
         const auto clubs = season->GetListAvailableTeamsForFranchisePlayer(*DataContainer::Instance().GetPlayer(), *engine.GetPlayer());
         if (year % 5 == 0) engine.MoveForNextSeason(*season, *Team(), *clubs[0]);
         else engine.StayForNextSeason(*season, *Team());

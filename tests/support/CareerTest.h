@@ -1,4 +1,5 @@
 #pragma once
+#include "DataContainer.h"
 #include "MyPlayerEngine.h"
 #include "SeasonConfig.h"
 #include "Sport.h"

@@ -20,7 +20,7 @@ void MyPlayerEndScreen::UpdateUi() {
     if (season->IsPlayerWorthyOfTheHall(player)) figureNames << GetString("my_player_end_hall"), figures << QString();
     if (career.MvpTitles > 0) add("my_player_end_mvp", career.MvpTitles);
     if (career.AllStarTitles > 0) add("my_player_end_all_star", career.AllStarTitles);
-    if (player.CupTitles > 0) add("my_player_end_rings", player.CupTitles);
+    if (const int cups = MyPlayerEngine::CountCups(*season, player)) add("my_player_end_rings", cups);
     add("my_player_end_games", int(player.PlayedGames()));
     add(WordsOf("my_player_end_points"), career.Points);
     add(WordsOf("my_player_end_assists"), career.Assists);
