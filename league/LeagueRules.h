@@ -7,6 +7,7 @@ struct LeagueDay {
     enum Event : int {
         BestOfCup,                                                                          // not on a day, but when it is won
         Trades, PlayersForSale,                                                             // clubs make each other offers, and say whom they would sell
+        WinterIsForgotten,                                                                  // who has signed in it is no news any more
         PowerRankings, TradeDeadline, SoonRetiring, SeasonEnds,                             // news for everybody
         ExpiringContracts, HappyPlayer, AngryPlayer, Nicknames,                             // news for who coaches a club
         PlayerOfWeek, PlayerOfMonth, AllStars, PlayersOfPositions, RookieOfYear, KeeperOfYear, DefenderOfYear, MostValuable, WorldRanking,

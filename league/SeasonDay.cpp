@@ -138,6 +138,10 @@ void Season::SendNews(LeagueDay::Event event, SportsTeam& playerTeam, const Leag
     IPostmanEngine& postmanEngine = services.Postman;
     switch (event) {
     case LeagueDay::PlayersForSale: return Trader::AddBadPlayersToTeamBlock(*this, playerTeam.Id);
+    case LeagueDay::WinterIsForgotten:
+        for (auto& team : GetListTeams()) team->ResetFaContracts();
+        if (const auto minorTeam = DataContainer::Instance().GetMinorTeam()) minorTeam->ResetFaContracts();
+        return;
     case LeagueDay::PowerRankings: return SendPowerRankings(services);
     case LeagueDay::TradeDeadline: return postmanEngine.SendTradeDeadlineMessages(playerTeam);
     case LeagueDay::SoonRetiring:

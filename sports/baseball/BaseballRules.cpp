@@ -21,7 +21,7 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
         .DoDraftScoutsAge = true,
         .HasFrontOffice = true,
         .ScoutingDay = 46,
-        .Calendar = {{10, 40, 10, PlayersForSale}, {5, 40, 5, Trades}, {41, Trades}, {7, 77, 7, PowerRankings}, {43, TradeDeadline}, {27, SoonRetiring}, {81, SeasonEnds},
+        .Calendar = {{10, 40, 10, PlayersForSale}, {5, 40, 5, Trades}, {41, Trades}, {30, 81, 1, WinterIsForgotten}, {7, 77, 7, PowerRankings}, {43, TradeDeadline}, {27, SoonRetiring}, {81, SeasonEnds},
                      {52, ExpiringContracts}, {64, ExpiringContracts}, {71, ExpiringContracts}, {45, 81, 9, HappyPlayer}, {8, 32, 8, AngryPlayer},
                      {62, Nicknames}},
         .Votes = {{20, 60, 40, PlayerOfMonth}, {5, 15, 5, PlayerOfWeek}, {25, 35, 5, PlayerOfWeek}, {45, 55, 5, PlayerOfWeek},

@@ -21,7 +21,7 @@ const LeagueRules& FootballSport::GetRules(const SeasonConfig&) const {
         .UniversitiesReminderDay = 13,
         .UniversitySpecialties = 4,
         .HasDraftReports = true,
-        .Calendar = {{1, 14, 1, PowerRankings}, {6, TradeDeadline}, {9, SoonRetiring}, {16, SeasonEnds}, {7, 14, 7, ExpiringContracts},
+        .Calendar = {{6, 16, 1, WinterIsForgotten}, {1, 14, 1, PowerRankings}, {6, TradeDeadline}, {9, SoonRetiring}, {16, SeasonEnds}, {7, 14, 7, ExpiringContracts},
                      {5, 13, 8, HappyPlayer}, {8, 16, 8, AngryPlayer}, {11, Nicknames}},
         .Votes = {{4, 12, 4, PlayerOfMonth}, {1, 3, 1, PlayerOfWeek}, {5, 7, 1, PlayerOfWeek}, {9, 11, 1, PlayerOfWeek}, {13, 14, 1, PlayerOfWeek},
                   {12, AllStars}, {13, TeamsOfYear}, {14, PlayersOfPositions}, {15, MostValuable}, {15, RookieOfYear}},

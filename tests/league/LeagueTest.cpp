@@ -61,6 +61,8 @@ TEST_P(LeagueTest, SixYearsStayHealthy) {
         const auto before = WhoPlaysWhere(*season);
         while (!season->IsSeasonComplete()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
         CheckClubs(*season);
+        for (auto& player : season->GetAllListPlayers())
+            EXPECT_FALSE(season->Rules().BigSigningMoney > 0 && player->CurrentContract && player->CurrentContract->IsRestrictedByFa) << "is news for a second winter";
         int moves = 0;
         for (auto [playerId, club] : WhoPlaysWhere(*season).asKeyValueRange()) moves += before.value(playerId, club) != club;
         const bool doClubsTrade = std::ranges::count(season->Rules().Calendar, LeagueDay::Trades, &LeagueDay::What) > 0;
