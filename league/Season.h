@@ -93,7 +93,7 @@ public:
     virtual void SignRemainingBigFreeAgents(const QString& playerTeamId);
     void TellBiggestSignings(const LeagueServices& services) const;
     virtual void CompleteSquad(SportsTeam& team, bool isManagedByComputer);             // when the offseason ends
-    virtual void UpdatePopularity(SportsTeam& team, const SportsTeam& opponent, bool hasWon);
+    virtual void UpdatePopularity(const GameScore& game, SportsTeam& winner, SportsTeam& loser);
     virtual void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats);
     virtual bool IsPlayerWorthyOfTheHall(const SportsPlayer& player) const;
     virtual int DrawInjuryDays(const SportsPlayer&) const { return 0; }                 // 0: up to a week
@@ -237,6 +237,7 @@ private:
     void UpdateTeamFromGame(const GameScore& game, SportsTeam& team, SportsTeam& opponent, const LeagueServices& services);
     void OnUserPlayed(const GameScore& game, SportsTeam& team, bool hasWon, const LeagueServices& services);
     void DoAiTraining(SportsTeam& team, bool hasWon);
+    void BalancePopularity();
     void SendNewsMessages(SportsTeam& playerTeam, const LeagueServices& services);
     void SendNews(LeagueDay::Event event, SportsTeam& playerTeam, const LeagueServices& services);
     void SendPowerRankings(const LeagueServices& services);

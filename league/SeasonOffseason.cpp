@@ -88,9 +88,21 @@ void Season::RestartSeason() {
     --SeasonsBeforeWorldCup;
     --SeasonsBeforeAlumniCup;
     FansTrend = RandomExtension::NextInt(FANS_TREND_NEUTRAL, FANS_TREND_DEFENSE);
+    BalancePopularity();
     hasPickedInternationalProspect = false;
     if (const auto host = ListExtensions::Sample(GetListTeams())) LegendsContestCity = host->City;
     CoachYearTeamId = CupMvpPlayerId = QString();       // last year's winners aren't this year's
+}
+
+// A league keeps a hundred supporters a club at most. Each club gives up the same share, or the small ones would have nobody left.
+void Season::BalancePopularity() {
+    constexpr int MOST_ON_AVERAGE = 100;
+    const auto teams = GetListTeams();
+    int all = 0;
+    for (auto& team : teams) all += team->Popularity();
+    const double share = MOST_ON_AVERAGE * double(teams.size()) / all;
+    if (share < 1)
+        for (auto& team : teams) team->SetPopularity(int(share * team->Popularity()));
 }
 
 void Season::StartOffseason(const LeagueServices& services) {

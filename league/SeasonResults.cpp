@@ -26,6 +26,7 @@ void Season::UpdateTeamsFromGame(const GameScore& game, const LeagueServices& se
     UpdateEloFromGame(*home, *visitor, game.IsDraw() ? QString() : game.GetWinnerTeamId());
     UpdateTeamFromGame(game, *home, *visitor, services);
     UpdateTeamFromGame(game, *visitor, *home, services);
+    if (!game.IsDraw()) UpdatePopularity(game, HasWon(game, *home) ? *home : *visitor, HasWon(game, *home) ? *visitor : *home);
     if (IsInPlayoffs() && !ListPlayoffsFinaleTeamIds.empty()) OnFinalPlayed(game);
 }
 
@@ -60,10 +61,7 @@ void Season::UpdateTeamFromGame(const GameScore& game, SportsTeam& team, SportsT
         if (!IsPreseason) OnUserPlayed(game, team, hasWon, services);
     } else if (Rules().DoWinnersTrain) DoAiTraining(team, hasWon);
 
-    if (auto* stats = GetTeamStatsById(team.Id)) {
-        if (!game.IsDraw()) UpdatePopularity(team, opponent, hasWon);
-        UpdateTeamStatsAfterGame(game, team, *stats);
-    }
+    if (auto* stats = GetTeamStatsById(team.Id)) UpdateTeamStatsAfterGame(game, team, *stats);
 }
 
 // What the user's match means beside the table.
@@ -77,11 +75,12 @@ void Season::OnUserPlayed(const GameScore& game, SportsTeam& team, bool hasWon, 
     EpicEngine::GetInstance().OnGameEnd(hasWon, game.GetWinnerScore(), game.GetLoserScore(), team, IsInPlayoffs(), share);
 }
 
-// Beating a popular club wins supporters, losing costs some; a rival counts for more.
-void Season::UpdatePopularity(SportsTeam& team, const SportsTeam& opponent, bool hasWon) {
-    const double share = hasWon ? opponent.Popularity() / 20.0 : team.Popularity() / 22.0;
-    const int change = std::max(1, int(share * (opponent.Id == team.RivalTeamId ? 1.2 : 1.0)));
-    team.AddPopularity(hasWon ? change : -change);
+// Supporters change clubs: a twentieth of the loser's goes to the winner, and more of a rival's.
+void Season::UpdatePopularity(const GameScore&, SportsTeam& winner, SportsTeam& loser) {
+    const bool areRivals = winner.RivalTeamId == loser.Id || loser.RivalTeamId == winner.Id;
+    const int change = int(loser.Popularity() / 20.0 * (areRivals ? 1.2 : 1.0));
+    winner.AddPopularity(std::max(1, change));
+    loser.AddPopularity(-change);
 }
 
 void Season::UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats) {

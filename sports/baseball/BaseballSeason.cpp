@@ -97,6 +97,14 @@ std::shared_ptr<SportsPlayer> BaseballSeason::FindCupMvp(const GameScore& game) 
     return winner->GetPlayerById(isPitcher ? pitching.Pitchers.begin()->first : batting.GetNotableBatter());
 }
 
+// Who wins as supporters like it this year may win another one.
+void BaseballSeason::UpdatePopularity(const GameScore& game, SportsTeam& winner, SportsTeam& loser) {
+    constexpr int MANY_RUNS = 10, CHANCE = 50;
+    Season::UpdatePopularity(game, winner, loser);
+    const bool isLoved = FansTrend == FANS_TREND_OFFENSE ? game.GetWinnerScore() >= MANY_RUNS : FansTrend == FANS_TREND_DEFENSE && game.GetLoserScore() == 0;
+    if (isLoved && RandomExtension::RollD100() < CHANCE) winner.AddPopularity(1);
+}
+
 void BaseballSeason::UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& sportsTeam, SportsTeamStats& stats) {
     constexpr int HALF_TIME = 39, REST = 100;
     Season::UpdateTeamStatsAfterGame(game, sportsTeam, stats);

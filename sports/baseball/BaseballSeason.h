@@ -33,6 +33,7 @@ public:
     void OnFounded(SportsTeam& playerTeam) override;
     void SendOwnNews(SportsTeam& playerTeam, const LeagueServices& services) override;
     void OnContractDecided(const SportsPlayer& player, bool hasSigned) override;
+    void UpdatePopularity(const GameScore& game, SportsTeam& winner, SportsTeam& loser) override;
     void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats) override;
     void AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& postmanEngine) override;
     bool IsPlayerWorthyOfTheHall(const SportsPlayer& player) const override;

@@ -80,6 +80,36 @@ TEST_F(BaseballSeasonTest, ACareerStaysHealthy) {
     }
 }
 
+// What the winner gains his opponent loses, and whoever is small already loses nobody.
+TEST_F(BaseballSeasonTest, SupportersChangeClubs) {
+    const struct { int winner, loser; bool areRivals; int winnerAfter, loserAfter; } CASES[] = {
+        {100, 59, false, 102, 57}, {100, 100, true, 106, 94}, {50, 19, false, 51, 19}};
+    BaseballSeason season;
+    const auto winner = std::make_shared<BaseballTeam>("Boston", "Lanterns", ""), loser = std::make_shared<BaseballTeam>("Denver", "Cyclists", "");
+    season.AddNewTeam(winner), season.AddNewTeam(loser);
+    BaseballGameScore game;
+    game.homeTeamId = winner->Id, game.visitorTeamId = loser->Id;
+    game.homeTeamScore = 12;
+    for (auto& one : CASES) {
+        winner->SetPopularity(one.winner), loser->SetPopularity(one.loser);
+        loser->RivalTeamId = one.areRivals ? winner->Id : QString();
+        season.UpdatePopularity(game, *winner, *loser);
+        EXPECT_EQ(winner->Popularity(), one.winnerAfter);
+        EXPECT_EQ(loser->Popularity(), one.loserAfter);
+    }
+    for (const int trend : {Season::FANS_TREND_OFFENSE, Season::FANS_TREND_DEFENSE}) {
+        season.FansTrend = trend;
+        winner->SetPopularity(100);
+        for (int i = 0; i < 100; ++i) season.UpdatePopularity(game, *winner, *loser);
+        EXPECT_NEAR(winner->Popularity(), 250, 25) << "half of these matches please somebody more";
+    }
+
+    winner->SetPopularity(9000), loser->SetPopularity(1000);        // a league from before
+    season.RestartSeason();
+    EXPECT_EQ(winner->Popularity(), 180);
+    EXPECT_EQ(loser->Popularity(), 20);
+}
+
 TEST_F(BaseballSeasonTest, InASmallLeagueOneRestsInEachSeries) {
     Season::HasAssistant = true;
     GameSaves::AddNewSave();
