@@ -105,7 +105,8 @@ int StadiumEngine::GetRankingValue(const Stadium& stadium, Ranking ranking) cons
 int StadiumEngine::GetMuseumValue(const Stadium& stadium) const {
     const auto player = DataContainer::Instance().GetPlayer();
     if (player && player->TeamId == stadium.TeamId) return ExpeditionEngine::GetInstance().GetMuseumAttractiveness();
-    return 1 + int(qHash(stadium.TeamId, std::size_t(player ? player->SeasonsCount : 0)) % (5 * std::size_t(stadium.Size + 1)));
+    const QString secret = stadium.TeamId + QString::number(player ? player->SeasonsCount : 0);
+    return 1 + qChecksum(secret.toLatin1()) % (5 * (stadium.Size + 1));
 }
 
 std::vector<StadiumEngine::Ranking> StadiumEngine::GetRankings() const {

@@ -12,6 +12,9 @@
 #include "ToySport.h"
 #include "VoEngine.h"
 
+#include <QCoreApplication>
+#include <QCryptographicHash>
+#include <QProcess>
 #include <QSet>
 
 // What must hold in every league, whatever is played.
@@ -100,17 +103,24 @@ TEST_P(LeagueTest, EverythingIsAsItWasAfterARestart) {
     FinishDay(*restored);
 }
 
+// Whoever plays it: Qt's hashes, for one, are others in each process.
 TEST_P(LeagueTest, TheSameSeedGivesTheSameSeason) {
+    const QString year = QString("Sports/LeagueTest.DISABLED_PlaysAYear/%1").arg(Sport::GetName(GetParam()));
     const auto play = [&] {
-        RandomExtension::Seed(99);
-        const auto season = FoundLeague(GetParam());
-        for (int day = 0; day < 5; ++day) FinishDay(*season);
-        const QString json = JsonConverter::ToJson(season);
-        RestartProgram();
-        return json;
+        QProcess child;
+        child.start(QCoreApplication::applicationFilePath(), {"--gtest_also_run_disabled_tests", "--gtest_filter=" + year});
+        EXPECT_TRUE(child.waitForFinished(120'000));
+        return QString::fromUtf8(child.readAll()).section("season ", 1).section('\n', 0, 0);
     };
-    play();                                             // what is read once has been read then
-    EXPECT_TRUE(play() == play());
+    const QString season = play();
+    EXPECT_FALSE(season.isEmpty());
+    EXPECT_EQ(play(), season);
+}
+
+TEST_P(LeagueTest, DISABLED_PlaysAYear) {
+    const auto season = FoundLeague(GetParam());
+    while (!season->IsSeasonComplete()) FinishDay(*season);
+    std::cout << "season " << QCryptographicHash::hash(JsonConverter::ToJson(season).toUtf8(), QCryptographicHash::Md5).toHex().constData() << "\n";
 }
 
 // Yesterday's figures stay with their club, wherever the men go.
