@@ -131,6 +131,8 @@ void CommonDraftEngine::SendPostDraftMessage(Season& season, const DraftClass& d
     services.Tavrel.CreateArticleForDraftSummary(choices, services.Persona, services.Postman);
     services.Postman.SendPostDraftRankingMessage(services.Persona, services.Tavrel, draftClass, ranking, services.PlayerTeamId);
 
+    if (const auto coachTeam = season.GetTeamById(services.PlayerTeamId)) ScoutingEngine::GetInstance().GeneratePostDraftScoutingReport(*coachTeam, draftClass, services.Postman);
+
     ranking.resize(std::min(ranking.size(), PRAISED));
     const auto praised = ListExtensions::Sample(ranking).first;
     if (praised && praised->Id == services.PlayerTeamId) ScoutingEngine::GetInstance().AddScoutOfYearTitle(*praised, services.Postman);

@@ -49,6 +49,7 @@ public:
     void FillPoolOfDraftScouts();                               // there are always seven to choose from
     std::optional<ScoutingReport> OnDraftProspectScouted(const DraftClass& draftClass, const SportsPlayer& player, SportsTeam* coachTeam,
                                                          IPostmanEngine& postmanEngine);
+    void GeneratePostDraftScoutingReport(const SportsTeam& coachTeam, const DraftClass& draftClass, IPostmanEngine& postmanEngine);      // how near the truth they were
     void AddScoutOfYearTitle(const SportsTeam& coachTeam, IPostmanEngine& postmanEngine);
     void OnSeasonEnds(IPostmanEngine& postmanEngine);
     bool OnPlayerRetires(const SportsPlayer& player);           // whether he looks for work as a scout

@@ -77,6 +77,19 @@ std::optional<ScoutingReport> ScoutingEngine::OnDraftProspectScouted(const Draft
     return report;
 }
 
+// The leader compares what his people have written with what everybody knows now.
+void ScoutingEngine::GeneratePostDraftScoutingReport(const SportsTeam& coachTeam, const DraftClass& draftClass, IPostmanEngine& postmanEngine) {
+    constexpr int NEAR = 8;
+    const auto leader = GetDraftScouts().LeaderScout;
+    int count = 0, truth = 0, told = 0;
+    for (auto& pick : draftClass.ListPicks)
+        if (const auto* report = pick.Player ? draftClass.GetProspectScoutingReport(*pick.Player) : nullptr; report && report->Rating > 0)
+            ++count, truth += pick.Player->GetDraftRating(), told += report->Rating;
+    if (!leader || truth <= 0 || told <= 0) return;
+    truth /= count, told /= count;
+    postmanEngine.SendPostDraftScoutingReport(coachTeam, *leader, std::abs(truth - told) < NEAR, truth, told == truth ? told - 1 : told);
+}
+
 void ScoutingEngine::AddScoutOfYearTitle(const SportsTeam& coachTeam, IPostmanEngine& postmanEngine) {
     const auto scout = GetDraftScouts().AddScoutOfYearTitle();
     if (!scout) return;

@@ -84,6 +84,15 @@ void ManageStadiums(Season& season, const LeagueServices& services) {
     if (season.CurrentDay == 3 && player->SeasonsCount == 1 && team && stadium) services.Postman.SendStadiumBeginningMessage(*team, *stadium);
 }
 
+// Of everybody in the league, with or without a club, and of the youngsters.
+void RememberRatings(Season& season) {
+    auto players = season.GetAllListPlayers();
+    const auto add = [&](const auto& others) { players.insert(players.end(), others.begin(), others.end()); };
+    add(season.GetFreeAgentsTeam()->GetListAllPlayers());
+    if (const auto minorTeam = DataContainer::Instance().GetMinorTeam()) add(minorTeam->GetListPlayers());
+    for (auto& player : players) player->PastRatings.push_back(player->GetPlayerRating());
+}
+
 }
 
 std::shared_ptr<Season> VoEngine::FoundLeague(const std::shared_ptr<SportsTeam>& team, const std::shared_ptr<SeasonConfig>& config,
@@ -164,8 +173,11 @@ void VoEngine::StartNextSeason(Season& season, SportsTeam& coachTeam) {
 
     auto history = container.GetSeasonHistory();
     history.push_back(Sport::Current().DescribeYear(season, coachTeam, player->SeasonsCount));
+    history.back()->CoachPlace = season.GetPlaceInTable(coachTeam);
     container.SaveSeasonHistory(history);
     container.SaveSeasonStatsHistory(player->SeasonsCount, Sport::Current().DescribePlayers(season, coachTeam, player->SeasonsCount));
+
+    RememberRatings(season);
 
     if (season.IsEpicMode()) EpicEngine::GetInstance().OnSeasonEnd(season, coachTeam, season.DdaLevel);
     const QString championId = season.PlayoffsChampionTeamId;

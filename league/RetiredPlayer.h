@@ -1,6 +1,9 @@
 #pragma once
 #include "Npc.h"
 
+class SportsPlayer;
+
+// Who has ended his career at the user's club.
 class RetiredPlayer : public Npc {
 public:
     QString Position;
@@ -8,5 +11,5 @@ public:
     bool IsNumberRetired = false, IsStarter = false, IsHallOfFame = false, IsMvp = false, IsAllStar = false;
 
     RetiredPlayer() = default;
-    RetiredPlayer(const QString& id, const QString& name) : Npc(id) { Name = name; }
+    RetiredPlayer(const SportsPlayer& player, bool isHallOfFame);
 };

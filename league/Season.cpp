@@ -132,6 +132,15 @@ void Season::ChangeDdaLevel(int bonus) {
     DdaLevel = std::clamp(DdaLevel + bonus, lowest, highest);
 }
 
+int Season::GetPlaceInTable(const SportsTeam& team) const {
+    int place = 0;
+    for (auto& other : GetStandings()) {
+        place += other->StandingsGroup() == team.StandingsGroup();
+        if (other->Id == team.Id) break;
+    }
+    return place;
+}
+
 int Season::GetPlayoffsRound() { return std::clamp(CurrentPlayoffsStep, 1, int(GetPlayoffsRounds().size())) - 1; }
 bool Season::HasPlayedEnough(const SportsPlayer& player) const { return player.SeasonGames >= CurrentDay / 2; }
 bool Season::IsWorldCupAvailable() const { return SeasonsBeforeWorldCup <= 0 && IsPreseason && !IsOffseason && !IsCollegeMode(); }

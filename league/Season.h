@@ -141,6 +141,7 @@ public:
     const std::vector<QString>& GetTradeBlock(const QString& teamId) const;             // whom a club would sell
     std::vector<int> GetPicks(const SportsTeam& team) const;                            // of the next draft, by round: those that it could still give away
     int GetDraftPosition(const SportsTeam& team) const;                                 // where it will choose: the weakest first
+    int GetPlaceInTable(const SportsTeam& team) const;                                  // 1 for the first
     int GetTeamPlayoffsRanking(const QString& teamId) const;                            // only the final gives a place: 1, 2, or -1
     int GetSeasonScore(const QString& teamId);
     void SetCoachYearForHistory(const SportsTeam& team);

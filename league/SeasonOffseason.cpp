@@ -10,6 +10,7 @@
 #include "Logger.h"
 #include "MinorTeam.h"
 #include "ScoutingEngine.h"
+#include "RetiredPlayer.h"
 #include "Season.h"
 #include "SouvenirEngine.h"
 #include "Sport.h"
@@ -19,6 +20,17 @@
 namespace {
 
 constexpr double CUP_BONUS = 0.5, NEXT_TITLE_BONUS = 1;     // for a place in the cup, and for winning it again
+
+// Fifty are remembered, and whose number nobody wears any more.
+void Remember(const SportsPlayer& player, bool isHallOfFame) {
+    constexpr std::size_t REMEMBERED = 50;
+    auto& container = DataContainer::Instance();
+    auto players = container.GetListRetiredPlayers();
+    players.emplace_back(player, isHallOfFame);
+    const auto oldest = std::ranges::find(players, false, &RetiredPlayer::IsNumberRetired);
+    if (players.size() > REMEMBERED && oldest != players.end()) players.erase(oldest);
+    container.SaveListRetiredPlayers(players);
+}
 
 }
 
@@ -275,7 +287,9 @@ void Season::AddPlayerToHallOfFame(SportsTeam& team, SportsTeam*, const std::sha
 void Season::RetirePlayer(SportsTeam& team, SportsTeam* coachTeam, const SportsPlayer& player, IPostmanEngine& postmanEngine, bool sendMessage) {
     const auto leaving = team.GetPlayerById(player.Id);
     if (!leaving) return;           // his age has been quicker
-    if (IsPlayerWorthyOfTheHall(*leaving)) AddPlayerToHallOfFame(team, coachTeam, leaving, postmanEngine, sendMessage);
+    const bool isHero = IsPlayerWorthyOfTheHall(*leaving);
+    if (isHero) AddPlayerToHallOfFame(team, coachTeam, leaving, postmanEngine, sendMessage);
+    if (sendMessage && !IsCollegeMode()) Remember(*leaving, isHero);
     team.ReleasePlayer(*leaving);
     if (IsCollegeMode()) {              // he goes on studying somewhere else
         leaving->CurrentContract = nullptr;

@@ -12,7 +12,7 @@ SAVED(SportsPlayer, Id, FirstName, Name, Nickname, Age, PlayerLevel, UniqueId, I
       TrainingBonusStats2, TrainingBonusStats3, TrainingBonusStats4, TrainingBonusStats5, InitialGames, SeasonGames, SeasonsCount,
       Personality, Greedyness, MinAskedPriceForContract, CurrentContract, NextContract, ListOfferedContract, ListTitles, DraftRound,
       DraftTeamId, DraftPick, DraftYear, UniversityId, LastTeamId, Popularity, JerseyNumber, Gender, InjuryDays, CupTitles, ContinentId,
-      OriginCity, IsCoverAthlete, IsBestPlayerOfAllTime, IsMyFranchisePlayer, IsNeter)
+      OriginCity, IsCoverAthlete, IsBestPlayerOfAllTime, IsMyFranchisePlayer, IsNeter, PastRatings)
 
 namespace {
 

@@ -52,6 +52,7 @@ public:
     int Gender = GENDER_MALE;
     int InjuryDays = 0;
     int CupTitles = 0;
+    std::vector<int> PastRatings;               // at the end of each season, the last one last
     int ContinentId = -1;
     QString OriginCity;
     bool IsCoverAthlete = false, IsBestPlayerOfAllTime = false, IsMyFranchisePlayer = false, IsNeter = false;

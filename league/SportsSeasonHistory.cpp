@@ -3,7 +3,7 @@
 #include "SportsTeam.h"
 
 SAVED(SportsSeasonHistory, Year, ChampionId, DidCoachMadePlayoffs, CoachTeamId, CoachWins, CoachLoses, CoachYearTeamId, CoachYearTeamName,
-      CupMvpAndTeamId, CupMvpName)
+      CupMvpAndTeamId, CupMvpName, CoachPlace)
 SAVED(HistoryRecord, PlayerId, PlayerName, TeamId, RecordValue, Type)
 SAVED(SeasonStatsHistory, Year)
 SAVED(AbstractPlayerHistory, PlayerId, TeamId, SeasonGames)

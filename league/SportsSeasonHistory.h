@@ -18,6 +18,7 @@ struct SportsSeasonHistory {
     bool DidCoachMadePlayoffs = false;
     QString CoachTeamId;                            // the user's club
     int CoachWins = 0, CoachLoses = 0;
+    int CoachPlace = 0;                             // in its table; 0: it wasn't kept yet
     QString CoachYearTeamId, CoachYearTeamName;     // the coach of the year's club, and his name
     std::pair<QString, QString> CupMvpAndTeamId;
     QString CupMvpName;

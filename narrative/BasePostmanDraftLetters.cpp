@@ -79,6 +79,12 @@ void BasePostmanEngine::SendScoutOfYearMessage(const SportsTeam& team, const INp
          {.tokens = {{"SCOUT", Bold(scout.GetName())}, {"TEAM", Bold(team.getTeamCompleteName(true))}, {"COACH", Bold(team.CoachName)}}});
 }
 
+void BasePostmanEngine::SendPostDraftScoutingReport(const SportsTeam& team, const INpc& leader, bool isPositive, int rating, int reportedRating) {
+    Send(isPositive ? postmanData.ListPostDraftScoutingReportPositiveMessages : postmanData.ListPostDraftScoutingReportNegativeMessages,
+         {.tokens = {{"REPORTRATING", QString::number(reportedRating)}, {"RATING", QString::number(rating)}, {"COACH", team.CoachName}},
+          .sender = leader.GetCompleteName(), .tag = SCOUTS_TAG});
+}
+
 void BasePostmanEngine::SendScoutRetiringMessage(const QString& name, int age) {
     Send(postmanData.ListScoutRetiringMessages, {.tokens = {{"SCOUT", Bold(name)}, {"AGE", QString::number(age)}}, .sender = name, .tag = SCOUTS_TAG});
 }

@@ -103,6 +103,7 @@ public:
     void SendDraftFirstProspectMessage(const QString& articleId) override;
     void SendDraftBeginningMessage(const SportsTeam& team, const INpc* leaderScout) override;
     void SendDraftHofChildMessage(const SportsPlayer& father, const SportsPlayer& child) override;
+    void SendPostDraftScoutingReport(const SportsTeam& team, const INpc& leader, bool isPositive, int rating, int reportedRating) override;
     void SendPostDraftRankingMessage(IPersonaEngine& personaEngine, ITavrelEngine& tavrelEngine, const DraftClass& draftClass,
                                      const ClubsAndMarks& ranking, const QString& coachTeamId) override;
     void SendDraftSummaryMessage(const QString& author, const QString& title, const QString& text, const QString& articleId) override;

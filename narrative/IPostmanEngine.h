@@ -121,6 +121,7 @@ public:
     // The draft, its scouts, and the universities.
     virtual void SendDraftBeginningMessage(const SportsTeam&, const INpc* /*leaderScout*/) {}
     virtual void SendDraftHofChildMessage(const SportsPlayer& /*father*/, const SportsPlayer& /*child*/) {}
+    virtual void SendPostDraftScoutingReport(const SportsTeam&, const INpc& /*leader*/, bool /*isPositive*/, int /*rating*/, int /*reportedRating*/) {}
     virtual void SendPostDraftRankingMessage(IPersonaEngine&, ITavrelEngine&, const DraftClass&, const ClubsAndMarks& /*theBestFirst*/,
                                              const QString& /*coachTeamId*/) {}
     virtual void SendDraftProjectionsMessage(const QString& /*articleId*/) {}

@@ -17,5 +17,6 @@ SAVED(PostmanData, listAcceptanceMessagesForContractExtension, listAcceptanceMes
       ListUnlockedSecretMessages, ListZoderurivuWinMessages, ListZoderurivuLossMessages,
       ListMyUniversityHiringMessages, ListMyUniversityReminderMessages, ListMyUniversityFiredMessages,
       ListCollegeCoachDraftedPlayersMessages, ListCollegePreDraftMessages, ListCollegeYearMessages,
-      ListDraftProjectionMessages, ListDraftFirstProspectMessages, listDraftBeginningMessages, ListDraftHofChildMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
+      ListDraftProjectionMessages, ListDraftFirstProspectMessages, ListPostDraftScoutingReportPositiveMessages, ListPostDraftScoutingReportNegativeMessages,
+      listDraftBeginningMessages, ListDraftHofChildMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
       ListUniversityNudgeMessages, listUniversitiesRankingMessages, listUniversityBestFriendFiredMessages, listUniversityBestPlayerMessages)

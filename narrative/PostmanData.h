@@ -30,7 +30,7 @@ struct PostmanData {
     Letters ListUnlockedSecretMessages, ListZoderurivuWinMessages, ListZoderurivuLossMessages;
     Letters ListMyUniversityHiringMessages, ListMyUniversityReminderMessages, ListMyUniversityFiredMessages;
     Letters ListCollegeCoachDraftedPlayersMessages, ListCollegePreDraftMessages, ListCollegeYearMessages;
-    Letters ListDraftProjectionMessages, ListDraftFirstProspectMessages;
+    Letters ListDraftProjectionMessages, ListDraftFirstProspectMessages, ListPostDraftScoutingReportPositiveMessages, ListPostDraftScoutingReportNegativeMessages;
     Letters listDraftBeginningMessages, ListDraftHofChildMessages, listPostDraftRankingArticles, listPostDraftRankingMessages, ListScoutOfYearMessages, ListScoutRetiringMessages,
         ListUniversityNudgeMessages, listUniversitiesRankingMessages, listUniversityBestFriendFiredMessages, listUniversityBestPlayerMessages;
 };

@@ -130,6 +130,8 @@ const std::map<QString, const char*> LETTERS = {
     {"ListDraftHofChildMessages", "PERSON PLAYER CHILD"},
     {"listPostDraftRankingArticles", "PERSON PLAYER UNIVERSITY TEAM RANKING"},
     {"listPostDraftRankingMessages", ""},
+    {"ListPostDraftScoutingReportPositiveMessages", "REPORTRATING RATING COACH"},
+    {"ListPostDraftScoutingReportNegativeMessages", "REPORTRATING RATING COACH"},
     {"ListScoutOfYearMessages", "SCOUT TEAM COACH"},
     {"ListScoutRetiringMessages", "SCOUT AGE"},
     {"ListDraftProjectionMessages", ""},

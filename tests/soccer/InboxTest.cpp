@@ -119,6 +119,8 @@ TEST_F(InboxTest, EveryLetterReadsWell) {
         [&] { postman.SendDraftBeginningMessage(club, &coach); },
         [&] { postman.SendDraftBeginningMessage(club, nullptr); },
         [&] { postman.SendPostDraftRankingMessage(services.Persona, services.Tavrel, draft, {{teams[0], 80}, {teams[1], 3}}, club.Id); },
+        [&] { postman.SendPostDraftScoutingReport(club, coach, true, 50, 49); },
+        [&] { postman.SendPostDraftScoutingReport(club, coach, false, 50, 71); },
         [&] { postman.SendScoutOfYearMessage(club, coach); },
         [&] { postman.SendScoutRetiringMessage("Odric", 64); },
         [&] { postman.SendUniversitiesNudgeMessage(); },

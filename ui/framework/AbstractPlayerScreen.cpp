@@ -100,15 +100,6 @@ bool AbstractPlayerScreen::SeePlayerOfLetter(const QString& playerId) {
     return player != nullptr;
 }
 
-int AbstractPlayerScreen::GetPlaceInTable(const SportsTeam& team) const {
-    int place = 0;
-    for (auto& other : season->GetStandings()) {
-        place += other->StandingsGroup() == team.StandingsGroup();
-        if (other->Id == team.Id) break;
-    }
-    return place;
-}
-
 QHash<QString, QString> AbstractPlayerScreen::GetForms() const {
     constexpr int RESULTS = 5, DAYS = 10;               // whoever rested on more of them has fewer
     QHash<QString, QString> forms;

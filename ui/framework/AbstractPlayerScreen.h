@@ -25,8 +25,6 @@ public:
     bool UnlockAchievement(Achievement::Number number, bool save); // whether it is new
     void SetDefaultAvatarToPlayer(const QString& playerId, bool isFemale, bool shouldSave);
 
-    int GetPlaceInTable(const SportsTeam& team) const;  // 1 for the first
-
     QHash<QString, QString> GetForms() const;           // of each club the last five results, the newest last: "WLDWW"
 
     // The knockout, as it stands: its round, and who has won how often in a series ("2–1"; none where one match decides).

@@ -106,8 +106,9 @@ TEST_F(PlayerDetailsScreenTest, OpensTheWayToAContractThatThePlayerHas) {
 
 TEST_F(PlayerDetailsScreenTest, ShowsWhatHeHasDone) {
     striker->SeasonGames = 12, striker->SeasonGoals = 9, striker->SeasonShots = 30, striker->ListTitles = {2, 2, 15};
-    DataContainer::Instance().SaveSeasonStatsHistory(1, std::make_shared<SoccerSeasonStatsHistory>(*season, 1, coachTeam->Id));
-    DataContainer::Instance().GetPlayer()->SeasonsCount = 2;
+    striker->PastRatings = {48, 55, 63, 61, 70};
+    DataContainer::Instance().SaveSeasonStatsHistory(5, std::make_shared<SoccerSeasonStatsHistory>(*season, 5, coachTeam->Id));
+    DataContainer::Instance().GetPlayer()->SeasonsCount = 6;
     OpenPage(*coachTeam, *striker);
     EXPECT_TRUE(Shows("Player of the week × 2"));
     Tap("Statistics");
@@ -115,7 +116,9 @@ TEST_F(PlayerDetailsScreenTest, ShowsWhatHeHasDone) {
     SavePicture("PlayerDetailsStatistics");
     Tap("HistoryButton");
     EXPECT_TRUE(Shows("9"));
-    EXPECT_TRUE(Shows("Season 1, 2023") && Shows(coachTeam->teamCompleteName()) && Shows("Matches: 12"));
+    EXPECT_TRUE(Shows("Season 5, 2027") && Shows(coachTeam->teamCompleteName()) && Shows("Matches: 12"));
+    EXPECT_TRUE(Shows("2023") && Shows("48")) << "how good he was in his first year";
+    Tap("Point4");
     SavePicture("PlayerHistoryScreen");
 }
 

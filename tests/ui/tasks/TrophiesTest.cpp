@@ -25,10 +25,12 @@ protected:
             season.MvpPlayerId = season.RotyPlayerId = season.GoalYearPlayerId = best->Id;
             const auto past = std::make_shared<SoccerSeasonHistory>(year, season.ListTeams[year * 7 % 20]->Id, true, team.Id, 20, 12, 8);
             past->SetSeasonStats(season);
+            past->CoachPlace = 1 + year * 7 % 19;
             history.push_back(past);
             best->SeasonGoals = best->SeasonAssists = 0;
         }
         DataContainer::Instance().SaveSeasonHistory(history);
+        for (int i = 0; i < 3; ++i) season.RetirePlayer(team, &team, *team.ListPlayers.back(), DataContainer::Instance().GetPostmanEngine(), true);
         const auto legends = Sport::Current().GetLegends();
         for (int i = 0; i < 12; ++i) season.MapHallOfFame[season.ListTeams[(i + 2) % 5]->Id].push_back(legends[i]);
         for (int i = 0; i < 8; ++i) DataContainer::Instance().GetPlayer()->AddCollectedLegend(legends[2 * i]->UniqueId);
@@ -56,6 +58,11 @@ TEST_F(TrophiesTest, FillInTheCourseOfThirtySeasons) {
     const auto immortal = season->MapHallOfFame[season->ListTeams[0]->Id][0];
     Tap(GetHallName(*immortal));
     EXPECT_EQ(CurrentName(), "PlayerDetailsScreen");
+    GoBack();
+    EXPECT_TRUE(Shows("RetiredPlayer"));
+    Tap("HistoryButton");
+    Tap("Point0");
+    EXPECT_TRUE(Shows("Season 1, 2023"));
     GoBack();
     Tap("RecordsButton");
     EXPECT_TRUE(Shows("41"));

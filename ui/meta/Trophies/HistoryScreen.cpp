@@ -13,7 +13,8 @@ void HistoryScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     if (fromBack) return;
     std::vector<HistoryRow> rows;
     const SportTables& tables = Sport::Current().Tables();
-    for (auto& year : DataContainer::Instance().GetSeasonHistory()) {
+    const auto history = DataContainer::Instance().GetSeasonHistory();
+    for (auto& year : history) {
         const auto champion = season->GetTeamById(year->ChampionId);
         HistoryRow row{GetString("history_player_year", year->Year, QString::number(season->GetCalendarYear(year->Year))), champion ? TeamUiUtils::GetClub(*champion) : ClubView(), tables.CoachRecord(*year)};
         for (auto& winner : tables.Winners(*year))
@@ -21,5 +22,9 @@ void HistoryScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         rows.push_back(row);
     }
     std::ranges::reverse(rows);
+    for (int line = int(rows.size()); auto& year : history)
+        if (--line; year->CoachPlace > 0) places << ChartPoint{QString::number(season->GetCalendarYear(year->Year)), year->CoachPlace, line};
+    lastPlace = int(std::ranges::count(season->GetListTeams(), coachTeam->StandingsGroup(), [](auto& team) { return team->StandingsGroup(); }));
     seasons.Set(std::move(rows));
+    emit Changed();
 }

@@ -13,7 +13,29 @@ ScreenPage {
 
     HistoryScreen { id: screen }
 
+    Card {
+        visible: screen.places.length > 1
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s3
+
+            AppText { text: Texts.Get("history_places"); font: Theme.heading }
+            LineChart {
+                objectName: "Places"
+                Layout.fillWidth: true
+                points: screen.places
+                minY: 1
+                maxY: screen.lastPlace
+                isLowestBest: true
+                onLineWanted: line => seasons.list.positionViewAtIndex(line, ListView.Beginning)
+            }
+        }
+    }
+
     ListCard {
+        id: seasons
+
         listName: "Seasons"
         model: screen.seasons
         delegate: HistoryCell {}

@@ -1,9 +1,11 @@
 #include "HofScreen.h"
 #include "Awarder.h"
 #include "ChallengesEngine.h"
+#include "DataContainer.h"
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
 #include "PlayerUiHelper.h"
+#include "RetiredPlayer.h"
 #include "Season.h"
 #include "Sport.h"
 #include "SportsTeam.h"
@@ -12,13 +14,13 @@
 
 namespace {
 
+QString NameOf(const QString& name, const QString& nickname) { return nickname.isEmpty() ? name : QuindrelComponent::GetString("hof_nickname", name, nickname); }
 
 HofPlayerRow Describe(const SportsPlayer& player, const SportsTeam& team) {
-    const QString name = player.Nickname.isEmpty() ? player.Name : QuindrelComponent::GetString("hof_nickname", player.Name, player.Nickname);
     const Sport& sport = Sport::Current();
     const QString figures = sport.Tables().CareerInBrief(player);
     const auto& awarder = sport.GetAwarder();
-    return {player.Id, name, PlayerUiHelper::GetPlayerPositionLabel(player) + (figures.isEmpty() ? "" : ", " + figures), TeamUiUtils::GetPortrait(player, team.Color),
+    return {player.Id, NameOf(player.Name, player.Nickname), PlayerUiHelper::GetPlayerPositionLabel(player) + (figures.isEmpty() ? "" : ", " + figures), TeamUiUtils::GetPortrait(player, team.Color),
             awarder.CountTitles(player, LeagueDay::AllStars), awarder.CountTitles(player, LeagueDay::MostValuable)};
 }
 
@@ -38,6 +40,11 @@ void HofScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     std::ranges::stable_partition(cards, [&](auto& card) { return card.club.id == coachTeam->Id; });
     const bool hasOwn = !cards.empty() && cards.front().club.id == coachTeam->Id;
     teams.Set(std::move(cards));
+
+    std::vector<HofPlayerRow> others;
+    for (auto& player : DataContainer::Instance().GetListRetiredPlayers() | std::views::reverse)
+        if (!player.IsHallOfFame) others.push_back({player.Id, NameOf(player.Name, player.Nickname), GetString("hof_retired_at", player.Position, player.Age)});
+    retired.Set(std::move(others));
     if (!hasOwn) return;
     UnlockAchievement(Achievement::HALL_OF_FAME, true);
     ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::SEE_HERO);

@@ -8,6 +8,7 @@ class HofScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(RowsModel* teams READ GetTeams CONSTANT)
+    Q_PROPERTY(RowsModel* retired READ GetRetired CONSTANT)
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_HOF"; }
@@ -18,7 +19,9 @@ public:
     Q_INVOKABLE void OnLegendsClick() { NavigateToScreen("Clubhouse/LegendsCollection"); }
 
     RowsModel* GetTeams() { return &teams; }
+    RowsModel* GetRetired() { return &retired; }
 
 private:
     Rows<HofTeamCard> teams;
+    Rows<HofPlayerRow> retired;             // the others who have ended their careers at the user's club, the last one first
 };

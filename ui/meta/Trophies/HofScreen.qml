@@ -85,4 +85,33 @@ ScreenPage {
 
         EmptyState { anchors.fill: parent; iconName: "star"; title: Texts.Get("hof_empty_title"); message: Texts.Get("hof_empty") }
     }
+
+    SectionTitle { visible: others.count > 0; text: Texts.Get("hof_retired") }
+
+    Card {
+        visible: others.count > 0
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: 0
+
+            Repeater {
+                id: others
+
+                model: screen.retired
+
+                ListCell {
+                    required property hofPlayerRow row
+
+                    objectName: "RetiredPlayer"
+                    text: row.name
+                    detail: row.figures
+                    hoverEnabled: false
+                    focusPolicy: Qt.NoFocus
+                }
+            }
+        }
+    }
 }

@@ -92,7 +92,7 @@ QString GameScoreScreen::DescribeCup(bool hasWon) {
 
 // The others of the day are still to play.
 QString GameScoreScreen::DescribeStep(int placeBefore) const {
-    const int place = GetPlaceInTable(*coachTeam);
+    const int place = season->GetPlaceInTable(*coachTeam);
     return GetString(place < placeBefore ? "result_up" : place > placeBefore ? "result_down" : "result_same", Strings::getOrdinalFor(place));
 }
 

@@ -223,7 +223,7 @@ QCoro::Task<> NextGameScreen::SimulatePlayoffs() {
 
 QString NextGameScreen::RecordOf(const SportsTeam& team) const {
     const auto& stats = *season->GetTeamStatsById(team.Id);
-    return Strings::getOrdinalFor(GetPlaceInTable(team)) + " · " + Sport::Current().Tables().Record(stats);
+    return Strings::getOrdinalFor(season->GetPlaceInTable(team)) + " · " + Sport::Current().Tables().Record(stats);
 }
 
 bool NextGameScreen::HasProspectToPick() const {
@@ -237,7 +237,7 @@ QString NextGameScreen::DescribePlace() const {
         int Day = 0, Place = 0, Climbed = 0;
     } seen;
     if (season->IsPreseason || season->IsOffseason || season->CurrentDay == 0 || IsInArcadeMode()) return {};
-    const int now = GetPlaceInTable(*coachTeam);
+    const int now = season->GetPlaceInTable(*coachTeam);
     if (seen.TeamId != coachTeam->Id || season->CurrentDay < seen.Day) seen = {coachTeam->Id, season->CurrentDay, now};
     if (season->CurrentDay > seen.Day) seen = {coachTeam->Id, season->CurrentDay, now, seen.Place - now};
     const QString ordinal = Strings::getOrdinalFor(now);

@@ -41,7 +41,7 @@ void EndSeasonScreen::UpdateUi() {
     club = TeamUiUtils::GetClub(*coachTeam);
     background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
     ground = TeamUiUtils::GetStadium(1, coachTeam->Color);
-    int rank = GetPlaceInTable(*coachTeam);
+    int rank = season->GetPlaceInTable(*coachTeam);
     const int rankFromPlayoffs = season->GetTeamPlayoffsRanking(coachTeam->Id);
     if (rankFromPlayoffs >= 1) rank = rankFromPlayoffs;
     rankingTitle = Strings::getOrdinalFor(rank);

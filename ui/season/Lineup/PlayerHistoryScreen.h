@@ -1,5 +1,6 @@
 #pragma once
 #include "AbstractDetailsScreen.h"
+#include "ChartPoint.h"
 #include "FigureRow.h"
 #include "Rows.h"
 
@@ -17,11 +18,12 @@ public:
     QVariantList figures;
 };
 
-// What a player did in his last three seasons.
+// What a player did in his last three seasons, and how good he was in all of them.
 class PlayerHistoryScreen : public AbstractDetailsScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(RowsModel* seasons READ GetSeasons CONSTANT)
+    Q_PROPERTY(QList<ChartPoint> ratings MEMBER ratings NOTIFY Changed)
 public:
     QString GetScreenNameForAnalytics() const override { return "SCREEN_PLAYER_HISTORY"; }
     RowsModel* GetSeasons() { return &seasons; }
@@ -30,4 +32,5 @@ private:
     void UpdateUi() override;
 
     Rows<PlayerHistorySeasonRow> seasons;
+    QList<ChartPoint> ratings;
 };

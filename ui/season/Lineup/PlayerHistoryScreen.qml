@@ -12,6 +12,25 @@ ScreenPage {
 
     PlayerHistoryScreen { id: screen }
 
+    Card {
+        visible: screen.ratings.length > 1
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s3
+
+            AppText { text: Texts.Get("history_player_ratings"); font: Theme.heading }
+            LineChart {
+                objectName: "Ratings"
+                Layout.fillWidth: true
+                points: screen.ratings
+                minY: 30
+                maxY: 100
+                onLineWanted: line => seasons.itemAt(line).forceActiveFocus()
+            }
+        }
+    }
+
     Repeater {
         id: seasons
 
