@@ -14,6 +14,8 @@
 #include "SportsTeamStats.h"
 #include "UniversityEngine.h"
 
+int CommonDraftEngine::GetValue(const SportsPlayer& prospect, const SportsTeam&) const { return prospect.GetDraftRating(); }
+
 // The best man, unless another is nearly as good and would play where the club lacks somebody.
 std::shared_ptr<SportsPlayer> CommonDraftEngine::ChoosePlayerToDraft(const DraftClass& draftClass, const SportsTeam& team) const {
     constexpr double POINTS_PER_NEED = 4;
@@ -22,7 +24,7 @@ std::shared_ptr<SportsPlayer> CommonDraftEngine::ChoosePlayerToDraft(const Draft
         double need = 0;
         for (auto& [position, weight] : needs)
             if (player->IsPlayingAtPosition(position)) need = std::max(need, weight);
-        return player->GetDraftRating() + POINTS_PER_NEED * need;
+        return GetValue(*player, team) + POINTS_PER_NEED * need;
     };
     const auto players = draftClass.GetListPlayers();
     const auto best = std::ranges::max_element(players, {}, value);

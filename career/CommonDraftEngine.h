@@ -30,5 +30,6 @@ public:
     void HoldDraft(Season& season, const LeagueServices& services) const;       // every choice that is left, and its end
 
 private:
+    virtual int GetValue(const SportsPlayer& prospect, const SportsTeam& team) const;       // how good a club thinks he is for it
     static void SendPostDraftMessage(Season& season, const DraftClass& draftClass, const LeagueServices& services);
 };

@@ -1,6 +1,7 @@
 #include "HockeyDraftClass.h"
 #include "DataContainer.h"
 #include "DraftScouts.h"
+#include "HockeyTeam.h"
 #include "ListExtensions.h"
 #include "Saved.h"
 
@@ -29,4 +30,14 @@ std::shared_ptr<SportsPlayer> HockeyDraftEngine::ChoosePlayerToDraft(const Draft
     for (auto& player : dynamic_cast<const HockeyDraftClass&>(draftClass).ListPlayers)
         if (!player->IsGoalie() && player->GetPlayerRating() > (best ? best->GetPlayerRating() : STAR)) best = player;
     return best ? best : CommonDraftEngine::ChoosePlayerToDraft(draftClass, team);
+}
+
+// Only one man stands in goal, and all who do are rated higher than skaters.
+int HockeyDraftEngine::GetValue(const SportsPlayer& prospect, const SportsTeam& team) const {
+    constexpr int GOOD_KEEPER = 85, RATED_HIGHER = 20;
+    const int rating = prospect.GetDraftRating();
+    if (!dynamic_cast<const HockeyPlayer&>(prospect).IsGoalie()) return rating;
+    const auto keepers = dynamic_cast<const HockeyTeam&>(team).GetGoaliePlayers();
+    const bool hasGoodKeeper = std::ranges::any_of(keepers, [](auto& keeper) { return keeper->GetPlayerRating() >= GOOD_KEEPER; });
+    return hasGoodKeeper ? 0 : rating - RATED_HIGHER;
 }

@@ -17,4 +17,7 @@ public:
 class HockeyDraftEngine : public CommonDraftEngine {
 public:
     std::shared_ptr<SportsPlayer> ChoosePlayerToDraft(const DraftClass& draftClass, const SportsTeam& team) const override;
+
+private:
+    int GetValue(const SportsPlayer& prospect, const SportsTeam& team) const override;
 };

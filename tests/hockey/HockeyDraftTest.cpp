@@ -23,6 +23,27 @@ TEST_F(HockeyDraftTest, AStarIsTakenBeforeWhoeverIsNeeded) {
     EXPECT_EQ(choose(), star);
 }
 
+// Or the league would soon be full of goalkeepers, and poor in goals.
+TEST_F(HockeyDraftTest, OnlyWhoLacksAGoodKeeperLooksForOne) {
+    const auto club = MakeClub("Boston");
+    HockeyDraftClass draft;
+    const auto keeper = HockeyPlayer::GeneratePlayer("Ames", HockeyPlayer::Goalie, SportsPlayer::PLAYER_LEVEL_ROOKIE, 1);
+    const auto forward = HockeyPlayer::GeneratePlayer("Bo", HockeyPlayer::Center, SportsPlayer::PLAYER_LEVEL_ROOKIE, 1);
+    draft.ListPlayers = {keeper, forward};
+    keeper->goalieDurability = 90;
+    forward->BaseFieldGoalPercentage = 0.1;
+    forward->BaseAssistsPerGame = 0.4;
+    forward->BaseBlocksPerGame = 0.2;
+
+    constexpr double GOOD = 0.94, POOR = 0.87;          // of the shots are stopped
+    struct Case { double own, prospects; std::shared_ptr<HockeyPlayer> chosen; };
+    for (auto& [own, prospects, chosen] : {Case{POOR, GOOD, keeper}, Case{GOOD, GOOD, forward}, Case{POOR, POOR, forward}}) {
+        for (auto& player : club->GetGoaliePlayers()) player->BaseGoalieSavesPercentage = own;
+        keeper->BaseGoalieSavesPercentage = prospects;
+        EXPECT_EQ(HockeyDraftEngine().ChoosePlayerToDraft(draft, *club), chosen) << own << " " << prospects;
+    }
+}
+
 TEST_F(HockeyDraftTest, EveryClubHasTwoNewPlayersAYear) {
     const auto season = FoundHockeyLeague();
     while (season->CurrentDay < 64) FinishDay(*season);
