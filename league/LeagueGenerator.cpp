@@ -97,6 +97,9 @@ std::shared_ptr<Season> LeagueGenerator::CreateNewSeason(const std::shared_ptr<S
     season->GenerateDaysForSeason(season->DaysInSeason());      // the first year has no preseason
 
     if (const auto minorTeam = container.GetMinorTeam()) {
+        const auto clubs = season->GetListTeams();
+        const bool isNameTaken = std::ranges::any_of(clubs, [&](auto& club) { return club->Name == minorTeam->Name; });
+        if (isNameTaken && names.size() > otherClubs) minorTeam->Name = names[otherClubs], minorTeam->Logo = teamData.getLogoFromTeamName(names[otherClubs]);
         minorTeam->GenerateTeam(*config);
         container.SaveMinorTeam();
     }

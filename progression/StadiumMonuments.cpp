@@ -57,7 +57,7 @@ QString StadiumEngine::DescribeSouvenir(const Souvenir& souvenir, const StadiumS
     if (souvenir.Type == Souvenir::COTY) tokens.emplace_back("POSITION", "coach");
     else if (isAboutPlayer) tokens.emplace_back("POSITION", PlayerUiHelper::GetPlayerPositionLabel(*player).toLower());
     else description = description.section("<p>", 0, 0).trimmed();
-    description.replace("<p>", " ");
+    description.remove("<p>");
     if (isAboutPlayer) {
         const auto honours = Sport::Current().GetHonours(*player);
         const auto add = [&](bool isTrue, const std::vector<QString>& sentences) {
