@@ -162,6 +162,11 @@ void Season::TrainPlayerFromTeam(SportsPlayer& player, SportsTeam& team, SportsP
     player.TrainPlayer(type);
 }
 
+void Season::TrainSixthStar(SportsPlayer& player, SportsTeam& team) {
+    team.AddTrainingPoints(-player.GetSixthStarTrainingPrice());
+    player.UpgradeSixthStarTraining();
+}
+
 void Season::TrainSkill(SportsPlayer& player, SportsTeam& team, int skill) {
     TrainPlayer(GetListTeams(), player, team, SportsPlayer::SportsTrainingType(skill));
 }

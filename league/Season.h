@@ -159,6 +159,7 @@ public:
 
     virtual void TrainPlayer(SportsPlayer& player, SportsTeam& team);
     void TrainPlayerFromTeam(SportsPlayer& player, SportsTeam& team, SportsPlayer::SportsTrainingType type);
+    static void TrainSixthStar(SportsPlayer& player, SportsTeam& team);                 // after which there is nothing more to learn
     virtual void TrainSkill(SportsPlayer& player, SportsTeam& team, int skill);         // one of the sport's skills, in their order
     void TrainPlayer(const TeamList& teams, SportsPlayer& player, SportsTeam& team,
                      SportsPlayer::SportsTrainingType type);    // the user's, copied by every other club

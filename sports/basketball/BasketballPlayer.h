@@ -55,7 +55,7 @@ public:
     bool IsCold() const override { return false; }
 
     using SportsPlayer::GetNextTrainingLevelPrice;
-    bool HasReceivedSixthStarTraining() const override { return false; }
+    bool HasReceivedSixthStarTraining() const override { return TrainingBonus > 5; }
     int GetGeneralTrainingLevel() const override { return (TrainingBonus + TrainingBonusStats2 + TrainingBonusStats3 + TrainingBonusStats4) / 4; }
     int GetNextTrainingLevelPrice() const override;
     void TrainDefense(bool force);

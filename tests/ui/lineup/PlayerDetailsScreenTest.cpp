@@ -36,6 +36,17 @@ TEST_F(PlayerDetailsScreenTest, TellsAndTrainsAPlayer) {
     EXPECT_EQ(striker->TrainingDefenseLevel, 1) << "without points nobody trains";
 }
 
+TEST_F(PlayerDetailsScreenTest, AnAllStarWhoHasLearntEverythingGetsALastStar) {
+    coachTeam->TrainingPoints = 2000, striker->Age = 30, striker->PlayerLevel = SportsPlayer::PLAYER_LEVEL_ALL_STAR;
+    striker->TrainingBonus = striker->TrainingAssistsLevel = striker->TrainingTechnicityLevel = striker->TrainingDefenseLevel = 5;
+    Open("Lineup/PlayerTraining", PlayerDetailsArgs{.TeamId = coachTeam->Id, .PlayerId = striker->Id});
+    SavePicture("PlayerTrainingSixthStar");
+    Tap("TrainButton4"), Tap("Train");
+    EXPECT_TRUE(striker->HasReceivedSixthStarTraining());
+    EXPECT_EQ(coachTeam->TrainingPoints, 100);
+    EXPECT_FALSE(Shows("The sixth star")) << "once";
+}
+
 TEST_F(PlayerDetailsScreenTest, RenamesAPlayerOnlyToAProperName) {
     OpenPage(*coachTeam, *striker);
     const QString name = striker->Name;

@@ -29,5 +29,14 @@ std::vector<SkillRow> SkillRow::Of(const SportsPlayer& player, int trainingPoint
         row.canBeTrained = skill.CanBeTrained;
         row.isAffordable = trainingPoints >= row.price;
     }
+    // The last one, for an all-star who has had all others.
+    if (player.CanReceiveSixthStarTraining()) {
+        SkillRow& row = rows.emplace_back();
+        row.name = QuindrelComponent::GetString("sixth_star"), row.course = QuindrelComponent::GetString("sixth_star_hint");
+        row.price = player.GetSixthStarTrainingPrice();
+        row.priceText = QuindrelComponent::GetString("training_level_up_price", row.price);
+        row.canBeTrained = row.isSixthStar = true;
+        row.isAffordable = trainingPoints >= row.price;
+    }
     return rows;
 }

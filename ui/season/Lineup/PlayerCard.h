@@ -54,7 +54,7 @@ public:
     QString name, priceText;
     QString course;                     // what it teaches at once; such a row may have no rating of its own
     int rating = 0, potential = 0, level = 0, price = 0;
-    bool canBeTrained = false, isAffordable = false;
+    bool canBeTrained = false, isAffordable = false, isSixthStar = false;
     QStringList choices;                // of what it teaches, if that is still to be decided
     bool operator==(const SkillRow&) const = default;
 

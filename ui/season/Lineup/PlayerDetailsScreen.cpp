@@ -203,7 +203,7 @@ bool PlayerDetailsScreen::IsFavorite() const { return PlayerGoalsEngine::GetInst
 
 // An all-star who has learned all that training can teach. One in a club.
 bool PlayerDetailsScreen::CanBeFavorite() const {
-    const bool isReady = selectedPlayer->GetGeneralTrainingLevel() == GameConsts::TRAINING_MAX_LEVEL && !selectedPlayer->IsLegendary() &&
+    const bool isReady = selectedPlayer->GetGeneralTrainingLevel() >= GameConsts::TRAINING_MAX_LEVEL && !selectedPlayer->IsLegendary() &&
                          Sport::Current().Tables().CanBeFavorite(*selectedPlayer) && selectedPlayer->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR;
     return canBeTrained && isReady && (IsFavorite() || !PlayerGoalsEngine::GetInstance().HasFavoritePlayer(coachTeam->GetListAllPlayers()));
 }

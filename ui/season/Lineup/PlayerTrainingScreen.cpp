@@ -27,27 +27,28 @@ void PlayerTrainingScreen::OnTrainingPlayerClick(int trainingType) {
     int choice = 0;
     if (!skill.choices.isEmpty()) choice = co_await picker.Show(GetString("training_choice_title", selectedPlayer->Name), skill.choices, -1);
     if (choice < 0) co_return;
-    const QString question = skill.course.isEmpty() ? GetString("training_question", selectedPlayer->Name, skill.name.toLower(), skill.rating, std::min(99, skill.rating + 1))
+    const QString question = skill.isSixthStar ? GetString("sixth_star_question", selectedPlayer->Name) : skill.course.isEmpty() ? GetString("training_question", selectedPlayer->Name, skill.name.toLower(), skill.rating, std::min(99, skill.rating + 1))
                                                     : GetString("training_course_question", selectedPlayer->Name);
     const QString price = GetString("training_use_for_player", skill.price, trainingPoints);
     const bool isSure = co_await confirm.Show(question, GetString("training_verb"), price);
-    if (isSure && skill.canBeTrained && coachTeam->TrainingPoints >= skill.price) TrainPlayer(trainingType, skill.price, choice);
+    if (isSure && skill.canBeTrained && coachTeam->TrainingPoints >= skill.price) TrainPlayer(trainingType, skill, choice);
 }
 
-void PlayerTrainingScreen::TrainPlayer(int trainingType, int price, int choice) {
-    season->TrainSkill(*selectedPlayer, *coachTeam, trainingType + choice);
+void PlayerTrainingScreen::TrainPlayer(int trainingType, const SkillRow& trained, int choice) {
+    if (trained.isSixthStar) Season::TrainSixthStar(*selectedPlayer, *coachTeam);
+    else season->TrainSkill(*selectedPlayer, *coachTeam, trainingType + choice);
     auto& challenges = ChallengesEngine::GetInstance();
     challenges.AddProgressToChallengesOfType(ChallengeModel::TRAIN_PLAYER, 1, true);
     challenges.AccomplishStarterChallenge(ChallengesEngine::TRAIN_PLAYER);
-    DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(price, "training_" + QString::number(trainingType));
+    DataContainer::Instance().AnalyticsSender->OnTrainingPointsSpent(trained.price, "training_" + QString::number(trainingType));
     if (detailsArgs.IsMinorTeam) SaveSeasonAndMinorTeam();
     else SaveSeason(false);
     Refresh();
     SendEvent("EVENT_TRAINING_PLAYER");
     if (selectedPlayer->IsLegendary()) SendEvent("EVENT_TRAINING_LEGENDARY");
     FxManager::Instance().PlaySound(FxManager::TRAINING);
-    const SkillRow& skill = skills[trainingType];
-    Toast(skill.course.isEmpty() ? GetString("training_level_up", selectedPlayer->Name, skill.name.toLower(), skill.rating)
-                                 : GetString("training_course_success", selectedPlayer->Name));
+    Toast(trained.isSixthStar      ? GetString("sixth_star_success", selectedPlayer->Name)
+          : trained.course.isEmpty() ? GetString("training_level_up", selectedPlayer->Name, trained.name.toLower(), skills[trainingType].rating)
+                                     : GetString("training_course_success", selectedPlayer->Name));
     CompleteTutorialStep();
 }

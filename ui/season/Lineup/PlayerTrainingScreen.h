@@ -27,7 +27,7 @@ private:
     void OnPlayerFound() override;
     void UpdateUi() override;
     void CompleteTutorialStep();
-    void TrainPlayer(int trainingType, int price, int choice);
+    void TrainPlayer(int trainingType, const SkillRow& trained, int choice);
 
     int trainingPoints = 0;
     Rows<SkillRow> skills;
