@@ -120,6 +120,10 @@ struct ScoutArgs {
     int ScoutIndex = 0;
 };
 
+struct SettingsArgs {
+    bool IsAboutServer = false;
+};
+
 struct SouvenirCreateArgs {
     int Section = 0; // StadiumSouvenir::SouvenirSection
 };

@@ -117,7 +117,7 @@ TEST_F(CompetitionScreensTest, EnergySaysWhenItComesBack) {
     Play("PlayRankedButton");
     Clock::Set(now);                    // whoever waits for an answer makes time pass, here and not in the world
     Advance(1000);
-    EXPECT_TRUE(TextOf("Energy").startsWith("Energy for 9 more, one comes back in ")) << qPrintable(TextOf("Energy"));
+    EXPECT_TRUE(TextOf("Energy").startsWith("Energy for 9 more, the next in ")) << qPrintable(TextOf("Energy"));
     MoveOn(HOUR / 2);
     Advance(2000), Settle();
     EXPECT_EQ(TextOf("Energy"), "Energy for 10 more");

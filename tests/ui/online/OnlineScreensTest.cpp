@@ -59,7 +59,7 @@ TEST_F(FaultyWorldTest, EveryFaultCostsOneMessageAndTheScreenWorks) {
     for (auto* login : {"backend/login", "users/login"}) Break(login, "mp_account_creation_error", Tapping("JoinButton"));
     SavePicture("OnlineNoWayIn");
     Tap("SettingsButton");
-    EXPECT_EQ(CurrentName(), "SettingsScreen");
+    EXPECT_EQ(window->activeFocusItem(), Find("ServerAddressInput"));
     GoBack();
     ASSERT_EQ(CurrentName(), "MpDashboardScreen");
     SavePicture("OnlineAtTheTop");

@@ -8,6 +8,7 @@ SettingsSection {
     id: section
 
     required property OnlineSettings online
+    required property bool isWanted
 
     title: Texts.Get("online_settings_title")
 
@@ -23,6 +24,9 @@ SettingsSection {
         text: section.online.address
         problem: section.online.addressProblem
         input.onEditingFinished: section.online.OnAddressEntered(address.text)
+
+        // Once it has its place the page follows the focus there.
+        Timer { running: section.isWanted; interval: 100; onTriggered: address.input.forceActiveFocus() }
     }
 
     AppText {

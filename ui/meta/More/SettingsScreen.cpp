@@ -18,6 +18,7 @@ void SettingsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     hasReminder = settings.HasEnabledDailyBonusNotifications;
     hasInjuries = season->AreInjuriesEnabled;
     hasTradeLetters = season->IsAcceptingTradeNotifications;
+    if (const auto* wanted = std::any_cast<SettingsArgs>(&args)) isAboutServer = wanted->IsAboutServer;
     online.Load();
     online.OnRestored = [this] { ScreenManager->DisplayScene("GameScene"); };
     emit Changed();

@@ -15,6 +15,7 @@ class SettingsScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool hasInjuries MEMBER hasInjuries NOTIFY Changed)
     Q_PROPERTY(bool hasTradeLetters MEMBER hasTradeLetters NOTIFY Changed)
     Q_PROPERTY(bool isInArcadeMode READ IsInArcadeMode NOTIFY Changed)
+    Q_PROPERTY(bool isAboutServer MEMBER isAboutServer NOTIFY Changed)
     Q_PROPERTY(bool hasOnline READ HasOnline NOTIFY Changed)
     Q_PROPERTY(bool canReport READ CanReport NOTIFY Changed)
     Q_PROPERTY(ImportNamesDialog* namesDialog READ GetNamesDialog CONSTANT)
@@ -44,7 +45,7 @@ private:
     bool HasOnline() const;                             // other coaches
     bool CanReport() const;                             // a game that is stuck, and fetch it mended
 
-    bool hasSound = true, hasSlowGames = false, hasReminder = true, hasInjuries = false, hasTradeLetters = true;
+    bool hasSound = true, hasSlowGames = false, hasReminder = true, hasInjuries = false, hasTradeLetters = true, isAboutServer = false;
     ImportNamesDialog namesDialog{this};
     PromoCodesDialog promoDialog{this};
     OnlineSettings online{this};

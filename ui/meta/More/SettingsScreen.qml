@@ -28,7 +28,7 @@ ScreenPage {
         ListCell { objectName: "PromoCodesButton"; text: Texts.Get("settings_promo_codes"); detail: Texts.Get("settings_promo_codes_hint"); chevron: true; onClicked: screen.OnPromoCodesClick() }
     }
 
-    OnlineSettingsCard { visible: screen.hasOnline; online: screen.online }
+    OnlineSettingsCard { visible: screen.hasOnline; online: screen.online; isWanted: screen.isAboutServer }
 
     SettingsSection {
         title: Texts.Get("danger_zone_title")

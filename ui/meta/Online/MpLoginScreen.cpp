@@ -1,4 +1,5 @@
 #include "MpLoginScreen.h"
+#include "NavigationArgs.h"
 #include "OnlineWorld.h"
 #include "PlayfabService.h"
 #include "PondleApi.h"
@@ -36,6 +37,8 @@ void MpLoginScreen::OnJoinClick() {
     screens->GoBack(false, {});
     screens->LoadScreen("MP/MpDashboard", {}, true);
 }
+
+void MpLoginScreen::OnSettingsClick() { NavigateToScreen("More/Settings", SettingsArgs{.IsAboutServer = true}); }
 
 // A club that isn't taken now can be sent again later.
 QCoro::Task<> MpLoginScreen::Join() {

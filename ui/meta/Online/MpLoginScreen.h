@@ -13,7 +13,7 @@ public:
     QString GetScreenNameForAnalytics() const override { return "SCREEN_MP_LOGIN"; }
 
     Q_INVOKABLE void OnJoinClick();
-    Q_INVOKABLE void OnSettingsClick() { NavigateToScreen("More/Settings"); }
+    Q_INVOKABLE void OnSettingsClick();
 
     BottomView* GetBottomView() { return &bottomView; }
 
