@@ -34,7 +34,7 @@ public:
     int seasonType = SEASON_TYPE_LEAGUE;
     bool HasToFinishDay = false;                // the user's game is over
     int PlayoffsDay = 1;
-    int currentPlayoffsStep = 1;
+    int currentPlayoffsStep = 1;                // only kept: CurrentPlayoffsStep below is what counts
     bool arePlayoffsFinished = false;
     QString PlayoffsChampionTeamId;
     std::vector<QString> ListPlayoffsTeamIds, ListPlayoffsFinaleTeamIds;

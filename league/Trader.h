@@ -57,7 +57,7 @@ bool IsTradeAcceptableWithMoneyAndRoster(const SportsTeam& firstTeam, const Spor
                                          const PlayerList& playersSentToSecond);
 PlayerList TradeAroundGivenPlayer(const Season& season, const SportsTeam& coachTeam, const std::shared_ptr<SportsPlayer>& player);    // the best five for him
 
-// Carries out the user's swap: players, their fans, and picks by round. False, and nothing changes, when a player has left.
+// Doesn't only check the user's swap, but carries it out: players, their fans, and picks by round. False, and nothing changes, when a player has left.
 bool ValidateTrade(const LeagueRules& rules, SportsTeam& coachTeam, SportsTeam& secondTeam, const PlayerList& coachTeamPlayers, const PlayerList& secondTeamPlayers,
                    const std::vector<int>& coachTeamPicks, const std::vector<int>& secondTeamPicks);
 

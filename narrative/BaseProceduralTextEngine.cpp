@@ -1,5 +1,6 @@
 #include "BaseProceduralTextEngine.h"
 #include "DataContainer.h"
+#include "IStringProvider.h"
 #include "ListExtensions.h"
 #include "Npc.h"
 #include "SportsPlayer.h"
@@ -9,12 +10,6 @@
 #include <QRegularExpression>
 
 namespace {
-
-QString WordForSport(GameType type) {
-    if (type == GameType::Soccer || type == GameType::Football) return "football";
-    if (type == GameType::Basketball) return "basketball";
-    return type == GameType::Hockey ? "hockey" : "baseball";
-}
 
 using Tokens = BaseProceduralTextEngine::Tokens;
 
@@ -90,7 +85,7 @@ std::vector<QString> BaseProceduralTextEngine::WhatFits(const std::vector<QStrin
 }
 
 QString BaseProceduralTextEngine::ReplaceAllProceduralText(const QString& text) const {
-    return ReplaceSynonyms(ReplaceAlternativeTexts(ReplaceProceduralNames(text), '|')).replace("SPORTS", WordForSport(DataContainer::Instance().Type));
+    return ReplaceSynonyms(ReplaceAlternativeTexts(ReplaceProceduralNames(text), '|')).replace("SPORTS", DataContainer::Instance().StringProvider->GetString("sport_in_texts"));
 }
 
 QString BaseProceduralTextEngine::ReplaceProceduralNames(const QString& original) const {
