@@ -4,6 +4,7 @@
 #include "IPostmanEngine.h"
 #include "LeagueRules.h"
 #include "ListExtensions.h"
+#include "MinorTeam.h"
 #include "Season.h"
 
 SAVED(UniversityMetadata, Id, Name, City, Description, Motto, Color, Logo, PlayerTitleId)
@@ -162,8 +163,10 @@ void UniversityEngine::GenerateUniversitiesRanking(const SportsTeam& coachTeam, 
     UniversityData* const demoted[] = {*(first.end() - 1), *(first.end() - 2)};
     for (auto* university : demoted) {
         const auto* metadata = UniversityMetadatas.GetMetadataById(university->Id);
-        if (metadata && university->Friendship() == UniversityData::BEST_FRIEND)
-            postmanEngine.SendUniversityBestFriendFiredMessage(coachTeam, *university, *metadata);
+        if (!metadata || university->Friendship() != UniversityData::BEST_FRIEND) continue;
+        postmanEngine.SendUniversityBestFriendFiredMessage(coachTeam, *university, *metadata);
+        const auto minorTeam = DataContainer::Instance().GetMinorTeam();
+        if (minorTeam && minorTeam->OnUniversityCoachRetires(university->CoachName, university->Id, GetUniversityName(*metadata))) DataContainer::Instance().SaveMinorTeam();
     }
     for (auto& university : universities) ++university.CoachYearAtUniversity;
     const LeagueRules& rules = DataContainer::Instance().GetSeason()->Rules();

@@ -121,12 +121,16 @@ void Season::StartOffseason(const LeagueServices& services) {
     OffseasonDay = 0;
     IsOffseason = true;
     const auto playerTeam = GetTeamById(services.PlayerTeamId);
+    IPostmanEngine::PlayersOfClubs heroes;
+    const auto honourIfWorthy = [&](const std::shared_ptr<SportsTeam>& team, const std::shared_ptr<SportsPlayer>& player) {
+        if (!IsPlayerWorthyOfTheHall(*player)) return;
+        AddPlayerToHallOfFame(*team, playerTeam.get(), player, services.Postman, team == playerTeam);
+        heroes.push_back({team, player});
+    };
 
     // Who found no club last year leaves the game, the great ones for their club's hall of fame.
     for (auto& player : GetFreeAgentsTeam()->GetListAllPlayers()) {
-        const auto lastTeam = GetTeamById(player->LastTeamId);
-        if (lastTeam && IsPlayerWorthyOfTheHall(*player))
-            AddPlayerToHallOfFame(*lastTeam, playerTeam.get(), player, services.Postman, lastTeam->Id == services.PlayerTeamId);
+        if (const auto lastTeam = GetTeamById(player->LastTeamId)) honourIfWorthy(lastTeam, player);
         WillEngine::GetInstance().OnPlayerRetired(*player);
     }
     GetFreeAgentsTeam()->SetListAllPlayers({});
@@ -142,11 +146,12 @@ void Season::StartOffseason(const LeagueServices& services) {
             services.Postman.SendRetiringPlayersMessage(*team, retiring);
         for (auto& player : retiring) {
             if (isPlayerTeam) services.Persona.AddRetiringPlayerMessages(*team, *player);
-            if (IsPlayerWorthyOfTheHall(*player)) AddPlayerToHallOfFame(*team, playerTeam.get(), player, services.Postman, isPlayerTeam);
+            honourIfWorthy(team, player);
             WillEngine::GetInstance().OnPlayerRetired(*player);
             if (isPlayerTeam && HasDraft() && !SeasonConfig->IsMyFranchisePlayerMode) ScoutingEngine::GetInstance().OnPlayerRetires(*player);
         }
     }
+    if (!heroes.empty()) services.Postman.SendNewHofNewPlayersMessage(heroes);
 }
 
 void Season::AdvanceOffseason(const LeagueServices& services) {
@@ -173,6 +178,11 @@ void Season::AdvanceOffseason(const LeagueServices& services) {
     best.resize(std::min<std::size_t>(best.size(), 5));
     ListExtensions::Shuffle(best);
     services.Postman.SendFreeAgencyOpeningMessage(best);
+
+    auto watched = GetFreeAgentsTeam()->GetListAllPlayers();
+    const auto& watchList = DataContainer::Instance().GetWatchList();
+    std::erase_if(watched, [&](auto& player) { return !std::ranges::count(watchList, player->Id); });
+    if (!watched.empty()) services.Postman.SendFreeAgentsFromWatchlistMessage(*GetTeamById(services.PlayerTeamId), watched);
 }
 
 // A contract year passes. Who is left without one is free, if anybody could want him.

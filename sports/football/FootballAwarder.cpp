@@ -74,6 +74,7 @@ void FootballAwarder::ElectPlayersOfPositions(FootballSeason& season, const Leag
 
 int FootballAwarder::GetTitle(LeagueDay::Event award, const SportsPlayer&) const {
     switch (award) {
+    case LeagueDay::BestOfCup: return Man::TITLE_CUP_MVP;
     case LeagueDay::PlayerOfWeek: return Man::TITLE_PLAYER_WEEK;
     case LeagueDay::PlayerOfMonth: return Man::TITLE_PLAYER_MONTH;
     case LeagueDay::RookieOfYear: return Man::TITLE_PLAYER_ROTY;

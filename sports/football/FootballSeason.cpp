@@ -42,17 +42,12 @@ void FootballSeason::RestartSeason() {
 }
 
 // The winners' best attacker of that day.
-void FootballSeason::OnFinalPlayed(const GameScore& gameScore) {
-    const auto& game = dynamic_cast<const FootballGameScore&>(gameScore);
-    const auto& lines = game.GetTeamStats(game.HasHomeTeamWon());
-    const auto isAttacker = [](auto& line) { return line.Position < FootballPlayer::DefensiveEnd; };
+std::shared_ptr<SportsPlayer> FootballSeason::FindCupMvp(const GameScore& lastMatch) const {
+    const auto& game = dynamic_cast<const FootballGameScore&>(lastMatch);
     const FootballGameStats* best = nullptr;
-    for (auto& line : lines)
-        if (isAttacker(line) && (!best || line.GameScore > best->GameScore)) best = &line;
-    const auto player = best ? GetPlayerById(best->PlayerId) : nullptr;
-    if (!player) return;
-    player->AddTitle(FootballPlayer::TITLE_CUP_MVP);
-    CupMvpPlayerId = player->Id;
+    for (auto& line : game.GetTeamStats(game.HasHomeTeamWon()))
+        if (line.Position < FootballPlayer::DefensiveEnd && (!best || line.GameScore > best->GameScore)) best = &line;
+    return best ? GetTeamById(game.GetWinnerTeamId())->GetPlayerById(best->PlayerId) : nullptr;
 }
 
 // No star stays without a club: he signs for a year where his position is weakest.

@@ -15,6 +15,6 @@ public:
     }
     QString GetSeasonRoyId() const override { return RookieYearId; }
     void RestartSeason() override;
-    void OnFinalPlayed(const GameScore& game) override;
+    std::shared_ptr<SportsPlayer> FindCupMvp(const GameScore& lastMatch) const override;
     void SignRemainingBigFreeAgents(const QString& playerTeamId) override;
 };

@@ -4,6 +4,7 @@
 #include "CommonDraftEngine.h"
 #include "GameSave.h"
 #include "LeagueServices.h"
+#include "MinorTeam.h"
 #include "Sport.h"
 #include "UniversityEngine.h"
 
@@ -53,6 +54,16 @@ protected:
         return budget;
     }
 };
+
+TEST_F(UniversityTest, ADismissedFriendMayCoachTheAffiliate) {
+    FoundBaseballLeague();
+    for (int year = 0; year < 10; ++year) {
+        for (auto& university : Engine().GetListUniversities()) university.SetFriendship(UniversityData::BEST_FRIEND);
+        Engine().GenerateUniversitiesRanking(Club(), {"Odric"}, DataContainer::Instance().GetPostmanEngine());
+    }
+    const auto& coaches = DataContainer::Instance().GetMinorTeam()->GetListAvailableCoaches(false);
+    EXPECT_TRUE(std::ranges::any_of(coaches, [](auto& coach) { return coach.Bio.contains("is a former coach from"); }));
+}
 
 // Ten years from the last place, several times: chance has its say in each of them.
 TEST_F(UniversityTest, RisesWhenItIsRunWell) {

@@ -31,6 +31,7 @@ TEST_F(FootballSeasonTest, SeventeenSundaysThenOneMatchDecides) {
     ASSERT_TRUE(hero);
     EXPECT_EQ(season->GetPlayerTeamById(hero->Id)->Id, season->PlayoffsChampionTeamId);
     EXPECT_TRUE(hero->isOffensive());
+    EXPECT_TRUE(HasLetterAbout(hero->Id));
 }
 
 TEST_F(FootballSeasonTest, AYearHasItsHeroes) {

@@ -1,8 +1,10 @@
 #include "BasePostmanEngine.h"
+#include "GameConsts.h"
 #include "HockeySeasonHistory.h"
 #include "HockeyTest.h"
 #include "ITavrelEngine.h"
 #include "JsonConverter.h"
+#include "LeagueServices.h"
 #include "PlayerProfile.h"
 
 #include <QRegularExpression>
@@ -42,6 +44,23 @@ TEST_F(HockeySeasonTest, ACareerStaysHealthy) {
             }
         }
     }
+}
+
+TEST_F(HockeySeasonTest, WinterNamesItsHeroesAndWhoIsWatched) {
+    const auto season = FoundHockeyLeague();
+    const auto hero = season->GetFreeAgentsTeam()->ListPlayers[0];
+    const auto club = season->ListTeams[1];
+    hero->LastTeamId = club->Id, hero->UniqueId = "legend";
+    const LeagueServices services = LeagueServices::Current();
+    season->StartOffseason(services);
+    EXPECT_TRUE(HasLetterAbout(hero->Id));
+
+    const auto watched = club->GetBestPlayer();
+    watched->CurrentContract = std::make_shared<SportsContract>(1, 5, false, false);
+    watched->NextContract = nullptr, watched->ListOfferedContract.clear();
+    DataContainer::Instance().GetWatchList() = {watched->Id};
+    while (season->OffseasonDay < GameConsts::OFFSEASON_FREE_AGENCY_DAY) season->AdvanceOffseason(services);
+    EXPECT_TRUE(HasLetterAbout(watched->Id));
 }
 
 // Each letter names who would come, and no swap is proposed twice in a year.

@@ -3,8 +3,10 @@
 #include "DataContainer.h"
 #include "GameSaves.h"
 #include "IDataSaver.h"
+#include "IPostmanEngine.h"
 #include "OnlineWorld.h"
 #include "PlayfabService.h"
+#include "PostmanMessage.h"
 #include "SaveManager.h"
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
@@ -41,6 +43,11 @@ std::shared_ptr<Season> GameTest::FoundLeague(GameType type, const std::shared_p
     const auto team = sport.MakeTeam(city.name, "Lamplighters", city.color);
     team->Conference = city.conference;
     return VoEngine::FoundLeague(team, options, false);
+}
+
+bool GameTest::HasLetterAbout(const QString& playerId) {
+    const auto& letters = DataContainer::Instance().GetPostmanEngine().GetListAllMessages();
+    return std::ranges::any_of(letters, [&](auto& letter) { return letter.body.contains("player/" + playerId); });
 }
 
 void GameTest::LoseRecord(const QString& key) {

@@ -26,6 +26,7 @@ protected:
                                               const std::shared_ptr<SoccerTeam>& team = nullptr);
     std::shared_ptr<Season> FoundLeague(GameType sport, const std::shared_ptr<SeasonConfig>& config = nullptr);    // of any sport, as a new game
     void RestartProgram();
+    static bool HasLetterAbout(const QString& playerId);            // or some news
     void LoseRecord(const QString& key);                            // one that belongs to no game
 
 private:

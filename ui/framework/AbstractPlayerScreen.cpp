@@ -6,9 +6,12 @@
 #include "DataContainer.h"
 #include "IDataSaver.h"
 #include "LeagueRules.h"
+#include "MinorTeam.h"
+#include "NavigationArgs.h"
 #include "PlayerProfile.h"
 #include "ScreenManager.h"
 #include "Season.h"
+#include "SharedList.h"
 #include "Sport.h"
 #include "SportsTeam.h"
 #include "SportsTeamStats.h"
@@ -90,14 +93,21 @@ void AbstractPlayerScreen::OnMainMenuClick() {
     ScreenManager->DisplayScene("MainMenuScene");
 }
 
-// He may have changed clubs since the letter was written, or have none.
+// He may have changed clubs since the letter was written, have none, or hang on a wall.
 bool AbstractPlayerScreen::SeePlayerOfLetter(const QString& playerId) {
-    const auto team = season->GetPlayerTeamById(playerId);
-    const auto place = team ? team : season->GetFreeAgentsTeam();
-    const auto player = place->GetPlayerById(playerId);
-    if (player) SeePlayerDetails(place.get(), player.get(), !team);
-    else ToastWithTranslation("inbox_player_gone");
-    return player != nullptr;
+    PlayerDetailsArgs place{.PlayerId = playerId};
+    const auto minorTeam = DataContainer::Instance().GetMinorTeam();
+    const auto hall = std::ranges::find_if(season->MapHallOfFame, [&](auto& club) { return FindById(club.second, playerId) != nullptr; });
+    if (const auto team = season->GetPlayerTeamById(playerId)) place.TeamId = team->Id;
+    else if (season->GetFreeAgentsTeam()->GetPlayerById(playerId)) place.IsFreeAgents = true;
+    else if (minorTeam && minorTeam->GetPlayerById(playerId)) place.TeamId = coachTeam->Id, place.IsMinorTeam = true;
+    else if (hall != season->MapHallOfFame.end()) place.TeamId = hall->first, place.IsHof = true;
+    else {
+        ToastWithTranslation("inbox_player_gone");
+        return false;
+    }
+    NavigateToScreen("Lineup/PlayerDetails", place);
+    return true;
 }
 
 QHash<QString, QString> AbstractPlayerScreen::GetForms() const {

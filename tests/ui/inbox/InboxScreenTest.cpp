@@ -95,7 +95,10 @@ TEST_F(InboxScreenTest, YesterdaysBidsAreGone) {
 }
 
 TEST_F(InboxScreenTest, NewsLeadToThePlayersTheyName) {
-    Postman().AddCupMvpMessage(*coachTeam, *coachTeam->ListPlayers[0]);
+    const auto player = coachTeam->ListPlayers[0];
+    Postman().AddCupMvpMessage(*coachTeam, *player);
+    coachTeam->RemovePlayerById(player->Id);
+    season->AddPlayerToHallOfFame(coachTeam->Id, player);           // he has retired since
     Open("InboxNews");
     QQuickItem* text = Find("LetterText");
     const auto linkAt = [&](double x, double y) {
