@@ -168,7 +168,8 @@ TEST_F(DataSaverTest, FinishesWhatACrashHasInterrupted) {
 TEST_F(DataSaverTest, DISABLED_SavesForEver) {
     if (!qEnvironmentVariableIsSet(CHILD)) GTEST_SKIP();
     ASSERT_TRUE(SaveManager::Claim());
-    for (int i = saver.Load<int>("CLUB", true) + 1;; ++i) {
+    // The last one again: it may have been killed before its match was saved.
+    for (int i = std::max(1, saver.Load<int>("CLUB", true));; ++i) {
         {
             const IDataSaver::Together together(saver);
             saver.Save("CLUB", i, true);
