@@ -11,6 +11,7 @@
 #include "SoccerDataContainer.h"
 #include "SoccerTeam.h"
 #include "Sport.h"
+#include "SportsSeasonHistory.h"
 #include "VoEngine.h"
 
 SAVED(GameSave, PlayerProfile, Season, listGameDays, minorTeam, listStadiums, listUniversities, currentGame, currentGameRecord, ListPersonaMessages,
@@ -70,6 +71,9 @@ void GameSave::Install() const {
     container.RestartGame();
     GameSaves::ChooseSport(Sport::TypeOf(*Season));
     container.LoadGameSave(PlayerProfile, minorTeam, Season);
+    auto history = container.GetSeasonHistory();
+    std::erase_if(history, [&](auto& year) { return year->Year >= PlayerProfile->SeasonsCount; });      // it is still to be played
+    container.SaveSeasonHistory(history);
     for (auto& [teamId, players] : mapHallOfFamePlayers) Season->MapHallOfFame[teamId] = players;
     for (auto& day : listGameDays) container.saveGameDay(*day);
     Sport::Current().DeleteCurrentGame();

@@ -12,6 +12,7 @@
 #include "SoccerGame.h"
 #include "SoccerSeason.h"
 #include "Sport.h"
+#include "SportsSeasonHistory.h"
 #include "TransactionHistory.h"
 #include "VoEngine.h"
 
@@ -167,6 +168,20 @@ TEST_F(VoEngineTest, AReportHoldsTheWholeGame) {
     EXPECT_EQ(report.listGameDays.size(), season->ListGamedaysIds.size());
     EXPECT_EQ(report.PlayerProfile->TeamId, report.Season->GetListTeams()[0]->Id);
     EXPECT_EQ(report.currentGame->HomeTeam, report.Season->GetListTeams()[0]) << "the league's own club plays";
+}
+
+TEST_F(VoEngineTest, AGameThatComesBackPlaysEachYearOnce) {
+    const auto season = FoundLeague();
+    const auto player = DataContainer::Instance().GetPlayer();
+    player->SeasonsCount = 2;
+    const GameSave game(player, season);
+    std::vector<std::shared_ptr<SportsSeasonHistory>> years;
+    for (const int year : {1, 2, 3}) years.push_back(Sport::Current().DescribeYear(*season, *season->ListTeams[0], year));
+    DataContainer::Instance().SaveSeasonHistory(years);
+    game.Install();
+    const auto left = DataContainer::Instance().GetSeasonHistory();
+    ASSERT_EQ(left.size(), 1u);
+    EXPECT_EQ(left[0]->Year, 1);
 }
 
 // With the match that is on, in place of whatever game is open.
