@@ -29,11 +29,14 @@ QString root;
 
 QString FindRoot() { return QStandardPaths::writableLocation(QStandardPaths::GenericDataLocation) + "/Quindrel/"; }
 
-void CheckName(const QString& name) {
-    const bool isSound = std::ranges::all_of(name, [](QChar sign) {
+bool IsName(const QString& name) {
+    return !name.isEmpty() && std::ranges::all_of(name, [](QChar sign) {
         return (sign.unicode() < 128 && sign.isLetterOrNumber()) || sign == '-' || sign == '_';
     });
-    if (!isSound || name.isEmpty()) throw std::invalid_argument("No name for a record: " + name.toStdString());
+}
+
+void CheckName(const QString& name) {
+    if (!IsName(name)) throw std::invalid_argument("No name for a record: " + name.toStdString());
 }
 
 QString PathOf(const QString& fileName, const QString& folderName) {
@@ -62,10 +65,16 @@ struct Job {
     std::optional<QPromise<void>> whoWaits = std::nullopt;
 };
 
+// Of a link only itself, not what it leads to.
+void RemoveFolder(const QString& path) {
+    if (QFileInfo(path).isSymLink()) QFile::remove(path);
+    else QDir(path).removeRecursively();
+}
+
 // The journal says which records go and which have a fresh file that takes their place.
-void CarryOut(const QString& journal) {
+void CarryOut(const QStringList& journal) {
     QStringList failed;
-    for (auto& line : journal.split('\n', Qt::SkipEmptyParts)) {
+    for (auto& line : journal) {
         const QString path = root + line.mid(1);
         if (line[0] == GOES) QFile::remove(path);
         else if (QFile::exists(path + FRESH) && std::rename(QFile::encodeName(path + FRESH), QFile::encodeName(path)) != 0) failed += path;
@@ -77,12 +86,12 @@ void CarryOut(const QString& journal) {
 // Records that belong together are written beside the old ones. Once the journal stands they count: what a crash interrupts
 // then is carried out at the next start.
 void WriteTogether(const std::vector<Change>& changes) {
-    QString journal;
+    QStringList journal;
     for (auto& [path, bytes] : changes) {
         if (!bytes.isNull()) WriteFile(path + FRESH, bytes);
-        journal += (bytes.isNull() ? GOES : COMES) + path.mid(root.size()) + '\n';
+        journal += (bytes.isNull() ? GOES : COMES) + path.mid(root.size());
     }
-    WriteFile(root + JOURNAL, journal.toUtf8());
+    WriteFile(root + JOURNAL, journal.join('\n').toUtf8());
     CarryOut(journal);
 }
 
@@ -92,10 +101,21 @@ void Write(const std::vector<Change>& changes) {
     else WriteFile(changes[0].path, changes[0].bytes);
 }
 
+// A folder that came from somebody else has his journal, too: only records below the root are changed by it.
+bool NamesRecord(const QString& line) {
+    const QString folder = line.mid(1).section('/', 0, 0), file = line.section('/', 1);
+    return IsName(folder) && file.endsWith(ENDING) && IsName(file.chopped(qstrlen(ENDING))) &&
+           QFileInfo(root + folder).canonicalFilePath() == QFileInfo(root).canonicalFilePath() + '/' + folder;
+}
+
 void EndInterruptedWork() {
     QFile journal(root + JOURNAL);
     try {
-        if (journal.open(QFile::ReadOnly)) CarryOut(QString::fromUtf8(journal.readAll()));
+        if (journal.open(QFile::ReadOnly)) {
+            QStringList lines = QString::fromUtf8(journal.readAll()).split('\n');
+            lines.removeIf(std::not_fn(NamesRecord));
+            CarryOut(lines);
+        }
     } catch (const std::exception& error) {
         qCritical("%s", error.what());
     }
@@ -105,7 +125,7 @@ void EndInterruptedWork() {
             QFile::remove(path + "/" + torn);
         if (!path.endsWith(ASIDE)) continue;
         const QString replaced = path.chopped(qstrlen(ASIDE));
-        if (QFile::exists(replaced)) QDir(path).removeRecursively();
+        if (QFile::exists(replaced)) RemoveFolder(path);
         else QDir().rename(path, replaced);
     }
 }
@@ -263,18 +283,18 @@ Writer& TheWriter() {
 bool ReplaceFolder(const QString& folder, const QString& replacement) {
     const QString aside = folder + ASIDE;
     const bool isReplaced = (!QDir(folder).exists() || QDir().rename(folder, aside)) && QDir().rename(replacement, folder);
-    if (isReplaced) QDir(aside).removeRecursively();
+    if (isReplaced) RemoveFolder(aside);
     else QDir().rename(aside, folder);
     return isReplaced;
 }
 
 void CopyFolderTo(const QString& source, const QString& destination) {
     const QString fresh = destination + "_new";
-    QDir(fresh).removeRecursively();
+    RemoveFolder(fresh);
     QDir().mkpath(fresh);
     for (auto& name : QDir(source).entryList(QDir::Files))
         if (!QFile::copy(source + "/" + name, fresh + "/" + name)) {
-            QDir(fresh).removeRecursively();
+            RemoveFolder(fresh);
             throw std::runtime_error("Can't copy " + name.toStdString());
         }
     if (!ReplaceFolder(destination, fresh)) throw std::runtime_error("Can't replace " + destination.toStdString());

@@ -164,6 +164,27 @@ TEST_F(DataSaverTest, FinishesWhatACrashHasInterrupted) {
     EXPECT_EQ(QDir(folder.path() + "/Quindrel/Save_first").entryList(QDir::Files).size(), 2) << "nothing else is left";
 }
 
+// It may hold any links, and its journal may say anything.
+TEST_F(DataSaverTest, AFolderFromSomebodyElseReachesNothingOutside) {
+    saver.Save("CLUB", 1, true);
+    saver.Flush();
+    const QString letters = folder.path() + "/letters", letter = letters + "/ANN.binary", root = folder.path() + "/Quindrel/";
+    QDir().mkpath(letters);
+    QFile::copy(PathOf("CLUB"), letter);
+    for (const char* link : {"Save_link", "Save_first_aside", "Save_first_bck", "Save_first_bck_new"}) QFile::link(letters, root + link);
+    QFile journal(root + "together.journal");
+    ASSERT_TRUE(journal.open(QFile::WriteOnly));
+    journal.write("-../letters/ANN.binary\n-Save_first/../../letters/ANN.binary\n-Save_link/ANN.binary\n-\n-");
+    journal.write(letter.toUtf8());
+    journal.close();
+    Restart();
+    saver.CopySaveFolder();
+    saver.Flush();
+    EXPECT_TRUE(QFile::exists(letter));
+    EXPECT_TRUE(saver.RestoreSaveFolder());
+    EXPECT_EQ(saver.Load<int>("CLUB", true), 1);
+}
+
 // Run by the next tests, and killed.
 TEST_F(DataSaverTest, DISABLED_SavesForEver) {
     if (!qEnvironmentVariableIsSet(CHILD)) GTEST_SKIP();
