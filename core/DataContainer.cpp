@@ -195,6 +195,7 @@ bool DataContainer::IsPlayerPlayingFirstSeasonEver() {
 std::shared_ptr<Season> DataContainer::GetSeason() {
     if (season) return season;
     season = DataSaver->Load<std::shared_ptr<Season>>(PREFS_SEASON, OF_GAME);
+    if (season && !season->IsWhole()) season = nullptr;
     if (season) PrepareFor(*season->SeasonConfig);
     return season;
 }

@@ -1,7 +1,6 @@
 #include "GameSaves.h"
 #include "DataContainer.h"
 #include "IDataSaver.h"
-#include "Logger.h"
 #include "PlayerProfile.h"
 #include "RandomExtension.h"
 #include "Season.h"
@@ -17,12 +16,20 @@ constexpr const char *PREFS_GAME_SAVES = "PREFS_GAME_SAVES", *PREFS_LAST_GAME_SA
 IDataSaver& Saver() { return *DataContainer::Instance().DataSaver; }
 
 // Read beside the game that is open, which stays as it is.
-bool HasSoundBackup() {
+bool HasSoundBackup(bool mustBeWhole) {
     const QString gameId = Saver().GetCurrentGameId();
     Saver().SetCurrentGameId(IDataSaver::BackupOf(gameId));
-    const bool isSound = Saver().Load<std::shared_ptr<Season>>("PREFS_SEASON", true) && Saver().Load<std::shared_ptr<PlayerProfile>>("PREFS_PLAYER", true);
+    const auto season = Saver().Load<std::shared_ptr<Season>>("PREFS_SEASON", true);
+    const auto player = Saver().Load<std::shared_ptr<PlayerProfile>>("PREFS_PLAYER", true);
+    const bool isSound = GameSaves::IsPlayable(season.get(), player.get()) && (!mustBeWhole || Saver().IsWhole());
     Saver().SetCurrentGameId(gameId);
     return isSound;
+}
+
+bool GoBack(bool mustBeWhole) {
+    if (!HasSoundBackup(mustBeWhole) || !Saver().RestoreSaveFolder()) return false;
+    DataContainer::Instance().RestartGame();
+    return true;
 }
 
 // Turns to another game's records.
@@ -113,6 +120,7 @@ void GameSaves::FindLostGameSaves() {
     if (Saver().Load<std::optional<std::vector<GameSaveMetadata>>>(PREFS_GAME_SAVES, false)) return;
     for (auto& gameId : Saver().ListGameIds()) {
         Open(gameId);
+        if (!DataContainer::Instance().GetSeason()) Open(IDataSaver::BackupOf(gameId));     // which takes its place when it is opened
         const auto season = DataContainer::Instance().GetSeason();
         if (season) DataContainer::Instance().Type = Sport::TypeOf(*season);
         const auto team = season ? season->GetTeamById(DataContainer::Instance().getPlayerTeamId()) : nullptr;
@@ -125,25 +133,26 @@ void GameSaves::FindLostGameSaves() {
     DataContainer::Instance().RestartGame();
 }
 
-bool GameSaves::RestoreBackup() {
-    if (!HasSoundBackup() || !Saver().RestoreSaveFolder()) return false;
-    DataContainer::Instance().RestartGame();
-    return true;
+bool GameSaves::IsPlayable(const Season* season, const PlayerProfile* player) {
+    return season && player && season->IsWhole() && season->GetTeamById(player->TeamId);
 }
 
-GameSaves::Opening GameSaves::BackUpGameSave() {
-    const auto isSound = [&] { return DataContainer::Instance().GetSeason() && DataContainer::Instance().GetPlayer(); };
-    Opening opening = Opening::Sound;
-    if (!isSound()) {
-        const QString gameId = Saver().GetCurrentGameId();
-        const auto games = GetListGameSaves();
-        const auto game = std::ranges::find(games, gameId, &GameSaveMetadata::GameId);
-        if (game == games.end() || game->TeamName.isEmpty()) return Opening::Sound;         // its club is still to be founded
+bool GameSaves::RestoreBackup() { return GoBack(true); }
 
-        if (!RestoreBackup()) return Opening::Unreadable;
-        opening = Opening::FromBackup;
+GameSaves::Opening GameSaves::BackUpGameSave() {
+    auto& container = DataContainer::Instance();
+    container.RestartGame();                // what is on the disk counts
+    const bool isPlayable = IsPlayable(container.GetSeason().get(), container.GetPlayer().get());
+    if (isPlayable && Saver().CopySaveFolder()) return Opening::Sound;
+    if (!isPlayable) {
+        const auto games = GetListGameSaves();
+        const auto game = std::ranges::find(games, Saver().GetCurrentGameId(), &GameSaveMetadata::GameId);
+        if (game == games.end() || game->TeamName.isEmpty()) return Opening::Sound;         // its club is still to be founded
     }
+
+    // A damaged game gives way to a whole one, and one that can't be played to any that can.
+    if (!GoBack(isPlayable) && !isPlayable) return Opening::Unreadable;
+    const bool isMended = Saver().MendRecords();
     Saver().CopySaveFolder();
-    Logger::Log("Backup complete");
-    return opening;
+    return isMended ? Opening::Mended : Opening::FromBackup;
 }

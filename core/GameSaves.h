@@ -3,6 +3,7 @@
 
 #include <vector>
 
+class PlayerProfile;
 class Season;
 class SportsTeam;
 
@@ -19,8 +20,9 @@ void UpdateGameSaveMetadata(const QString& gameId, const Season& season, const S
 void DeleteGameSave(const QString& gameId);
 void FindLostGameSaves();
 
-bool RestoreBackup();                   // in place of the game that is open; one that can't be read takes nobody's place
-enum class Opening { Sound, FromBackup, Unreadable };
-Opening BackUpGameSave();               // before a game is opened; one that can't be read any more goes on from its last copy
+bool RestoreBackup();                   // in place of the game that is open; a damaged one takes nobody's place
+enum class Opening { Sound, FromBackup, Mended, Unreadable };
+Opening BackUpGameSave();               // before a game is opened; one that is damaged goes on from its last copy
+bool IsPlayable(const Season* season, const PlayerProfile* player);         // as they were read
 
 }

@@ -37,6 +37,12 @@ void Season::StartSeason() {
     CurrentDay = 0;
 }
 
+bool Season::IsWhole() const {
+    const auto stats = GetListTeamsStats();
+    const auto hasStats = [&](auto& team) { return std::ranges::count(stats, team->Id, &SportsTeamStats::TeamId) > 0; };
+    return SeasonConfig && std::ranges::all_of(GetListTeams(), hasStats);
+}
+
 const LeagueRules& Season::Rules() const { return Sport::Current().GetRules(*SeasonConfig); }
 
 bool Season::IsManagedByComputer(const QString& teamId, const QString& playerTeamId) const {

@@ -111,6 +111,7 @@ public:
     std::shared_ptr<SportsTeam> GetFreeAgentsTeam() { return FindFreeAgentsTeam(); }    // made on first use
     TeamList GetStandings() const;                                                      // table by table, the leader first
 
+    bool IsWhole() const;                                                               // one that was read has all that is taken for granted
     const LeagueRules& Rules() const;                                                   // the sport's, for the options the league was founded with
     int GetCalendarYear(int seasonNumber) const { return SeasonConfig->OriginYear + seasonNumber - 1; }     // the first is 1
     int DraftDay() const { return Rules().DraftDay; }

@@ -50,7 +50,7 @@ void WorldCup::StartCup() {
 bool WorldCup::IsWhole() const {
     const auto teams = GetListTeams();
     const auto days = GetListGameDays();
-    if (std::ranges::count(teams, nullptr) > 0 || std::ranges::count(days, nullptr) > 0 || (IsStudentsCup() && !GetCoachTeam())) return false;
+    if (IsStudentsCup() && !GetCoachTeam()) return false;
     const auto hasStats = [&](auto& team) { return std::ranges::count(ListTeamStats, team->Id, &SportsTeamStats::TeamId) == 1; };
     const auto isKnown = [&](auto& day) {
         return std::ranges::all_of(day->GetGames(), [&](auto& game) { return GetTeamById(game->homeTeamId) && GetTeamById(game->visitorTeamId); });

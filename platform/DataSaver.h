@@ -13,8 +13,10 @@ public:
     void SetCurrentGameId(const QString& gameId) override { currentGameId = gameId; }
     QString GetCurrentGameId() const override { return currentGameId; }
     QStringList ListGameIds() override;
-    void CopySaveFolder() override;
+    bool IsWhole() override { return FindDamaged().isEmpty(); }
+    bool CopySaveFolder() override;
     bool RestoreSaveFolder() override;
+    bool MendRecords() override;
 
 protected:
     void Write(const QString& key, const QByteArray& bytes, bool useGameId) override;
@@ -25,7 +27,7 @@ protected:
 
 private:
     QString getFolderName(bool useGameId) const { return useGameId ? "Save_" + currentGameId : "Save"; }
-    QString getBackupName() const { return "Save_" + BackupOf(currentGameId); }
+    QStringList FindDamaged(QStringList* withoutSum = nullptr);
 
     QString currentGameId;
 };

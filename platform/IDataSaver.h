@@ -47,9 +47,11 @@ public:
     virtual void SetCurrentGameId(const QString& gameId) = 0;
     virtual QString GetCurrentGameId() const = 0;
     virtual QStringList ListGameIds() = 0;              // of all games that have records
-    virtual void CopySaveFolder() = 0;                  // the backup of the open game
+    virtual bool IsWhole() = 0;                         // no record of the open game is damaged or lost
+    virtual bool CopySaveFolder() = 0;                  // the backup of the open game, if that is whole
     virtual bool RestoreSaveFolder() = 0;
-    static QString BackupOf(const QString& gameId) { return gameId + "_bck"; }     // can be read like a game
+    virtual bool MendRecords() = 0;                     // each damaged one becomes what the backup has of it, or goes; no: none was damaged
+    static QString BackupOf(const QString& gameId);     // can be read like a game
 
 protected:
     virtual void Write(const QString& key, const QByteArray& bytes, bool useGameId) = 0;

@@ -21,7 +21,7 @@
 
 namespace {
 
-constexpr const char *ENDING = ".binary", *FRESH = ".fresh", *ASIDE = "_aside", *JOURNAL = "together.journal";
+constexpr const char *ENDING = ".binary", *FRESH = ".fresh", *GONE = ".gone", *ASIDE = "_aside", *JOURNAL = "together.journal";
 constexpr char GOES = '-', COMES = '+';
 constexpr int REMIND_AFTER_MS = 60'000;
 
@@ -53,6 +53,14 @@ void WriteFile(const QString& path, const QByteArray& bytes) {
     if (!isWritten) throw std::runtime_error(("Can't write " + path + ": " + file.errorString()).toStdString());
 }
 
+// What the backup still has of it is marked: a record that only the backup has was lost.
+void Remove(const QString& path) {
+    const QFileInfo record(path);
+    const QString copy = SaveManager::BackupOf(record.path()) + '/' + record.fileName();
+    QFile::rename(copy, copy + GONE);
+    QFile::remove(path);
+}
+
 // A record's new bytes; none: it goes.
 struct Change {
     QString path;
@@ -76,7 +84,7 @@ void CarryOut(const QStringList& journal) {
     QStringList failed;
     for (auto& line : journal) {
         const QString path = root + line.mid(1);
-        if (line[0] == GOES) QFile::remove(path);
+        if (line[0] == GOES) Remove(path);
         else if (QFile::exists(path + FRESH) && std::rename(QFile::encodeName(path + FRESH), QFile::encodeName(path)) != 0) failed += path;
     }
     QFile::remove(root + JOURNAL);
@@ -97,7 +105,7 @@ void WriteTogether(const std::vector<Change>& changes) {
 
 void Write(const std::vector<Change>& changes) {
     if (changes.size() > 1) WriteTogether(changes);
-    else if (changes[0].bytes.isNull()) QFile::remove(changes[0].path);
+    else if (changes[0].bytes.isNull()) Remove(changes[0].path);
     else WriteFile(changes[0].path, changes[0].bytes);
 }
 
@@ -369,22 +377,30 @@ QStringList SaveManager::ListFolders() {
     return QDir(root).entryList({"Save*"}, QDir::Dirs);
 }
 
-void SaveManager::CopyFolder(const QString& source, const QString& destination) {
-    const QString from = FolderPath(source), to = FolderPath(destination);
+QString SaveManager::BackupOf(const QString& folderName) { return folderName + "_bck"; }
+
+void SaveManager::BackUpFolder(const QString& folderName) {
+    const QString from = FolderPath(folderName), to = BackupOf(from);
     TheWriter().Add(Job{{}, [=] {
         if (QDir(from).exists()) CopyFolderTo(from, to);
         else qInfo().noquote() << "Dir for copy doesn't exist: " + from;
     }});
 }
 
-bool SaveManager::RestoreFolder(const QString& source, const QString& destination) {
+bool SaveManager::SetAside(const QString& folderName) {
     Flush();
-    const QString backup = FolderPath(source), live = FolderPath(destination);
+    const QString path = FolderPath(folderName);
+    return !QDir(path).exists() || ReplaceFolder(path + "_replaced", path);
+}
+
+bool SaveManager::RestoreFolder(const QString& folderName) {
+    Flush();
+    const QString live = FolderPath(folderName), backup = BackupOf(live);
     if (!QDir(backup).exists()) {
         qCritical().noquote() << "Backup source " + backup + " does not exist";
         return false;
     }
     qWarning().noquote() << "Restoring backup " + backup + " to " + live;
-    const bool isOutOfTheWay = !QDir(live).exists() || ReplaceFolder(live + "_replaced", live);
-    return isOutOfTheWay && ReplaceFolder(live, backup);
+    for (auto& gone : QDir(backup).entryList({QString("*") + GONE})) QFile::rename(backup + '/' + gone, backup + '/' + gone.chopped(qstrlen(GONE)));
+    return SetAside(folderName) && ReplaceFolder(live, backup);
 }

@@ -28,7 +28,10 @@ inline std::function<void()> OnFailure;                 // called in the main th
 
 QStringList ListFiles(const QString& folderName);       // records, by their names
 QStringList ListFolders();
-void CopyFolder(const QString& source, const QString& destination);
-bool RestoreFolder(const QString& source, const QString& destination);       // what was there stays beside it
+
+QString BackupOf(const QString& folderName);            // a folder like any other
+void BackUpFolder(const QString& folderName);
+bool RestoreFolder(const QString& folderName);          // what was there is set aside
+bool SetAside(const QString& folderName);               // as it is, until the next one is
 
 }

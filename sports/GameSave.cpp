@@ -21,14 +21,6 @@ namespace {
 
 constexpr const char* CURRENT_GAME = "PREFS_CURRENT_GAME";
 
-bool HasPlayers(const SportsTeam& team) { return !std::ranges::count(team.GetListAllPlayers(), nullptr); }
-
-bool IsPlayable(const GameSave& game) {
-    if (!game.PlayerProfile || !game.Season || !game.Season->SeasonConfig || std::ranges::count(game.listGameDays, nullptr)) return false;
-    const auto teams = game.Season->GetListTeams();
-    return std::ranges::all_of(teams, [](auto& team) { return team && HasPlayers(*team); }) && game.Season->GetTeamById(game.PlayerProfile->TeamId);
-}
-
 }
 
 GameSave::GameSave(const std::shared_ptr<::PlayerProfile>& playerProfile, const std::shared_ptr<::Season>& season)
@@ -57,7 +49,7 @@ std::shared_ptr<GameSave> GameSave::FromText(const QString& text) {
     const RandomExtension::Undisturbed dice;
     std::shared_ptr<GameSave> game;
     const bool isRead = SavedBinary::Read(QByteArray::fromBase64(text.toLatin1()), game);
-    return isRead && game && IsPlayable(*game) ? game : nullptr;
+    return isRead && game && GameSaves::IsPlayable(game->Season.get(), game->PlayerProfile.get()) ? game : nullptr;
 }
 
 QString GameSave::ToText() const { return QString::fromLatin1(SavedBinary::Write(*this).toBase64()); }

@@ -58,7 +58,7 @@ TEST_F(DataSaverTest, ADamagedRecordIsNoneAndStaysOnTheDisk) {
     saver.Flush();
     QFile file(PathOf("SQUAD"));
     ASSERT_TRUE(file.open(QFile::ReadWrite));
-    const QByteArray torn = file.readAll().chopped(5);
+    const QByteArray torn = file.readAll().chopped(20);
     file.resize(torn.size());
     file.close();
 
@@ -90,6 +90,35 @@ TEST_F(DataSaverTest, GoesBackToTheBackup) {
     EXPECT_EQ(saver.Load<int>("DAY", true), 1);
     EXPECT_EQ(saver.Load<int>("MATCH", true), 0) << "deleted before the backup";
     EXPECT_FALSE(saver.RestoreSaveFolder()) << "the backup is used up";
+}
+
+// Whatever befalls a record, its folder is no backup any more.
+TEST_F(DataSaverTest, OnlyAWholeFolderBecomesTheBackup) {
+    const std::pair<const char*, void (*)(QByteArray&)> DAMAGES[] = {
+        {"cut", [](auto& bytes) { bytes.chop(20); }},
+        {"empty", [](auto& bytes) { bytes.truncate(0); }},
+        {"zeros at its end", [](auto& bytes) { std::fill(bytes.end() - 20, bytes.end(), 0); }},
+        {"nothing but zeros", [](auto& bytes) { bytes.fill(0); }},
+        {"another number", [](auto& bytes) { bytes.replace(char(77), char(78)); }},
+        {"lost", nullptr}};
+    const std::vector<int> seats = {1, 77, 3};
+    for (auto& [name, damage] : DAMAGES) {
+        SCOPED_TRACE(name);
+        saver.Save("GROUND", seats, true);
+        saver.Save("MATCH", 1, true);
+        EXPECT_TRUE(saver.CopySaveFolder());
+        saver.Delete("MATCH", true);
+        EXPECT_TRUE(saver.IsWhole()) << "the match is over, not lost";
+        QByteArray bytes = SaveManager::Load("GROUND", "Save_first");
+        if (damage) damage(bytes), SaveManager::Save(bytes, "GROUND", "Save_first");
+        else QFile::remove(PathOf("GROUND"));
+        EXPECT_FALSE(saver.CopySaveFolder());
+        EXPECT_TRUE(saver.RestoreSaveFolder());
+        EXPECT_EQ(saver.Load<std::vector<int>>("GROUND", true), seats);
+        EXPECT_EQ(saver.Load<int>("MATCH", true), 1);
+    }
+    SaveManager::Save(SavedBinary::Write(seats), "GROUND", "Save_first");
+    EXPECT_TRUE(saver.IsWhole()) << "records from before have no sum";
 }
 
 TEST_F(DataSaverTest, TellsWhatCouldNotBeWritten) {
@@ -170,7 +199,7 @@ TEST_F(DataSaverTest, AFolderFromSomebodyElseReachesNothingOutside) {
     saver.Flush();
     const QString letters = folder.path() + "/letters", letter = letters + "/ANN.binary", root = folder.path() + "/Quindrel/";
     QDir().mkpath(letters);
-    QFile::copy(PathOf("CLUB"), letter);
+    ASSERT_TRUE(QFile(letter).open(QFile::WriteOnly));
     for (const char* link : {"Save_link", "Save_first_aside", "Save_first_bck", "Save_first_bck_new"}) QFile::link(letters, root + link);
     QFile journal(root + "together.journal");
     ASSERT_TRUE(journal.open(QFile::WriteOnly));

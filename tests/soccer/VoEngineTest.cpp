@@ -39,6 +39,8 @@ TEST_F(VoEngineTest, FindsTheGamesAgainWhenTheirListIsDamaged) {
     FoundLeague();
     FoundLeague();
     const QString lastGame = GameSaves::GetLastGameSaveId();
+    GameSaves::BackUpGameSave();
+    SaveManager::Save("torn", "PREFS_SEASON", "Save_" + lastGame);
     SaveManager::Save("torn", "PREFS_GAME_SAVES", "Save");
     RestartProgram();
     EXPECT_EQ(GameSaves::GetLastGameSaveId(), lastGame);
@@ -58,7 +60,7 @@ TEST_F(VoEngineTest, FindsTheGamesAgainWhenTheirListIsDamaged) {
 
 TEST_F(VoEngineTest, ADamagedGameGoesOnFromItsBackup) {
     FoundLeague();
-    for (const char* record : {"PREFS_PLAYER", "PREFS_SEASON"}) {
+    for (const char* record : {"PREFS_PLAYER", "PREFS_SEASON", "PREFS_TOLD_TEXTS"}) {
         GameSaves::BackUpGameSave();
         SaveManager::Save("torn", record, "Save_" + GameSaves::GetLastGameSaveId());
         RestartProgram();
@@ -66,6 +68,9 @@ TEST_F(VoEngineTest, ADamagedGameGoesOnFromItsBackup) {
         EXPECT_TRUE(DataContainer::Instance().GetPlayer()) << record;
         EXPECT_TRUE(SoccerDataContainer::Instance().GetSeason()) << record;
     }
+    SoccerDataContainer::Instance().GetSeason()->ListTeamsStats.pop_back();
+    DataContainer::Instance().SaveSeason(false);
+    EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::FromBackup) << "a club without its figures";
     DataContainer::Instance().DataSaver->Flush();
     QDir(SaveManager::DetermineSavePath("Save_" + GameSaves::GetLastGameSaveId())).removeRecursively();
     RestartProgram();
@@ -83,9 +88,27 @@ TEST_F(VoEngineTest, AGameStaysAsItIsWhenItsBackupIsDamagedToo) {
     EXPECT_TRUE(DataContainer::Instance().GetPlayer());
 }
 
-TEST_F(VoEngineTest, ADamagedBackupTakesNobodysPlace) {
-    const auto season = FoundLeague();
+TEST_F(VoEngineTest, WhatIsStillWholeOfGameAndBackupGoesOn) {
+    FoundLeague();
+    auto& container = DataContainer::Instance();
+    const QString folder = "Save_" + GameSaves::GetLastGameSaveId();
+    container.GetWatchList() = {"Marrick"};
+    container.SaveWatchList();
     GameSaves::BackUpGameSave();
+    SoccerDataContainer::Instance().GetSeason()->CurrentDay = 9;
+    container.SaveSeason(false);
+    SaveManager::Save("torn", "PREFS_WATCH_LIST", folder);
+    SaveManager::Save("torn", "PREFS_SEASON", SaveManager::BackupOf(folder));
+    EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::Mended);
+    EXPECT_EQ(container.GetSeason()->CurrentDay, 9);
+    EXPECT_EQ(container.GetWatchList(), std::vector<QString>{"Marrick"});
+    EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::Sound);
+}
+
+TEST_F(VoEngineTest, ADamagedBackupTakesNobodysPlace) {
+    FoundLeague();
+    GameSaves::BackUpGameSave();
+    const auto season = DataContainer::Instance().GetSeason();
     SaveManager::Save("torn", "PREFS_SEASON", "Save_" + IDataSaver::BackupOf(GameSaves::GetLastGameSaveId()));
     EXPECT_FALSE(GameSaves::RestoreBackup());
     EXPECT_EQ(DataContainer::Instance().GetSeason(), season) << "the open game goes on";

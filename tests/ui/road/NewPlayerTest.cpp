@@ -90,10 +90,9 @@ TEST_F(NewPlayerTest, IsNotAskedForANewClubWhenHisOwnCannotBeRead) {
 TEST_F(NewPlayerTest, PlaysIntoTheSecondYear) {
     FoundClub();
     Tap("Skip");
-    const auto player = DataContainer::Instance().GetPlayer();
     int steps = 0;
     bool hasSeenCup = false;
-    for (bool hasRestarted = false; !(player->SeasonsCount == 2 && !Season().IsOffseason && !Season().IsPreseason && Season().CurrentDay == 2); ++steps) {
+    for (bool hasRestarted = false; !(DataContainer::Instance().GetPlayer()->SeasonsCount == 2 && !Season().IsOffseason && !Season().IsPreseason && Season().CurrentDay == 2); ++steps) {
         ASSERT_LT(steps, 400) << "stuck on " << qPrintable(CurrentName()) << " on day " << Season().CurrentDay;
         ASSERT_FALSE(HasFailure()) << "on day " << Season().CurrentDay;
         GoOn();

@@ -7,7 +7,12 @@
 #include "Logger.h"
 #include "ScreenManager.h"
 
+#include <QElapsedTimer>
+
 void LoadingScreen::OnNavigateTo(INavigationArgs, bool) {
+    constexpr int SHOWN_MS = 350;           // long enough to be read, and the game is read meanwhile
+    QElapsedTimer shown;
+    shown.start();
     message = ListExtensions::Sample(GetStringArray("loading_messages"));
     emit Changed();
     auto& container = DataContainer::Instance();
@@ -17,12 +22,13 @@ void LoadingScreen::OnNavigateTo(INavigationArgs, bool) {
         container.DataSaver->SetCurrentGameId(GameSaves::GetLastGameSaveId());
         const auto opening = GameSaves::BackUpGameSave();
         if (opening == GameSaves::Opening::FromBackup) ToastWithTranslation("loading_from_backup");
+        if (opening == GameSaves::Opening::Mended) ToastWithTranslation("loading_mended");
         if (opening == GameSaves::Opening::Unreadable) trouble = "loading_failed";
     } catch (const std::exception& error) {
         Logger::LogException(error);
         trouble = "loading_unsaved";
     }
     if (!trouble.isEmpty()) ToastWithTranslation(trouble);
-    co_await Delay(350);
+    co_await Delay(std::max(1, SHOWN_MS - int(shown.elapsed())));
     ScreenManager->DisplayScene(trouble.isEmpty() ? "GameScene" : "MainMenuScene");
 }
