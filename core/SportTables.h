@@ -58,6 +58,7 @@ public:
 
     virtual std::vector<int> ComparedRankings(const SportsPlayer&) const { return {}; }              // where he is measured by who leads them
     virtual QString CareerInBrief(const SportsPlayer&) const { return {}; }                          // "goals 212, assists 40"
+    virtual std::vector<std::shared_ptr<SportsPlayer>> PlaysLike(const Season&, const SportsPlayer&) const { return {}; }       // three, or nobody
 
     // What he is gifted with, and what the coach can tell him alone.
     struct Talent {

@@ -46,6 +46,9 @@ template <class List> List Best(List players, std::size_t count) {
     return players;
 }
 
+// Whose careers are nearest to his, the nearest first. Nobody is compared who has hardly played.
+BaseballTeam::PlayerList GetListSimilarPlayers(const BaseballSeason& season, const BaseballPlayer& player, std::size_t count);
+
 // What a club needs most. Its figures are read as they are, its fielders by a coach: the less he can (up to 100), the further off he is, to the good or the bad.
 enum AdviceImportance : int { Optimization, Low, High };
 enum AdviceType : int { Avg, Era, Ops, Coaching, Bullpen };

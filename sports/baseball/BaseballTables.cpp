@@ -151,6 +151,13 @@ QString BaseballTables::CareerInBrief(const SportsPlayer& player) const {
     return Strings().GetString("hof_figures_pitcher", career.Wins, career.Strikeouts);
 }
 
+std::vector<std::shared_ptr<SportsPlayer>> BaseballTables::PlaysLike(const Season& season, const SportsPlayer& player) const {
+    constexpr std::size_t SHOWN = 3;
+    const auto similar = BaseballStatsEngine::GetListSimilarPlayers(dynamic_cast<const BaseballSeason&>(season), Player(player), SHOWN);
+    if (similar.size() < SHOWN) return {};
+    return {similar.begin(), similar.end()};
+}
+
 SportTables::Talent BaseballTables::TalentOf(const SportsPlayer& player) const {
     constexpr const char* ICONS[] = {"", "fitness_center", "gps_fixed", "directions_run", "stars", "shield", "my_location"};
     const bool isPitcher = Player(player).IsPitcher();

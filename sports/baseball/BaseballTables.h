@@ -19,6 +19,7 @@ public:
     std::vector<Figure> Worth(const Season& season, const SportsPlayer& player) const override;
     std::vector<int> ComparedRankings(const SportsPlayer& player) const override;
     QString CareerInBrief(const SportsPlayer& player) const override;
+    std::vector<std::shared_ptr<SportsPlayer>> PlaysLike(const Season& season, const SportsPlayer& player) const override;
     Talent TalentOf(const SportsPlayer& player) const override;
     bool CanBeFavorite(const SportsPlayer&) const override { return true; }
     bool IsPlaying(const SportsPlayer& player) const override;

@@ -140,6 +140,23 @@ TEST_F(BaseballSeasonTest, VerdictsTellClubsApart) {
     }
 }
 
+TEST_F(BaseballSeasonTest, WhoHasHadTheSameCareerPlaysAlike) {
+    const auto season = FoundBaseballLeague();
+    const auto batter = season->ListTeams[1]->listBatters[0], otherBatter = season->ListTeams[7]->listBatters[9];
+    const auto pitcher = season->ListTeams[1]->listPitchers[0], otherPitcher = season->ListTeams[7]->listPitchers[3];
+    batter->CareerFigures.AtBat = 3000, pitcher->CareerFigures.Outs = 3000;
+    otherBatter->CareerFigures = batter->CareerFigures, otherBatter->preferedPosition = batter->preferedPosition, otherBatter->DefenseRating = batter->DefenseRating;
+    otherPitcher->CareerFigures = pitcher->CareerFigures, otherPitcher->hand = pitcher->hand;
+    for (const auto& [player, twin] : {std::pair<BaseballPlayer*, BaseballPlayer*>(batter.get(), otherBatter.get()), {pitcher.get(), otherPitcher.get()}}) {
+        twin->InitialGames = player->InitialGames;
+        twin->PlayerLevel = SportsPlayer::PLAYER_LEVEL_NORMAL;
+        const auto similar = BaseballStatsEngine::GetListSimilarPlayers(*season, *player, 3);
+        ASSERT_EQ(similar.size(), 3u);
+        EXPECT_EQ(similar[0]->Id, twin->Id);
+        EXPECT_FALSE(std::ranges::count(similar, player->Id, [](auto& one) { return one->Id; }));
+    }
+}
+
 TEST_F(BaseballSeasonTest, CareIsWorthTenWins) {
     Season::HasAssistant = false;
     const int careful = WinInThirdYear(true), careless = WinInThirdYear(false);

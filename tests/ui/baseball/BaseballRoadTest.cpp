@@ -112,6 +112,7 @@ TEST_F(BaseballRoadTest, ASeasonIsReadInItsFigures) {
     while (Season().IsPreseason || Season().CurrentDay < 24) VoEngine::FinishGameDay(Season(), false);
     const auto starter = Club().ListStarters()[1];
     Open("Lineup/PlayerDetails", PlayerDetailsArgs{.TeamId = Club().Id, .PlayerId = starter->Id});
+    EXPECT_TRUE(Shows("PlaysLike"));
     Tap("Statistics");
     Resize(412, 1340);                                  // all of it
     for (int i = 0; i < 40; ++i) Advance(50);

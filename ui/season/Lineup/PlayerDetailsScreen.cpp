@@ -18,6 +18,7 @@
 #include "SportsTeam.h"
 #include "SportTables.h"
 #include "Strings.h"
+#include "StyledText.h"
 #include "WillEngine.h"
 
 using NumberExtensions::ToMoney, NumberExtensions::ToSimplePercentageString, PlayerUiHelper::GetYearsLabel;
@@ -112,6 +113,9 @@ void PlayerDetailsScreen::UpdateHeaderUi() {
     if (selectedPlayer->IsBestPlayerOfAllTime) ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::SEE_BEST_EVER);
     const auto talent = Sport::Current().Tables().TalentOf(*selectedPlayer);
     badge = talent.Name, badgeDescription = talent.Description, badgeIcon = talent.Icon;
+    const auto others = Sport::Current().Tables().PlaysLike(*season, *selectedPlayer);
+    const auto link = [&](int index) { return BaseProceduralTextEngine::MakePlayerLink(*others[index], true); };
+    playsLike = others.empty() ? "" : ToStyledText(GetString("player_plays_like", link(0), link(1), link(2)));
     canBeTrained = isEditable && !detailsArgs.IsMinorTeam;
     canBeWatched = !detailsArgs.IsHof && !IsInArcadeMode();
     isWatched = std::ranges::count(DataContainer::Instance().GetWatchList(), selectedPlayer->Id) > 0;

@@ -34,6 +34,7 @@ class PlayerDetailsScreen : public AbstractDetailsScreen {
     Q_PROPERTY(QString badge MEMBER badge NOTIFY Changed)
     Q_PROPERTY(QString badgeDescription MEMBER badgeDescription NOTIFY Changed)
     Q_PROPERTY(QString badgeIcon MEMBER badgeIcon NOTIFY Changed)
+    Q_PROPERTY(QString playsLike MEMBER playsLike NOTIFY Changed)
     Q_PROPERTY(QString strategy MEMBER strategy NOTIFY Changed)
     Q_PROPERTY(QStringList figureColumns MEMBER figureColumns NOTIFY Changed)
     Q_PROPERTY(QString contractButton MEMBER contractButton NOTIFY Changed)
@@ -74,6 +75,7 @@ public:
     Q_INVOKABLE void OnStatsHistoryClick();
     Q_INVOKABLE void OnRankingsClick();
     Q_INVOKABLE void OnSliceClick(int index);
+    Q_INVOKABLE void OnPlayerClick(const QString& playerId) { SeePlayerOfLetter(playerId); }
     Q_INVOKABLE void OnMenuClick() { menu.Show(); }
     Q_INVOKABLE void OnMenuEntryClick(int id);
 
@@ -122,7 +124,7 @@ private:
 
     bool isPlayerTeam = false, isGameInProgress = false, isEditable = false, canBeTrained = false, canBeWatched = false, isWatched = false;
     int tab = 0;
-    QString team, badge, badgeDescription, badgeIcon, strategy, taughtSkills, contractButton, contractScreen;
+    QString team, badge, badgeDescription, badgeIcon, playsLike, strategy, taughtSkills, contractButton, contractScreen;
     bool isForSale = true;
     QStringList tabs, awards, traits, figureColumns;
     Rows<SkillRow> skills;

@@ -169,6 +169,12 @@ ScreenPage {
     }
 
     Card {
+        visible: screen.tab === 0 && screen.playsLike !== ""
+
+        LetterText { objectName: "PlaysLike"; anchors.fill: parent; text: screen.playsLike; onLinkActivated: link => screen.OnPlayerClick(link) }
+    }
+
+    Card {
         visible: screen.tab === 1
 
         FiguresView { anchors.fill: parent; model: screen.contract }
