@@ -4,7 +4,7 @@
 
 SAVED(BaseballPosts, listPlayersWeekMessages, listPlayersMonthMessages, listRookiePlayerYearMessages, listMvpMessages, listCloserPitcherMessages,
       ListPowerContestMessages, ListPitchingContestMessages, ListMipMessages, ListInternationalBestMessages, ListAlumniCupMessages, ListMilestoneWinsMessages,
-      ListCollegeFreshmanYearMessages)
+      ListCollegeFreshmanYearMessages, listMoundVisitMessages)
 
 // Where two share an honour, other words are needed than for one.
 void BaseballPersonaEngine::Init() {
@@ -62,4 +62,10 @@ void BaseballPersonaEngine::AddTavrelInterviewMessage(const QString& interview) 
     QString sentence = interview.section(". ", 0, 0).trimmed();
     if (!sentence.endsWith('.')) sentence += '.';
     Post(GetRandomReporter(), sentence.remove("<b>").remove("</b>"));
+}
+
+QString BaseballPersonaEngine::GetMoundVisitMessage(const SportsPlayer& pitcher, int energy) const {
+    constexpr int TIRED = 50, LOW = 25;
+    const RandomExtension::Undisturbed dice;
+    return Tell(WhatFits(posts.listMoundVisitMessages, {energy < LOW ? "empty" : energy < TIRED ? "tired" : "fresh", pitcher.Morale < LOW ? "low" : "fine"}));
 }

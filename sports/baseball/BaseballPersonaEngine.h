@@ -9,6 +9,7 @@ struct BaseballPosts {
     Texts listPlayersWeekMessages, listPlayersMonthMessages, listRookiePlayerYearMessages, listMvpMessages, listCloserPitcherMessages;
     Texts ListPowerContestMessages, ListPitchingContestMessages, ListMipMessages, ListInternationalBestMessages;
     Texts ListAlumniCupMessages, ListMilestoneWinsMessages, ListCollegeFreshmanYearMessages;
+    Texts listMoundVisitMessages;           // by his arm, fresh, tired or empty, and his mood, fine or low
 };
 
 class BaseballPersonaEngine : public BasePersonaEngine {
@@ -28,6 +29,8 @@ public:
     void AddAlumniCupOpeningMessage();
     void OnCareerWinsMilestoneReached(const SportsTeam& team);
     void AddTavrelInterviewMessage(const QString& interview);       // its first sentence
+
+    QString GetMoundVisitMessage(const SportsPlayer& pitcher, int energy) const;        // what he says when his coach comes out
 
 private:
     BaseballPosts posts;

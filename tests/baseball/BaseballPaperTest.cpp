@@ -1,4 +1,5 @@
 #include "BasePostmanEngine.h"
+#include "BaseballPersonaEngine.h"
 #include "BaseballTest.h"
 #include "IPersonaEngine.h"
 #include "ITavrelEngine.h"
@@ -36,6 +37,23 @@ protected:
 
     std::shared_ptr<BaseballSeason> season;
 };
+
+// Whatever his arm and his mood are like, a pitcher has an answer, and another one the next time.
+TEST_F(BaseballPaperTest, ThePitcherNeverSaysTheSameTwiceInARow) {
+    const auto& persona = dynamic_cast<const BaseballPersonaEngine&>(DataContainer::Instance().GetPersonaEngine());
+    const auto pitcher = season->ListTeams[0]->listPitchers[0];
+    for (const int energy : {90, 40, 10})
+        for (const int morale : {60, 10}) {
+            pitcher->Morale = morale;
+            QString before;
+            for (int visit = 0; visit < 12; ++visit) {
+                const QString said = persona.GetMoundVisitMessage(*pitcher, energy);
+                EXPECT_TRUE(!said.isEmpty() && said != before) << energy << " " << morale;
+                Check(said);
+                before = said;
+            }
+        }
+}
 
 // Each is on its winners' pages, and told once.
 TEST_F(BaseballPaperTest, EveryHonourIsGivenAndTold) {

@@ -40,6 +40,7 @@ TEST_F(BaseballRoadTest, AMatchSurvivesTheProgram) {
     PlayBatters([] { return Game().currentInning == 5 && !IsOwnAtBat(); });
     const auto starter = Own().CurrentPitcher().Id;
     Tap("MoundButton");
+    EXPECT_TRUE(Shows("Said")) << "he has something to say about it";
     SavePicture("BaseballMoundVisit");
     const auto reliever = Own().Pitchers[Own().Bullpen.GetPossibleRelievers()[0]];
     Tap(reliever->Name);

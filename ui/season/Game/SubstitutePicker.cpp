@@ -7,8 +7,8 @@ SubstituteRow::SubstituteRow(const SportsPlayer& player, const SportsTeam& team,
     : name(player.Name), detail(detail), portrait(TeamUiUtils::GetPortrait(player, team.Color)), shirt(ColorUtils::ParseColor(team.Color)),
       rating(player.GetPlayerRating()), energy(player.Energy) {}
 
-Question<int>::Awaiter SubstitutePicker::Show(const QString& question, const std::vector<SubstituteRow>& choice) {
-    title = question;
+Question<int>::Awaiter SubstitutePicker::Show(const QString& question, const std::vector<SubstituteRow>& choice, const QString& words) {
+    title = question, said = words;
     players.clear();
     for (auto& row : choice) players << QVariant::fromValue(row);
     GamePopup::Show();

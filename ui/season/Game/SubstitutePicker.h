@@ -27,22 +27,23 @@ public:
     int rating = 0, energy = 0;
 };
 
-// co_await picker.Show(question, choice) gives the picked one's index, or -1.
+// co_await picker.Show(question, choice) gives the picked one's index, or -1. Above them stands what has been said about it, if anything.
 class SubstitutePicker : public GamePopup {
     Q_OBJECT
     QML_ELEMENT
     QML_UNCREATABLE("A member of its screen")
     Q_PROPERTY(QString title MEMBER title NOTIFY Changed)
+    Q_PROPERTY(QString said MEMBER said NOTIFY Changed)
     Q_PROPERTY(QVariantList players MEMBER players NOTIFY Changed)
 public:
     using GamePopup::GamePopup;
 
-    Question<int>::Awaiter Show(const QString& question, const std::vector<SubstituteRow>& choice);
+    Question<int>::Awaiter Show(const QString& question, const std::vector<SubstituteRow>& choice, const QString& words = {});
     Q_INVOKABLE void OnPlayerClick(int index);
     void Hide() override;
 
 private:
-    QString title;
+    QString title, said;
     QVariantList players;       // of SubstituteRow
     Question<int> selection{this, -1};
 };

@@ -17,6 +17,17 @@ SheetView {
     ColumnLayout {
         spacing: 0
 
+        AppText {
+            objectName: "Said"
+            visible: text !== ""
+            Layout.fillWidth: true
+            Layout.margins: Theme.s4
+            Layout.topMargin: 0
+            text: view.picker.said
+            color: Theme.inkSoft
+            wrapMode: Text.Wrap
+        }
+
         Repeater {
             model: view.picker.players
 

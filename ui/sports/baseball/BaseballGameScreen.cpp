@@ -1,9 +1,12 @@
 #include "BaseballGameScreen.h"
 #include "BaseballDataContainer.h"
 #include "BaseballGameConsts.h"
+#include "BaseballGameHelper.h"
+#include "BaseballPersonaEngine.h"
 #include "BaseballSeason.h"
 #include "BaseballTables.h"
 #include "ColorUtils.h"
+#include "DataContainer.h"
 #include "JsonConverter.h"
 #include "PlayerUiHelper.h"
 #include "RandomExtension.h"
@@ -16,6 +19,12 @@ namespace {
 constexpr const char *TOP_ICON = "arrow_drop_up", *BOTTOM_ICON = "arrow_drop_down";
 
 void SaveGame(const std::shared_ptr<BaseballGame>& game) { BaseballDataContainer::Instance().SaveCurrentGame(game); }
+
+// Who could come on: what he does, with which hand and how well, and what that hand is worth against the man he would meet.
+QString Describe(const BaseballPlayer& player, const QString& figure, const QString& edge) {
+    const QString detail = QuindrelComponent::GetString("diamond_substitute_row", PlayerUiHelper::GetPlayerPositionLabel(player), BaseballTables::Hand(player), figure);
+    return edge.isEmpty() ? detail : detail + "\n" + edge;
+}
 
 }
 
@@ -98,12 +107,15 @@ void BaseballGameScreen::UpdateDuel(const BaseballGameScore& soFar) {
     const BaseballBatter& hitter = atBat.CurrentBatter();
     const BatterGameStats line = lines.GetBatter(hitter.Id);
     const QString position = GetStringArray("player_positions_acronyms").value(atBat.Lineup[atBat.CurrentBatterIndex].Position);
+    const QString average = BaseballTables::Rate(hitter.GetRecentFigures().Average());
     batter = describe(hitter, atBat, line.PlateAppearances() == 0 ? GetString("diamond_first_time_up") : BaseballTables::Describe(line),
-                      GetString("diamond_batter_detail", position, BaseballTables::Rate(hitter.GetRecentFigures().Average())), hitter.Energy);
+                      GetString("diamond_batter_detail", position, BaseballTables::Hand(hitter), average), hitter.Energy);
     const BaseballPitcher& thrower = inField.CurrentPitcher();
     const PitcherGameStats today = lines.GetPitcher(thrower.Id);
+    const QString role = PlayerUiHelper::GetPlayerPositionAcronym(thrower);
+    const int pitches = inField.Bullpen.Pitches[inField.Pitcher];
     pitcher = describe(thrower, inField, GetString("diamond_today_pitcher", BaseballTables::Innings(today), today.AllRuns(), today.Strikeouts),
-                       GetString("diamond_pitches", inField.Bullpen.Pitches[inField.Pitcher]), inField.Bullpen.Energies[inField.Pitcher]);
+                       GetString("diamond_pitches", role, BaseballTables::Hand(thrower), pitches), inField.Bullpen.Energies[inField.Pitcher]);
 }
 
 // Half-inning by half-inning, the one that is on first.
@@ -130,15 +142,21 @@ void BaseballGameScreen::OnMoundVisitClick() {
     const bool wasPaused = isPaused;
     Pause();
     const BaseballGameSide& side = game->GetSide(isHome);
+    const BaseballPitcher& thrower = side.CurrentPitcher();
+    const BaseballBatter& batter = game->TeamAtBat().CurrentBatter();
     const auto relievers = side.Bullpen.GetPossibleRelievers();
     std::vector<SubstituteRow> rows;
     for (const int reliever : relievers) {
         const BaseballPitcher& player = *side.Pitchers[reliever];
-        rows.emplace_back(player, *side.Team, GetString("diamond_mound_row", PlayerUiHelper::GetPlayerPositionLabel(player), SportTables::ToText(player.GetRecentFigures().Era(), SportTables::TwoDecimals)));
+        const QString era = GetString("diamond_mound_row", SportTables::ToText(player.GetRecentFigures().Era(), SportTables::TwoDecimals));
+        const QString edge = BaseballGameHelper::SeesWell(batter, player) ? "" : GetString("diamond_mound_edge", batter.Name);
+        rows.emplace_back(player, *side.Team, Describe(player, era, edge));
         rows.back().energy = side.Bullpen.Energies[reliever];
     }
+    const auto& persona = dynamic_cast<const BaseballPersonaEngine&>(DataContainer::Instance().GetPersonaEngine());
+    const QString said = GetString("diamond_mound_said", thrower.Name, persona.GetMoundVisitMessage(thrower, side.Bullpen.Energies[side.Pitcher]));
     if (rows.empty()) ToastWithTranslation("diamond_mound_nobody");
-    else if (const int picked = co_await picker.Show(GetString("diamond_mound_title", side.CurrentPitcher().Name), rows); picked >= 0) {
+    else if (const int picked = co_await picker.Show(GetString("diamond_mound_title", thrower.Name), rows, said); picked >= 0) {
         game->CoachCallsForBullpen(isHome, side.Pitchers[relievers[picked]]->Id);
         action = GetString("diamond_mound_told", side.CurrentPitcher().Name);
         SaveGame(game);
@@ -151,11 +169,14 @@ void BaseballGameScreen::OnPinchHitterClick() {
     const bool wasPaused = isPaused;
     Pause();
     const BaseballGameSide& side = game->GetSide(isHome);
+    const BaseballPitcher& pitcher = game->TeamPitching().CurrentPitcher();
     const auto bench = side.GetPotentialPinchHitters();
     std::vector<SubstituteRow> rows;
     for (const int substitute : bench) {
         const BaseballBatter& player = *side.Batters[substitute];
-        rows.emplace_back(player, *side.Team, GetString("diamond_pinch_row", PlayerUiHelper::GetPlayerPositionLabel(player), BaseballTables::Rate(player.GetRecentFigures().Average())));
+        const QString average = GetString("diamond_pinch_row", BaseballTables::Rate(player.GetRecentFigures().Average()));
+        const QString edge = BaseballGameHelper::SeesWell(player, pitcher) ? GetString("diamond_pinch_edge", pitcher.Name) : "";
+        rows.emplace_back(player, *side.Team, Describe(player, average, edge));
     }
     const QString replaced = side.CurrentBatter().Name;
     if (rows.empty()) ToastWithTranslation("diamond_pinch_nobody");
