@@ -73,6 +73,7 @@ void ManageStadiums(Season& season, const LeagueServices& services) {
         engine.GiveMoneyForLegendsContest(host == teams.end() ? nullptr : host->get());
         services.Postman.SendLegendsContestCityMessage(season.LegendsContestCity);
     }
+    if (season.Rules().AreShirtsCounted && !season.IsPreseason && !season.IsInPlayoffs()) engine.ManageJerseySales(season);
     engine.ManageChefChallenge(season, *player);
     stadiums.SaveListStadiums();
     const auto team = season.GetTeamById(player->TeamId);

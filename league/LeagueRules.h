@@ -36,6 +36,7 @@ struct LeagueRules {
     bool DoStadiumAwardsPay = false;
     bool HasDifficultySteps = false;                        // a difficulty that follows the user does so a step a day
     bool HasTourists = false;                               // they come to its grounds, and so do well-known guests
+    bool AreShirtsCounted = false;                          // that its supporters buy
     double HomeMatchMoney = 0.5;                            // a season of 82 days fills the till twice as often
     int ProspectsDay = 20;                                  // the draft's prospects can be seen from then on
     int DraftDay = 60, DraftRounds = 2;

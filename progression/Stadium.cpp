@@ -44,6 +44,12 @@ int Stadium::GetAverageAttendance() const {
 }
 
 int Stadium::GetAwardsCount(Award award) const { return int(std::ranges::count(ListAwards, award)); }
+int Stadium::GetTotalJerseySales() const {
+    int total = JerseySalesGeneric;
+    for (auto& [playerId, shirts] : mapPlayerIdAndJerseySales) total += shirts;
+    return total;
+}
+
 bool Stadium::HasShop(const StadiumShop& shop) const { return std::ranges::count(ListShops, shop.Id) > 0; }
 bool Stadium::HasOnMenu(const StadiumFood& food) const { return std::ranges::count(ListFoodItems, food.Id) > 0; }
 

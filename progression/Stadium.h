@@ -55,8 +55,8 @@ public:
     QString StadiumGuestId;                                         // this season's, too
     bool IsCuisineShowAvailable = false, IsCuisineShowFinished = false;
     std::vector<StadiumPopulationData> listPopulations;
-    int JerseySalesGeneric = 0;
-    OrderedMap<QString, int> mapPlayerIdAndJerseySales;
+    int JerseySalesGeneric = 0;                                     // this season's without a name on the back …
+    OrderedMap<QString, int> mapPlayerIdAndJerseySales;             // … and those with one
 
     StadiumPopulationData& GetPopulationDataById(int id);           // made when there is none yet
 
@@ -68,6 +68,7 @@ public:
     StadiumPrice GetAveragePrice() const;
     int GetAverageAttendance() const;
     int GetAwardsCount(Award award) const;
+    int GetTotalJerseySales() const;
     bool HasShop(const StadiumShop& shop) const;
     bool HasOnMenu(const StadiumFood& food) const;
 

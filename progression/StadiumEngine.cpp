@@ -157,6 +157,19 @@ void StadiumEngine::GiveAwards(const LeagueServices& services) {
         services.Postman.SendStadiumAwardsMessage(services.Tavrel.CreateArticleAboutStadiumAwards(services.Persona.GetRandomReporter(), winners));
 }
 
+// Some want the club's shirt, more that of somebody they love.
+void StadiumEngine::ManageJerseySales(const Season& season) {
+    constexpr double BUYERS = 0.05;
+    constexpr int FEWEST = 50, MOST = 100;
+    for (auto& stadium : StadiumContainer.GetListStadiums()) {
+        const auto team = season.GetTeamById(stadium.TeamId);
+        if (!team) continue;
+        stadium.JerseySalesGeneric += int(stadium.GetAverageAttendance() * BUYERS * RandomExtension::NextDouble(0.95, 1.05));
+        for (auto& player : team->GetListAllPlayers())
+            if (player->Popularity > 0) stadium.mapPlayerIdAndJerseySales[player->Id] += player->Popularity * RandomExtension::NextInt(FEWEST, MOST);
+    }
+}
+
 // Next year everybody will want one thing to eat, and nobody another.
 void StadiumEngine::OnSeasonEnded(const QString& playerTeamId) {
     const auto trendy = FoodCategory(RandomExtension::NextInt(int(FoodCategory::Fancy)));

@@ -35,6 +35,7 @@ public:
     double OnGameEnded(Stadium& stadium, const HomeGame& game, IPostmanEngine& postmanEngine);          // the money earned
     void GiveMoneyForLegendsContest(const SportsTeam* host);
     void GiveAwards(const LeagueServices& services);
+    void ManageJerseySales(const Season& season);                       // of one day
     void OnSeasonEnded(const QString& playerTeamId);
     std::vector<Ranking> GetRankings() const;                           // those of this sport
     std::vector<const Stadium*> GetRanking(Ranking ranking);            // the best first

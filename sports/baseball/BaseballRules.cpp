@@ -13,6 +13,7 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
         .DoStadiumAwardsPay = true,
         .HasDifficultySteps = true,
         .HasTourists = true,
+        .AreShirtsCounted = true,
         .DraftRounds = 3,
         .DraftForecastDay = 55,
         .ProspectInterviewDay = 56,

@@ -7,6 +7,7 @@
 #include "SouvenirEngine.h"
 #include "StadiumEngine.h"
 #include "TimeUtils.h"
+#include "VoEngine.h"
 
 // Kitchen, monuments and museum, from the ground's first page.
 class GroundScreensTest : public ScreenTest {
@@ -56,8 +57,13 @@ TEST_F(GroundScreensTest, TheCupGetsAStatue) {
     SouvenirEngine::GetInstance().AddSouvenir(Souvenir::CUP, club->Id);
     Ground().Money = 400;
     OpenGround();
+    const auto star = club->GetListAllPlayers()[4], other = club->GetListAllPlayers()[2];
+    star->Popularity = 9, other->Popularity = 2;
+    VoEngine::FinishGameDay(*season, true);
     SavePicture("StadiumOfBaseball");
     Tap("ReportButton");
+    EXPECT_TRUE(Shows("With " + star->Name + " on the back", Find("Shirts")));
+    EXPECT_EQ(Current<QuindrelComponent>().property("shirtNames").toStringList()[0], "With " + star->Name + " on the back");
     EXPECT_TRUE(Shows("Tourists")) << "they say what they miss";
     SavePicture("StadiumReportOfBaseball");
     GoBack();

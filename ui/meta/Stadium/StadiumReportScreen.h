@@ -4,7 +4,7 @@
 
 #include <QStringList>
 
-// The season so far: who came, where the ground stands in the league, what things cost, and whether it can grow.
+// The season so far: who came and what they wear, where the ground stands in the league, what things cost, and whether it can grow.
 class StadiumReportScreen : public StadiumBaseScreen {
     Q_OBJECT
     QML_ELEMENT
@@ -12,6 +12,9 @@ class StadiumReportScreen : public StadiumBaseScreen {
     Q_PROPERTY(QString averageAttendance MEMBER averageAttendance NOTIFY Changed)
     Q_PROPERTY(QString ticketHolders MEMBER ticketHolders NOTIFY Changed)
     Q_PROPERTY(QStringList places MEMBER places NOTIFY Changed)
+    Q_PROPERTY(QString shirts MEMBER shirts NOTIFY Changed)
+    Q_PROPERTY(QStringList shirtNames MEMBER shirtNames NOTIFY Changed)
+    Q_PROPERTY(QStringList shirtCounts MEMBER shirtCounts NOTIFY Changed)
     Q_PROPERTY(QString prices MEMBER prices NOTIFY Changed)
     Q_PROPERTY(QString tourists MEMBER tourists NOTIFY Changed)
     Q_PROPERTY(QString extension MEMBER extension NOTIFY Changed)
@@ -28,9 +31,10 @@ public:
 
 private:
     void UpdateUi() override;
+    void CountShirts();
 
-    QString lastAttendance, averageAttendance, ticketHolders, prices, tourists, extension;
-    QStringList places;
+    QString lastAttendance, averageAttendance, ticketHolders, shirts, prices, tourists, extension;
+    QStringList places, shirtNames, shirtCounts;
     bool canBuild = false;
     StadiumPricesSheet pricesSheet{this};
 };

@@ -12,6 +12,20 @@ ScreenPage {
 
     StadiumReportScreen { id: screen }
 
+    component Line: RowLayout {
+        id: line
+
+        property string name
+        property string value
+
+        Layout.leftMargin: Theme.s4
+        Layout.rightMargin: Theme.s4
+        Layout.minimumHeight: Theme.touch
+
+        AppText { Layout.fillWidth: true; text: line.name; font: Theme.body }
+        AppText { text: line.value; font: Theme.figure }
+    }
+
     Card {
         RowLayout {
             anchors.fill: parent
@@ -45,6 +59,32 @@ ScreenPage {
                 Layout.rightMargin: Theme.s4
                 Layout.minimumHeight: Theme.touch
                 money: screen.money
+            }
+        }
+    }
+
+    Card {
+        objectName: "Shirts"
+        visible: screen.shirts !== ""
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: 0
+
+            Line { name: Texts.Get("stadium_shirts"); value: screen.shirts }
+
+            Repeater {
+                model: screen.shirtNames
+
+                Line {
+                    required property int index
+                    required property string modelData
+
+                    name: modelData
+                    value: screen.shirtCounts[index]
+                }
             }
         }
     }
@@ -85,18 +125,12 @@ ScreenPage {
             Repeater {
                 model: screen.places
 
-                RowLayout {
-                    id: place
-
+                Line {
                     required property int index
                     required property string modelData
 
-                    Layout.leftMargin: Theme.s4
-                    Layout.rightMargin: Theme.s4
-                    Layout.minimumHeight: Theme.touch
-
-                    AppText { Layout.fillWidth: true; text: Texts.GetAll("stadium_award_names")[place.index]; font: Theme.body }
-                    AppText { text: place.modelData; font: Theme.figure }
+                    name: Texts.GetAll("stadium_award_names")[index]
+                    value: modelData
                 }
             }
 
