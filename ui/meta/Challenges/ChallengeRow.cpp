@@ -9,7 +9,8 @@ const char* GetIcon(ChallengeModel::ChallengeType type) {
     case ChallengeModel::ASSISTS: return "call_split";
     case ChallengeModel::SAVES: return "pan_tool";
     case ChallengeModel::TRAIN_PLAYER: return "fitness_center";
-    case ChallengeModel::PLAYER_WEEK_TITLE: return "star";
+    case ChallengeModel::PLAYER_WEEK_TITLE: case ChallengeModel::MVP_TITLE: return "star";
+    case ChallengeModel::COTY_TITLE: return "emoji_events";
     case ChallengeModel::STADIUM_EVENT: return "celebration";
     case ChallengeModel::STADIUM_MENU: return "restaurant";
     case ChallengeModel::CHALLENGE_ACCOMPLISHED: return "done_all";
