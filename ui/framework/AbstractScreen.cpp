@@ -1,13 +1,31 @@
 #include "AbstractScreen.h"
 #include "DataContainer.h"
 #include "NavigationArgs.h"
+#include "Rows.h"
 #include "ScreenManager.h"
 #include "Sport.h"
 #include "SportsTeam.h"
 #include "TeamUiUtils.h"
 
 void AbstractScreen::NavigateToScreen(const QString& name, const INavigationArgs& args) {
-    ScreenManager->LoadScreen(name, args, true);
+    ScreenManager->OpenFrom(*this, name, args);
+}
+
+bool AbstractScreen::HasRowsToOpen() const {
+    const Choice choice = GetChoice();
+    return !choice.Screen.isEmpty() && choice.Rows->rowCount() > 0;
+}
+
+void AbstractScreen::OpenRow(const QString& id) {
+    openRow = id;
+    openIndex = std::max(0, GetChoice().Rows->Find(id));
+    emit Changed();
+    OnRowClick(id);
+}
+
+QString AbstractScreen::FindNextRow() const {
+    const RowsModel& rows = *GetChoice().Rows;
+    return rows.Find(openRow) >= 0 ? openRow : rows.IdAt(std::min(openIndex, rows.rowCount() - 1));
 }
 
 void AbstractScreen::SeePlayerDetails(const SportsTeam* team, const SportsPlayer* player, bool isFreeAgent) {

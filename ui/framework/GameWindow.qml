@@ -17,6 +17,7 @@ Window {
 
         anchors.fill: parent
         fadeDuration: Theme.calm
+        listWidth: Theme.list(width)
         onClubColorChanged: Theme.club = clubColor
     }
 

@@ -60,6 +60,10 @@ struct HelpArgs {
     bool IsMpHelp = false;
 };
 
+struct LetterArgs {
+    QString MessageId;
+};
+
 struct LineupArgs {
     QString TeamId;
     bool IsRosterMode = false;

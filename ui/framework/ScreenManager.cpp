@@ -4,6 +4,7 @@
 #include "Logger.h"
 #include "NavigationArgs.h"
 #include "Question.h"
+#include "Rows.h"
 #include "Screens.h"
 #include "Sounds.h"
 #include "Sport.h"
@@ -16,15 +17,17 @@
 
 ScreenManager::ScreenManager() {
     setFiltersChildMouseEvents(true);
-    fade.setPropertyName("opacity");
     fade.setStartValue(0.0);
     fade.setEndValue(1.0);
-    connect(&fade, &QAbstractAnimation::finished, this, &ScreenManager::HideBehind);
+    connect(&fade, &QVariantAnimation::valueChanged, this, [this](const QVariant& opacity) {
+        for (auto& screen : arriving) screen->View->setOpacity(opacity.toDouble());
+    });
+    connect(&fade, &QAbstractAnimation::finished, this, &ScreenManager::EndFade);
 }
 
 ScreenManager::~ScreenManager() {
     CloseAll();
-    behind.reset();
+    EndFade();
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
 }
 
@@ -75,7 +78,7 @@ QString OfSport(const QString& name, const INavigationArgs& args) {
 
 bool ScreenManager::HasScreen(const QString& name) { return Screens::Exists(OfSport(name, {})); }
 
-void ScreenManager::LoadScreen(const QString& name, const INavigationArgs& args, bool animate) {
+void ScreenManager::LoadScreen(const QString& name, const INavigationArgs& args, bool animate, bool isOfRow) {
     QQmlComponent* component = FindTemplate(OfSport(name, args));
     auto* view = component->isReady() ? qobject_cast<QQuickItem*>(component->beginCreate(qmlContext(this))) : nullptr;
     auto* created = view ? view->findChild<AbstractScreen*>() : nullptr;
@@ -84,30 +87,27 @@ void ScreenManager::LoadScreen(const QString& name, const INavigationArgs& args,
         return;
     }
     const std::shared_ptr<AbstractScreen> screen(created, [view](auto*) { view->deleteLater(); });
-    const auto previous = screens.empty() ? nullptr : screens.back();
-
     screens.push_back(screen);
     screen->ScreenManager = this;
     screen->View = view;
+    screen->IsOfRow = isOfRow;
+    screen->IsChosen = !isOfRow || !isFilling;
     view->setParentItem(this);
-    view->setSize(size());
     // Layouts whose texts take more lines than at first only notice it when they come into sight.
     view->setVisible(false);
     Arrive(*screen, args, false);
+    Arrange(FindInSight());
     component->completeCreate();
-    // On arrival it may have closed itself, or opened another screen over itself. Then it is never seen.
-    const bool isOpen = std::ranges::count(screens, screen), isOnTop = screen.get() == GetCurrentScreen();
-    view->setVisible(isOnTop);
+    connect(created, &QuindrelComponent::Changed, this, [this, created] { OnChanged(*created); });
     if (const QString event = screen->GetScreenNameForAnalytics(); !event.isEmpty()) QuindrelComponent::SendEvent(event);
+    Show(animate); // On arrival it may have closed itself, or opened another screen over itself. Then it is never seen.
+}
 
-    if (previous && isOpen && animate && previous->View->isVisible()) previous->OnNavigateFrom();
-    if (!isOnTop) {
-        if (previous && isOpen) previous->View->setVisible(false);
-        return;
-    }
-    view->forceActiveFocus();
-    if (animate) FadeIn(*screen, previous);
-    else if (previous) previous->View->setVisible(false);
+// What a row leads to takes the place of what another one has led to.
+void ScreenManager::OpenFrom(const AbstractScreen& opener, const QString& name, const INavigationArgs& args) {
+    const bool isOfRow = opener.GetChoice().Screen == name;
+    if (isOfRow && shown.size() == 2 && shown[0].get() == &opener) Close(*shown[1], false, {});
+    LoadScreen(name, args, true, isOfRow);
 }
 
 // A screen that fails on arrival shows what it has.
@@ -119,63 +119,142 @@ void ScreenManager::Arrive(AbstractScreen& screen, const INavigationArgs& args, 
     }
 }
 
-void ScreenManager::FadeIn(const AbstractScreen& screen, const std::shared_ptr<AbstractScreen>& over) {
-    FinishFade();
-    if (over && over->View->isVisible()) behind = over;
-    fade.setTargetObject(screen.View);
-    fade.setDuration(fadeDuration);
-    fade.start();
+ScreenManager::ScreenList ScreenManager::FindInSight() const {
+    const bool areTwo = listWidth > 0 && screens.size() > 1 && screens.back()->IsOfRow;
+    return {screens.end() - std::min<std::ptrdiff_t>(screens.size(), areTwo ? 2 : 1), screens.end()};
 }
 
-void ScreenManager::FinishFade() {
-    if (fade.state() == QAbstractAnimation::Running) fade.setCurrentTime(fade.duration());
+// A list keeps the place beside it free for what its rows lead to.
+void ScreenManager::Arrange(const ScreenList& inSight) const {
+    for (auto& screen : inSight) {
+        const bool isBeside = screen != inSight[0], isList = inSight.size() > 1 || (listWidth > 0 && screen->HasRowsToOpen());
+        screen->View->setX(isBeside ? listWidth : 0);
+        screen->View->setSize({isBeside ? width() - listWidth : isList ? listWidth : width(), height()});
+        screen->View->setProperty("isBeside", isBeside);
+        screen->View->setProperty("level", int(screens.size() - inSight.size()));
+    }
 }
 
-void ScreenManager::HideBehind() {
-    if (behind) behind->View->setVisible(false);
-    behind.reset();
+// Brings into sight what belongs there now.
+void ScreenManager::Show(bool animate) {
+    // Who only fills the place beside a list goes with it.
+    if (listWidth == 0 && !screens.empty() && !screens.back()->IsChosen) return Close(*screens.back(), true, {});
+
+    const ScreenList before = shown, now = FindInSight();
+    Arrange(now);
+    const bool joinsItsList = !now.empty() && !now.back()->IsChosen;
+    if (now != before && !joinsItsList && fade.state() == QAbstractAnimation::Running) EndFade();
+    for (auto& screen : before)
+        if (!std::ranges::count(now, screen)) TakeOut(screen, animate);
+    for (auto& screen : now) {
+        if (std::ranges::count(before, screen)) continue;
+        screen->View->setVisible(true);
+        screen->View->setOpacity(0);
+        arriving.push_back(screen);
+    }
+    shown = now;
+    changed = nullptr;
+    if (!shown.empty() && !FindShown(window()->activeFocusItem())) GetCurrentScreen()->View->forceActiveFocus();
+
+    if (!animate || arriving.empty()) EndFade();
+    else if (fade.state() != QAbstractAnimation::Running) {
+        fade.setDuration(fadeDuration);
+        fade.start();
+    }
+    // The list is seen first.
+    if (!HasPlaceToFill()) return;
+    connect(window(), &QQuickWindow::frameSwapped, this, &ScreenManager::FillPlace,
+            Qt::ConnectionType(Qt::QueuedConnection | Qt::SingleShotConnection | Qt::UniqueConnection));
+    window()->update();
+}
+
+void ScreenManager::TakeOut(const std::shared_ptr<AbstractScreen>& screen, bool isSeenThrough) {
+    if (std::erase(shown, screen) == 0) return;
+    screen->OnNavigateFrom();
+    if (isSeenThrough) behind.push_back(screen);
+    else screen->View->setVisible(false);
+}
+
+void ScreenManager::EndFade() {
+    fade.stop();
+    for (auto& screen : std::exchange(arriving, {})) screen->View->setOpacity(1);
+    for (auto& screen : std::exchange(behind, {})) screen->View->setVisible(false);
+}
+
+bool ScreenManager::HasPlaceToFill() const { return listWidth > 0 && !isFilling && shown.size() == 1 && shown[0]->HasRowsToOpen(); }
+
+// The first row, or the one that was open, or now stands in its place.
+void ScreenManager::FillPlace() {
+    if (HasPlaceToFill()) Offer(shown[0]->FindNextRow());
+}
+
+void ScreenManager::Offer(const QString& row) {
+    isFilling = true;
+    shown[0]->OpenRow(row);
+    isFilling = false;
+}
+
+// A list alone may have got its first row, or lost its last.
+void ScreenManager::OnChanged(const AbstractScreen& screen) {
+    if (shown.size() == 1 && shown[0].get() == &screen && listWidth > 0 && screen.GetChoice().Rows) Show(true);
+    if (shown.size() != 2 || isFollowing || std::exchange(changed, &screen)) return;
+    QMetaObject::invokeMethod(this, &ScreenManager::Follow, Qt::QueuedConnection);
+}
+
+// Side by side a list tells what has changed in the other screen, and that is always one of the list's.
+void ScreenManager::Follow() {
+    const AbstractScreen* leader = std::exchange(changed, nullptr);
+    if (!leader || shown.size() != 2) return;
+    const auto list = shown[0], beside = shown[1];
+    const RowsModel& rows = *list->GetChoice().Rows;
+    isFollowing = true;
+    if (leader == beside.get()) Arrive(*list, {}, true);
+    if (rows.rowCount() == 0) Arrive(*beside, {}, true);        // what has been deleted closes itself
+    else if (rows.Find(list->GetOpenRow()) < 0) Offer(leader == list.get() ? rows.IdAt(0) : list->FindNextRow());
+    isFollowing = false;
 }
 
 void ScreenManager::GoBack(bool shouldEnablePreviousScreen, const INavigationArgs& result) {
-    if (!screens.empty()) Close(*screens.back(), shouldEnablePreviousScreen, result);
+    if (!screens.empty()) Close(*GetCurrentScreen(), shouldEnablePreviousScreen, result);
 }
 
-bool ScreenManager::CanGoBack() const { return screens.size() > 1 || (!screens.empty() && screens.back()->HasWayBack()); }
+AbstractScreen* ScreenManager::GetCurrentScreen() const {
+    if (screens.empty()) return nullptr;
+    return screens[screens.size() - (screens.back()->IsChosen ? 1 : 2)].get();
+}
+
+bool ScreenManager::CanGoBack() const { return screens.size() > shown.size() || (!shown.empty() && shown[0]->HasWayBack()); }
 
 void ScreenManager::Close(const AbstractScreen& screen, bool shouldEnablePreviousScreen, const INavigationArgs& result) {
     const auto found = std::ranges::find(screens, &screen, &std::shared_ptr<AbstractScreen>::get);
     if (found == screens.end()) return;
-    FinishFade();
-    const auto closed = *found;
-    const bool wasOnTop = closed == screens.back();
-    screens.erase(found);
-    if (closed->View->isVisible()) closed->OnNavigateFrom();
+    EndFade();
+    // With a list goes what stands beside it.
+    auto next = found + 1;
+    if (next != screens.end() && (*next)->IsOfRow && (listWidth > 0 || !(*next)->IsChosen)) ++next;
+    const ScreenList closed(found, next);
+    const bool wasOnTop = next == screens.end();
+    next = screens.erase(found, next);
+    if (next != screens.end()) (*next)->IsOfRow = false;
 
     // One that makes room for another stays in sight until that one has faded in over it.
-    if (wasOnTop && !shouldEnablePreviousScreen && closed->View->isVisible()) {
-        HideBehind();
-        behind = closed;
-    } else {
-        closed->View->setVisible(false);
-    }
+    for (auto& one : closed) TakeOut(one, wasOnTop && !shouldEnablePreviousScreen);
     if (wasOnTop && shouldEnablePreviousScreen && !screens.empty()) {
-        const auto previous = screens.back();
-        previous->View->setVisible(true);
-        previous->View->forceActiveFocus();
-        Arrive(*previous, result, true);
+        Show(false);
+        Arrive(*screens.back(), result, true);
     }
-    for (OpenQuestion* question : closed->findChildren<OpenQuestion*>()) question->Abandon();
+    for (auto& one : closed)
+        for (OpenQuestion* question : one->findChildren<OpenQuestion*>()) question->Abandon();
 }
 
-// Closes what was opened last: a popup of the top screen, else the screen itself. Main places stay.
+// Closes what was opened last: a popup in sight, else the top screen, with the list it stands beside. Main places stay.
 void ScreenManager::OnBackKey() {
-    if (screens.empty()) return;
-    const auto top = screens.back();
-    const auto popups = top->findChildren<GamePopup*>();
+    QList<GamePopup*> popups;
+    for (auto& screen : shown) popups << screen->findChildren<GamePopup*>();
     const auto layerOf = [](const GamePopup* popup) { return popup->CoversScreen() ? popup->layer : 0; };
     const auto last = std::ranges::max_element(popups, {}, layerOf);
     if (last != popups.end() && layerOf(*last) > 0) (*last)->Hide();
-    else if (CanGoBack() && !top->findChild<BottomView*>()) top->Finish();
+    else if (CanGoBack() && !shown[0]->findChild<BottomView*>()) shown[0]->Finish();
     else return;
     Sounds::OnClick(Sounds::Menu);
 }
@@ -188,7 +267,7 @@ void ScreenManager::SetClubColor(const QColor& color) {
 
 void ScreenManager::geometryChange(const QRectF& now, const QRectF& before) {
     QQuickItem::geometryChange(now, before);
-    for (const auto& screen : screens) screen->View->setSize(now.size());
+    Show(true);
 }
 
 // Left to themselves, buttons are pressed with the space bar only.
@@ -203,18 +282,24 @@ void ScreenManager::keyPressEvent(QKeyEvent* event) {
     }
 }
 
-// Keys press only what can be seen on the top screen. Qt leaves the focus with a button that is hidden; the tab key leads on from there.
+// Keys press only what can be seen. Qt leaves the focus with a button that is hidden; the tab key leads on from there.
 bool ScreenManager::eventFilter(QObject*, QEvent* event) {
-    if (event->type() != QEvent::KeyPress || screens.empty()) return false;
-    const QQuickItem* page = screens.back()->View;
-    if (page->property("isWorking").toBool()) return true;
+    if (event->type() != QEvent::KeyPress || shown.empty()) return false;
+    if (std::ranges::any_of(shown, [](auto& screen) { return screen->View->property("isWorking").toBool(); })) return true;
     const int key = static_cast<QKeyEvent*>(event)->key();
     const QQuickItem* focused = window()->activeFocusItem();
-    const bool isSeen = page->isAncestorOf(focused) && focused->isVisible();
+    const bool isSeen = FindShown(focused) && focused->isVisible();
     return !isSeen && key != Qt::Key_Tab && key != Qt::Key_Backtab;
 }
 
-// Only the top screen is pressed, also while another one is still seen through it.
-bool ScreenManager::childMouseEventFilter(QQuickItem* item, QEvent*) {
-    return screens.empty() || !screens.back()->View->isAncestorOf(item);
+// Only what belongs in sight is pressed, also while something else is still seen through it. Who presses there has chosen it.
+bool ScreenManager::childMouseEventFilter(QQuickItem* item, QEvent* event) {
+    AbstractScreen* screen = FindShown(item);
+    if (screen && event->type() == QEvent::MouseButtonPress) screen->IsChosen = true;
+    return !screen;
+}
+
+AbstractScreen* ScreenManager::FindShown(const QQuickItem* item) const {
+    const auto found = std::ranges::find_if(shown, [&](auto& screen) { return screen->View->isAncestorOf(item); });
+    return found == shown.end() ? nullptr : found->get();
 }

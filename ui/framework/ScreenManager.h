@@ -3,9 +3,9 @@
 
 #include <QColor>
 #include <QHash>
-#include <QPropertyAnimation>
 #include <QQuickItem>
 #include <QUrl>
+#include <QVariantAnimation>
 
 #include <functional>
 #include <vector>
@@ -13,11 +13,13 @@
 class QQmlComponent;
 
 // The stack of open screens. A screen is shared by the stack and its running handlers, and goes with the last of them.
+// In sight is the top one; in a wide window also the list that it was chosen from.
 class ScreenManager : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(int fadeDuration MEMBER fadeDuration)
     Q_PROPERTY(QColor clubColor MEMBER clubColor NOTIFY clubColorChanged)
+    Q_PROPERTY(double listWidth MEMBER listWidth) // of a list beside which another screen stands; 0 where there is no room for two
 public:
     ScreenManager();
     ~ScreenManager() override;
@@ -28,11 +30,12 @@ public:
 
     void PrepareTemplates(); // in the background, so that a screen opens quickly the first time too
     static bool HasScreen(const QString& name);     // in the sport that is played
-    void LoadScreen(const QString& name, const INavigationArgs& args, bool animate);
+    void LoadScreen(const QString& name, const INavigationArgs& args, bool animate, bool isOfRow = false);
+    void OpenFrom(const AbstractScreen& opener, const QString& name, const INavigationArgs& args);
     void GoBack(bool shouldEnablePreviousScreen, const INavigationArgs& result);
     void Close(const AbstractScreen& screen, bool shouldEnablePreviousScreen, const INavigationArgs& result);
 
-    AbstractScreen* GetCurrentScreen() const { return screens.empty() ? nullptr : screens.back().get(); }
+    AbstractScreen* GetCurrentScreen() const; // the top one, unless it only fills the place beside a list
     void SetClubColor(const QColor& color); // of the user's club: the whole game wears it
     bool CanGoBack() const;
     Q_INVOKABLE void OnBackKey();
@@ -47,17 +50,31 @@ protected:
     bool childMouseEventFilter(QQuickItem* item, QEvent* event) override;
 
 private:
+    using ScreenList = std::vector<std::shared_ptr<AbstractScreen>>;
+
     QQmlComponent* FindTemplate(const QString& name);
     void Arrive(AbstractScreen& screen, const INavigationArgs& args, bool fromBack);
-    void FadeIn(const AbstractScreen& screen, const std::shared_ptr<AbstractScreen>& over);
-    void FinishFade();
-    void HideBehind();
+    ScreenList FindInSight() const;
+    void Arrange(const ScreenList& inSight) const;
+    void Show(bool animate);
+    void TakeOut(const std::shared_ptr<AbstractScreen>& screen, bool isSeenThrough);
+    void EndFade();
+    bool HasPlaceToFill() const;
+    void FillPlace();
+    void Offer(const QString& row);
+    void OnChanged(const AbstractScreen& screen);
+    void Follow();
+    AbstractScreen* FindShown(const QQuickItem* item) const;
     void CloseAll();
 
-    std::vector<std::shared_ptr<AbstractScreen>> screens;
-    std::shared_ptr<AbstractScreen> behind; // seen through the one that fades in: the screen it covers or replaces
-    QPropertyAnimation fade;
+    ScreenList screens;
+    ScreenList shown;                       // in sight: a list, then what stands beside it
+    ScreenList arriving, behind;            // those that fade in, and what they cover or replace
+    QVariantAnimation fade;
     int fadeDuration = 0;
+    double listWidth = 0;
+    bool isFilling = false, isFollowing = false;
+    const AbstractScreen* changed = nullptr;    // of two side by side
     QColor clubColor;
     QHash<QUrl, QQmlComponent*> templates;
 };

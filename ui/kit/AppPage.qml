@@ -11,7 +11,12 @@ FocusScope {
     property alias crest: crest.source
     property bool hasBack: true
     property bool isWorking: false // a veil lies over it: no key presses anything
+    property bool isBeside: false // another page, whose way back is its own
+    property int level: 0 // of pages that lie above each other
+    property int layers: 0 // that cover it now, and what stands beside it
     signal backClicked
+
+    z: level + (layers > 0 ? 0.5 : 0)
 
     default property alias content: column.content
     property alias actions: actionRow.data
@@ -61,7 +66,7 @@ FocusScope {
             id: back
 
             objectName: "BackButton"
-            visible: page.hasBack
+            visible: page.hasBack && !page.isBeside
             anchors.verticalCenter: headRow.verticalCenter
             x: Theme.s4 - Theme.s3
             iconName: "arrow_back"
@@ -75,10 +80,11 @@ FocusScope {
 
             readonly property real margin: (head.width - column.span) / 2
 
-            visible: page.title !== "" || page.hasBack || actionRow.children.length > 0
+            visible: page.title !== "" || back.visible || actionRow.children.length > 0
             anchors.bottom: parent.bottom
             x: Math.max(margin, back.visible ? back.x + back.width + spacing : 0)
             width: head.width - margin - x
+            height: Math.max(Theme.touch, implicitHeight)
             spacing: Theme.s2
 
             Crest {

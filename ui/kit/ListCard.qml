@@ -9,6 +9,7 @@ Item {
     property alias delegate: list.delegate
     property alias list: list
     property alias listName: list.objectName
+    signal rowReached // by keys
 
     // What stands above the rows and stays there, such as the names of columns
     property alias head: headSlot.data
@@ -53,7 +54,7 @@ Item {
                 highlightMoveDuration: 0
                 Keys.forwardTo: [scrolling]
 
-                Scrolling { id: scrolling; view: list }
+                Scrolling { id: scrolling; view: list; onRowReached: place.rowReached() }
             }
 
             ColumnLayout {

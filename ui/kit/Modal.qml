@@ -27,14 +27,14 @@ PageLayer {
 
     // Tab goes round within what is open. Another page that has opened above keeps what it gets.
     function keepFocus() {
-        if (shown && !activeFocus && !isCovered() && isInPage(Window.activeFocusItem))
+        if (shown && !activeFocus && !isCovered() && !isAbove(Window.activeFocusItem))
             forceActiveFocus();
     }
 
-    function isInPage(item: Item): bool {
-        while (item && item !== parent)
+    function isAbove(item: Item): bool {
+        while (item && !(item as AppPage))
             item = item.parent;
-        return item !== null;
+        return !item || item.z > parent.z;
     }
 
     function isCovered(): bool {

@@ -44,7 +44,7 @@ TEST_F(InboxScreenTest, TellsWhatHappensInASeason) {
     SavePicture("InboxLetter");
     Tap("Free agents");
     EXPECT_EQ(CurrentName(), "LineupScreen");
-    GoBack(), GoBack();
+    GoBack(), GoBack(), GoBack();
 
     Offer(*player, "+1m", 20);
     PlayDay();
@@ -71,7 +71,7 @@ TEST_F(InboxScreenTest, TellsWhatHappensInASeason) {
     SavePicture("InboxContract");
     Tap("Author");
     EXPECT_EQ(CurrentName(), "PlayerDetailsScreen") << "nobody asks about his contract";
-    GoBack();
+    GoBack(), GoBack();
     Tap("DeleteAllButton"), Tap("Delete all");
     SavePicture("InboxEmpty");
     EXPECT_TRUE(Shows("No letters"));

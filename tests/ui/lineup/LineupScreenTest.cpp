@@ -70,6 +70,39 @@ TEST_F(LineupScreenTest, SetsFormationMentalityAndCaptain) {
     SavePicture("LineupScreenList");
 }
 
+// In a wide window the squad stays beside whom the coach has chosen; in a narrow one a page covers it.
+TEST_F(LineupScreenTest, StandsBesideThePlayerWhoWasChosen) {
+    const auto isBeside = [&](const QString& name) {
+        const auto pages = screens->childItems();
+        return std::ranges::any_of(pages, [&](auto* page) { return page->isVisible() && page->property("isBeside").toBool() && Shows(name, page); });
+    };
+    const auto nameAt = [&](int row) { return Row("Players", row)->property("text").toString(); };
+    Resize(1280, 800);
+    Open("Clubhouse");
+    Open("Lineup/Lineup", LineupArgs{.IsRosterMode = true});
+    EXPECT_TRUE(isBeside(nameAt(0)));
+    EXPECT_EQ(CurrentName(), "LineupScreen") << "nobody has chosen him";
+    Press(Qt::Key_Down), Press(Qt::Key_Down);
+    EXPECT_TRUE(isBeside(nameAt(2)));
+    SavePicture("SquadBesidePlayer");
+
+    Resize(412, 892);
+    EXPECT_FALSE(Shows("Players"));
+    EXPECT_TRUE(Shows("BackButton"));
+    Resize(1280, 800);
+    Tap("TrainingButton");
+    EXPECT_FALSE(Shows("Players")) << "what a player's page opens has the window to itself";
+    GoBack();
+    EXPECT_TRUE(isBeside(nameAt(2)));
+
+    const QString leaving = nameAt(2), next = nameAt(3);
+    coachTeam->ReleasePlayer(*Find(*coachTeam, [&](auto& player) { return player->Name == leaving; }));
+    Tap("WatchButton");
+    EXPECT_TRUE(isBeside(next));
+    GoBack();
+    EXPECT_EQ(CurrentName(), "ClubhouseScreen");
+}
+
 TEST_F(LineupScreenTest, TheUserPaysForAnotherClubsCrest) {
     coachTeam->TrainingPoints = 1000, other->TrainingPoints = 0;
     Open("Lineup/Lineup", LineupArgs{.TeamId = other->Id});

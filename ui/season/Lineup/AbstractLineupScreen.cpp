@@ -17,7 +17,7 @@ void AbstractLineupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         isSelection = wanted.IsWorldCup();
         team = FindTeam(wanted);
         if (!team || !CanShow(*team)) return Finish();
-        ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::SEE_LINEUP);
+        if (IsChosen) ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::SEE_LINEUP);
     } else tutorial.InitIfNeeded(*coachTeam, metaObject()->className());
     UpdateUi();
 }

@@ -38,7 +38,12 @@ void LineupScreen::ShowTeam() {
     players.Set(std::move(rows));
 }
 
-void LineupScreen::SelectPlayer(const QString& playerId) {
+AbstractScreen::Choice LineupScreen::GetChoice() const {
+    const bool isTour = IsTutorialInProgress();         // it shows one page at a time
+    return {&players, isInPickerMode || isSelection || isTour ? "" : "Lineup/PlayerDetails"};
+}
+
+void LineupScreen::OnRowClick(const QString& playerId) {
     if (isInPickerMode) ScreenManager->GoBack(true, LineupResultArgs{team->Id, playerId});
     else SeePlayer(playerId);
 }

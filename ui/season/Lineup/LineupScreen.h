@@ -23,9 +23,10 @@ class LineupScreen : public AbstractLineupScreen {
     Q_PROPERTY(EditTeamSheet* editTeamSheet READ GetEditTeamSheet CONSTANT)
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    Choice GetChoice() const override;
+    void OnRowClick(const QString& playerId) override;
     QString GetScreenNameForAnalytics() const override { return isFreeAgents ? "SCREEN_FREE_AGENTS" : "SCREEN_LINEUP"; }
 
-    Q_INVOKABLE void SelectPlayer(const QString& playerId);
     Q_INVOKABLE void OnFilterFreeAgentsClick();
 
     Q_INVOKABLE void OnMenuClick() { menu.Show(); }

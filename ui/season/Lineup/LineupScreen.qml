@@ -40,14 +40,15 @@ ScreenPage {
         onClicked: screen.OnFilterFreeAgentsClick()
     }
 
-    ListCard {
+    LeadingList {
+        screen: screen
         listName: "Players"
         model: screen.players
         head: SkillsHead { title: Texts.Get("player_name") }
         delegate: LineupCell {
             opens: screen.isInPickerMode ? "" : "Lineup/PlayerDetails"
             informs: true
-            onClicked: screen.SelectPlayer(row.id)
+            onClicked: screen.OpenRow(row.id)
         }
         empty: EmptyState {
             Layout.fillWidth: true

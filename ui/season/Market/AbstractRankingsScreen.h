@@ -37,7 +37,7 @@ class AbstractRankingsScreen : public AbstractPlayerScreen {
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     Q_INVOKABLE void UpdateTabIndex(int index);
-    Q_INVOKABLE virtual void OnRowClick(const QString& id) = 0;
+    Choice GetChoice() const override { return {&ranking, "Lineup/Lineup"}; }
 
     RowsModel* GetRanking() { return &ranking; }
 

@@ -29,10 +29,11 @@ ScreenPage {
         }
     }
 
-    ListCard {
+    LeadingList {
+        screen: page.screen
         listName: "Ranking"
         model: page.rankings.ranking
-        delegate: RankingCell { onClicked: page.rankings.OnRowClick(row.id) }
+        delegate: RankingCell { onClicked: page.rankings.OpenRow(row.id) }
         empty: EmptyState {
             Layout.fillWidth: true
             iconName: "leaderboard"

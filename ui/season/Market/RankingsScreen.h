@@ -8,6 +8,7 @@ class RankingsScreen : public AbstractRankingsScreen {
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_RANKINGS"; }
+    Choice GetChoice() const override { return {AbstractRankingsScreen::GetChoice().Rows, "Lineup/PlayerDetails"}; }
     void OnRowClick(const QString& id) override;
 
 private:

@@ -13,11 +13,11 @@ ListCell {
     property int sortedSkill: -1
 
     width: ListView.view?.width ?? 0
-    text: row.player.name
-    detail: row.player.detail
+    text: row.name
+    detail: row.detail
     opens: "Lineup/PlayerDetails"
     informs: true
-    leading: Portrait { visible: cell.width > Theme.scaled(330); source: cell.row.player.portrait; shirt: cell.row.player.shirt; size: 40 }
+    leading: Portrait { visible: cell.width > Theme.scaled(330); source: cell.row.portrait; shirt: cell.row.shirt; size: 40 }
     trailing: Repeater {
         model: cell.row.skills
 

@@ -92,7 +92,7 @@ SearchRow SearchScreen::MakeRow(const SportsPlayer& player) const {
     return {{player, *team}, SportTables::RatingsOf(player)};
 }
 
-void SearchScreen::SelectPlayer(const QString& playerId) {
+void SearchScreen::OnRowClick(const QString& playerId) {
     const auto team = isFreeAgents ? season->GetFreeAgentsTeam() : season->GetPlayerTeamById(playerId);
     SeePlayerDetails(team.get(), team->GetPlayerById(playerId).get(), isFreeAgents);
 }

@@ -7,13 +7,11 @@
 
 #include <set>
 
-struct SearchRow {
+struct SearchRow : MarketPlayerRow {
     Q_GADGET
     QML_VALUE_TYPE(searchRow)
-    Q_PROPERTY(MarketPlayerRow player MEMBER player)
     Q_PROPERTY(QList<int> skills MEMBER skills)
 public:
-    MarketPlayerRow player;
     QList<int> skills;
     bool operator==(const SearchRow&) const = default;
 };
@@ -45,12 +43,13 @@ class SearchScreen : public AbstractPlayerScreen {
     Q_PROPERTY(GenericStringPickerPopup* picker READ GetPicker CONSTANT)
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    Choice GetChoice() const override { return {&results, "Lineup/PlayerDetails"}; }
+    void OnRowClick(const QString& playerId) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_SEARCH"; }
 
     Q_INVOKABLE void OnQueryEdited(const QString& query);
     Q_INVOKABLE void OnKindClick(int newKind);
     Q_INVOKABLE void OnChipClick(int index);
-    Q_INVOKABLE void SelectPlayer(const QString& playerId);
 
     RowsModel* GetChips() { return &chips; }
     RowsModel* GetResults() { return &results; }

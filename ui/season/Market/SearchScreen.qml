@@ -43,7 +43,8 @@ ScreenPage {
         }
     }
 
-    ListCard {
+    LeadingList {
+        screen: screen
         listName: "Results"
         model: screen.results
         head: RowLayout {
@@ -69,7 +70,7 @@ ScreenPage {
                 }
             }
         }
-        delegate: SearchCell { sortedSkill: screen.sortedSkill; onClicked: screen.SelectPlayer(row.player.id) }
+        delegate: SearchCell { sortedSkill: screen.sortedSkill; onClicked: screen.OpenRow(row.id) }
         empty: EmptyState {
             Layout.fillWidth: true
             iconName: "search"
