@@ -3,7 +3,7 @@
 #include "IStringProvider.h"
 #include "Sport.h"
 #include "SportsPlayer.h"
-#include "Strings.h"
+#include "StringExtensions.h"
 
 QString PlayerUiHelper::GetLevelAndPositionLabel(const SportsPlayer& player) {
     const QString level = player.IsLegendary() ? "Legendary" : DataContainer::Instance().StringProvider->GetStringArray("player_level").value(player.PlayerLevel);
@@ -14,5 +14,5 @@ QString PlayerUiHelper::GetPlayerPositionLabel(const SportsPlayer& player) { ret
 QString PlayerUiHelper::GetPlayerPositionAcronym(const SportsPlayer& player) { return Sport::Current().GetPlayerPositionAcronym(player); }
 
 QString PlayerUiHelper::GetYearsLabel(int years) {
-    return QString("%1 %2").arg(years).arg(Strings::pluralize(DataContainer::Instance().StringProvider->GetString("contract_year"), years));
+    return StringExtensions::Format(DataContainer::Instance().StringProvider->GetString("contract_years"), years);
 }

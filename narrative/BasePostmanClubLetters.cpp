@@ -23,7 +23,8 @@ void BasePostmanEngine::SendFromMinorTeam(const PostmanData::Letters& templates,
     if (!minorTeam.MinorCoach) return;
     const QString coach = minorTeam.MinorCoach->Name, name = StringExtensions::LcFirst(minorTeam.GetTeamCompleteName(playerTeam));
     Send(templates, {.tokens = {{"MINORTEAMCOACH", coach}, {"MINORTEAM", name}, {"COACH", playerTeam.CoachName}, {"TEAM", playerTeam.getTeamCompleteName(true)},
-                                {"WINS", QString::number(minorTeam.Wins)}, {"LOSSES", QString::number(minorTeam.Losses)}},
+                                {"WINS wins", StringExtensions::Format("{0} win{0|s}", minorTeam.Wins)}, {"WINS", QString::number(minorTeam.Wins)},
+                                {"LOSSES defeats", StringExtensions::Format("{0} defeat{0|s}", minorTeam.Losses)}, {"LOSSES", QString::number(minorTeam.Losses)}},
                      .sender = coach + " of " + name, .tag = MINOR_TEAM_TAG});
 }
 

@@ -160,7 +160,7 @@ void BasePostmanEngine::SendSpringTrainingBeginningMessage() { Send(postmanData.
 void BasePostmanEngine::SendSpringTrainingEndMessage() { Send(postmanData.listSpringTrainingEndMessages, {.isNews = true}); }
 
 void BasePostmanEngine::SendInjuryReport(const SportsTeam& team, const SportsPlayer& player) {
-    const QString days = player.InjuryDays == 1 ? "1 day" : QString("%1 days").arg(player.InjuryDays);
+    const QString days = StringExtensions::Format("{0} day{0|s}", player.InjuryDays);
     Send(postmanData.ListInjuryReportMessages, {.tokens = {{"COACH", team.CoachName}, {"DAYS days", days}, {"PLAYER", Link(player)}}, .about = player});
 }
 

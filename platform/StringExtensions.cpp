@@ -13,6 +13,12 @@ QString Shown(const QVariant& argument, QStringView form) {
     return NumberExtensions::ToFixed(argument.toDouble(), point < 0 ? 0 : int(form.size() - point - 1));
 }
 
+// "point{0|s}", "{0|match|matches}": what fits one of them, and what fits all other numbers.
+QString FitNumber(const QString& number, const QStringList& forms) {
+    const bool isOne = number == "1";
+    return forms.size() > 1 ? forms[isOne ? 0 : 1] : isOne ? "" : forms[0];
+}
+
 }
 
 QString StringExtensions::UcFirst(const QString& text) { return text.left(1).toUpper() + text.mid(1); }
@@ -53,14 +59,15 @@ QString StringExtensions::FormatAll(const QString& text, const QVariantList& arg
             continue;
         }
         const QStringView place = QStringView(text).mid(i + 1, end - i - 1);
-        const auto colon = place.indexOf(u':');
+        const auto colon = place.indexOf(u':'), bar = place.indexOf(u'|');
         bool isNumber;
-        const int index = (colon < 0 ? place : place.left(colon)).toInt(&isNumber);
+        const int index = (bar >= 0 ? place.left(bar) : colon >= 0 ? place.left(colon) : place).toInt(&isNumber);
         if (!isNumber || index < 0 || index >= arguments.size()) {
             Logger::LogWarning("Nothing to fill " + text + " with");
             return text;
         }
-        filled += Shown(arguments[index], colon < 0 ? QStringView() : place.mid(colon + 1));
+        filled += bar >= 0 ? FitNumber(Shown(arguments[index], {}), place.mid(bar + 1).toString().split('|'))
+                           : Shown(arguments[index], colon < 0 ? QStringView() : place.mid(colon + 1));
         i = end;
     }
     return filled;

@@ -52,6 +52,8 @@ TEST(Texts, FormatsFillWhatTheyAreGiven) {
     EXPECT_EQ(Format("{0} beat {1}, {2:0.0}", "Ulm", "Celle", 2.25), "Ulm beat Celle, 2.3");
     EXPECT_EQ(Format("{1} before {0}", "{1}", "b"), "b before {1}") << "what is filled in isn't filled again";
     EXPECT_EQ(Format("{0} and {1}", "one"), "{0} and {1}");
+    for (const auto& [count, expected] : {std::pair{0, "0 points in 0 matches"}, {1, "1 point in 1 match"}, {1'001, "1,001 points in 1,001 matches"}})
+        EXPECT_EQ(Format("{0} point{0|s} in {0} {0|match|matches}", count), expected);
 }
 
 TEST(Texts, TypedNamesLoseWhatTheyMustNotHold) {

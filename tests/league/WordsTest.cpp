@@ -1,7 +1,9 @@
 #include "BaseProceduralTextEngine.h"
 #include "JsonConverter.h"
+#include "StringExtensions.h"
 
 #include <gtest/gtest.h>
+#include <QDirIterator>
 #include <QJsonArray>
 #include <QJsonDocument>
 #include <QJsonObject>
@@ -333,4 +335,20 @@ TEST(Words, EveryIssueOfTheMagazineFindsItsPieces) {
     EXPECT_EQ(issues.size(), 4);
     for (const auto issue : issues)
         for (const auto kind : issue.toObject()["ListAllowedTypes"].toArray()) EXPECT_TRUE(kinds.contains(kind.toInt())) << kind.toInt();
+}
+
+TEST(Words, OfOneThingSpeakOfOne) {
+    const QRegularExpression entry(">([^<]*)<"), several(R"re((?<!of |your |All )\b1 (?:(?:training|skill|home|friendly|more|fewer) )?(?:points|games|matches|days|years(?! old)|)re"
+                                                         R"re(minutes|goals|shots|assists|balls|players|yards|clubs|strikeouts|defeats|tacklers|(?:wins|plays|passes)(?! (?:the|for)\b))\b)re");
+    int counted = 0;
+    for (QDirIterator it(":/Data", {"*.xml"}, QDir::Files, QDirIterator::Subdirectories); it.hasNext();) {
+        QFile table(it.next());
+        ASSERT_TRUE(table.open(QFile::ReadOnly));
+        for (auto found = entry.globalMatch(QString(table.readAll())); found.hasNext();) {
+            const QString text = found.next().captured(1), ofOne = StringExtensions::Format(text, 1, 1, 1, 1, 1, 1);
+            EXPECT_FALSE(ofOne.contains(several)) << qPrintable(it.fileName() + ": " + ofOne);
+            counted += text != ofOne;
+        }
+    }
+    EXPECT_GT(counted, 500);
 }

@@ -7,7 +7,6 @@
 #include "PlayerProfile.h"
 #include "Season.h"
 #include "SportsTeam.h"
-#include "Strings.h"
 #include "TimeUtils.h"
 #include "VoEngine.h"
 
@@ -32,7 +31,7 @@ void DailyBonusView::Show() {
     currentBonusDay = player->CurrentDailyBonusDay;
     nextBonusTs = player->LastDailyBonus + TimeUtils::DAY_MS;
     const int left = DAYS - currentBonusDay;
-    if (hasLegends) legendaryPlayerLabel = GetString("daily_bonus_player_time", left, Strings::pluralize("day", left));
+    if (hasLegends) legendaryPlayerLabel = GetString("daily_bonus_player_time", left);
     GamePopup::Show();
 }
 

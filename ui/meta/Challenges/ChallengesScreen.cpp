@@ -3,7 +3,6 @@
 #include "FxManager.h"
 #include "Season.h"
 #include "SportsTeam.h"
-#include "Strings.h"
 #include "TimeUtils.h"
 
 void ChallengesScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
@@ -42,7 +41,7 @@ QString ChallengesScreen::GetTimeLeft() const {
     if (endTs == 0) return {};
     const int seconds = int(std::max(0.0, endTs - TimeUtils::GetCurrentTimestamp()) / 1000), days = seconds / (24 * 3600);
     const QString time = QTime(0, 0).addSecs(seconds % (24 * 3600)).toString("HH:mm:ss");
-    return days > 0 ? GetString("challenge_days_left", days, Strings::pluralize("day", days), time) : GetString("challenge_time_left", time);
+    return days > 0 ? GetString("challenge_days_left", days, time) : GetString("challenge_time_left", time);
 }
 
 void ChallengesScreen::OnCollectClick(const QString& id) {

@@ -150,8 +150,7 @@ void DraftScreen::DisplayTurn() {
     int before = 0;
     auto next = team;
     while (next && next->Id != coachTeam->Id) next = CommonDraftEngine::GetOwnerOfPick(*season, *draftClass, pick + ++before);
-    turn = !next ? GetString("draft_no_turn_left") : before == 0 ? GetString("draft_your_turn")
-           : before == 1 ? GetString("draft_one_before_you") : GetString("draft_before_you", before);
+    turn = !next ? GetString("draft_no_turn_left") : before == 0 ? GetString("draft_your_turn") : GetString("draft_before_you", before);
     order.Set(ListNextPicks(phase == DraftDay ? clubs - pick % clubs : NEXT_PICKS));
 }
 

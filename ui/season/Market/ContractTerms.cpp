@@ -5,7 +5,6 @@
 #include "Season.h"
 #include "SportsTeam.h"
 #include "StepMoney.h"
-#include "Strings.h"
 #include "Trader.h"
 
 using NumberExtensions::ToMoney;
@@ -47,8 +46,7 @@ QString ContractTerms::FindProblem() const {
 void ContractTerms::UpdateUi() {
     remainingMoney = GetString(isExtensionContract ? "contract_remaining_budgect_extension" : "contract_remaining_budgect",
                                ToMoney(coachTeam->GetRemainingMoney(*season, isExtensionContract)));
-    summary = GetString("contract_offer_formatter", selectedPlayer->Name, contractProposedYears,
-                        Strings::pluralize(GetString("contract_year"), contractProposedYears), ToMoney(contractOfferedMoney));
+    summary = GetString("contract_offer_formatter", selectedPlayer->Name, contractProposedYears, ToMoney(contractOfferedMoney));
     problem = FindProblem();
     emit Changed();
 }
