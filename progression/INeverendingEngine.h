@@ -13,6 +13,7 @@ public:
     virtual bool HasStory() const { return false; }             // in this sport
     virtual bool HasChallenger() const { return false; }        // after its villain
     virtual bool HasStartedMorvaneChapter(const PlayerProfile&) const { return false; }
+    virtual bool HasStartedZoderurivuChapter(const PlayerProfile&) const { return false; }
     virtual bool IsMorvaneFemale() const { return false; }
     virtual void Init(const NeverendingData&) {}
     virtual QString Write(const QString& text, const BaseProceduralTextEngine::Tokens& /*names*/) const { return text; }     // in the sport's words

@@ -5,7 +5,7 @@
 #include "Season.h"
 #include "SportsTeam.h"
 
-bool BaseballNeverendingEngine::HasStartedZoderurivuChapter(const PlayerProfile& player) { return player.CurrentChapter >= Challenger; }
+bool BaseballNeverendingEngine::HasStartedZoderurivuChapter(const PlayerProfile& player) const { return player.CurrentChapter >= Challenger; }
 
 bool BaseballNeverendingEngine::HasLostZoderurivuChapter(const PlayerProfile& player) {
     return player.CurrentChapter == Challenger && player.GetZoderurivuGamesPlayed() >= CHALLENGES && player.ZoderurivuWins <= player.ZoderurivuLoses;

@@ -7,7 +7,6 @@ public:
     static constexpr int CHALLENGES = 10;
     static constexpr const char* ZODERURIVU = "Zoderurivu";
 
-    static bool HasStartedZoderurivuChapter(const PlayerProfile& player);
     static bool HasLostZoderurivuChapter(const PlayerProfile& player);          // also with as many won as lost
     static void RetryZoderurivuChapter(PlayerProfile& player);                  // when it is lost
     QString GetZoderurivuFirstDialog(const SportsTeam& team) const;
@@ -15,6 +14,7 @@ public:
     void OnZoderurivuGameEnded(PlayerProfile& player, SportsTeam& team, bool hasWon, IPostmanEngine& postman) const;
 
     bool HasChallenger() const override { return true; }
+    bool HasStartedZoderurivuChapter(const PlayerProfile& player) const override;
     void OnGamePlayed(PlayerProfile& player, SportsTeam& team, SportsTeam* rival, bool hasWon, bool isInPlayoffs, IPostmanEngine& postman) override;
     void OnSeasonFinished(PlayerProfile& player, SportsTeam& team, SportsTeam* rival, bool hasWonCup, IPostmanEngine& postman) override;
     std::optional<PreparedRandomEvent> GetRandomEvent(const PlayerProfile& player, Season& season, const SportsTeam& team) const override;

@@ -27,7 +27,8 @@ TEST_F(StoryScreensTest, TheRivalryFromItsStartToItsEnd) {
     OpenGame();
     Tap("Clubhouse"), Tap("Rivalry");
     EXPECT_EQ(CurrentName(), "ClubhouseScreen") << "nobody has noticed him yet";
-    EXPECT_TRUE(Shows(rival->CoachName + " is your rival: won 0, lost 0. Win more than anybody else, and somebody worse will notice"));
+    EXPECT_TRUE(Shows(rival->CoachName + " is your rival: won 0, lost 0. Win more than anybody else, and somebody worse will notice."));
+    Tap("Close");
 
     player->StartNewChapter(NeverendingEngine::ThreeCups);
     story.OnSeasonDayPassed(*player, *team, rival.get(), 13, season->DaysInSeason(), postman);
@@ -56,7 +57,8 @@ TEST_F(StoryScreensTest, TenGamesForABall) {
     Tap("RefuseButton");
     EXPECT_EQ(CurrentName(), "InboxScreen");
     EXPECT_FALSE(player->HasAcceptedToPlayZoderurivu);
-    Tap("I still have the ball"), Tap("Knock"), Tap("ContinueButton"), Tap("AcceptButton");
+    postman.DeleteAllMessages();
+    Tap("BackButton"), Tap("Clubhouse"), Tap("Zoderurivu"), Tap("ContinueButton"), Tap("AcceptButton");
     EXPECT_TRUE(Shows("0 – 0"));
 
     for (const int wins : {5, 7}) {
@@ -65,7 +67,7 @@ TEST_F(StoryScreensTest, TenGamesForABall) {
             story.OnGamePlayed(*player, *team, rival.get(), game < wins, false, postman);
         }
         GoBack();
-        Tap("I still have the ball"), Tap("Knock");
+        Tap("Zoderurivu");
         EXPECT_EQ(Shows("RetryButton"), wins == 5);
         SavePicture(wins == 5 ? "ZoderurivuLost" : "ZoderurivuWon");
         if (wins == 5) Tap("RetryButton");

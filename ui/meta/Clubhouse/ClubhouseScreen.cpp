@@ -17,12 +17,13 @@ namespace {
 // Students do without some offices.
 bool IsProfessional(const Season& season) { return !season.IsCollegeMode(); }
 
-// What each door leads to, and who finds it closed. The bonus is no screen of its own.
+// What each door leads to, and who finds it shut. The bonus is no screen of its own.
 struct Entry {
     const char *label, *icon, *screen;
     bool isBlockedByTutorial, isLockedForMyPlayer;
     void (*open)(ClubhouseScreen&);
     bool (*isThere)(const Season&) = [](const Season&) { return true; };           // in this league
+    QString (*whyShut)(const ClubhouseScreen&) = [](const ClubhouseScreen&) { return QString(); };
 };
 
 constexpr Entry ENTRIES[] = {
@@ -32,16 +33,23 @@ constexpr Entry ENTRIES[] = {
     {"clubhouse_roster", "groups", "Lineup/Lineup", false, false,
      [](auto& screen) { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.TeamId = screen.coachTeam->Id, .IsRosterMode = true}); }},
     {"clubhouse_minor_team", "child_care", "Clubhouse/MinorTeam", true, true, [](auto& screen) { screen.NavigateToScreen("Clubhouse/MinorTeam"); }, IsProfessional},
-    {"clubhouse_trades", "swap_horiz", "Clubhouse/Trades", true, true, [](auto& screen) { screen.OnTradesClick(); }, IsProfessional},
+    {"clubhouse_trades", "swap_horiz", "Clubhouse/Trades", true, true,
+     [](auto& screen) { screen.NavigateToScreen(DataContainer::Instance().getListTradeOffers().empty() ? "Clubhouse/Trades" : "Clubhouse/TradesList"); }, IsProfessional,
+     [](auto& screen) { return screen.season->AreTradesOpen() ? "" : screen.GetString("trades_closed"); }},
     {"clubhouse_free_agents", "person_add", "Lineup/Lineup", true, true,
      [](auto& screen) { screen.NavigateToScreen("Lineup/Lineup", LineupArgs{.IsFreeAgents = true}); }},
     {"clubhouse_search", "search", "Clubhouse/Search", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Search"); }},
-    {"clubhouse_stadium", "stadium", "Stadium/StadiumMain", true, false, [](auto& screen) { screen.OnStadiumClick(); },
-     [](const Season& season) { return season.Rules().DoClubsRunStadiums; }},
+    {"clubhouse_stadium", "stadium", "Stadium/StadiumMain", true, false, [](auto& screen) { screen.NavigateToScreen("Stadium/StadiumMain"); },
+     [](const Season& season) { return season.Rules().DoClubsRunStadiums; },
+     [](auto& screen) { return MyPlayerEngine::GetInstance().LeavesStadiumToClub(*screen.season) ? screen.GetString("my_player_feature_locked") : ""; }},
     {"clubhouse_draft", "how_to_reg", "Clubhouse/Draft", false, false, [](auto& screen) { screen.OpenDraftScreen(); },
      [](const Season& season) { return season.HasDraft(); }},
-    {"clubhouse_scouting", "travel_explore", "Scouting/Scouting", false, true, [](auto& screen) { screen.OnInternationalScoutingClick(); },
-     [](const Season& season) { return season.Rules().HasScoutsAbroad(); }},
+    {"clubhouse_scouting", "travel_explore", "Scouting/Scouting", false, true, [](auto& screen) { screen.NavigateToScreen("Scouting/Scouting"); },
+     [](const Season& season) { return season.Rules().HasScoutsAbroad(); },
+     [](auto& screen) {
+         const Season& season = *screen.season;
+         return season.IsInternationalScoutingOpen() || season.IsOffseason ? "" : screen.GetString("international_time_period", season.Rules().ScoutingDay + 1);
+     }},
     {"clubhouse_prodigy", "child_care", "Clubhouse/Prodigy", true, true, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Prodigy"); },
      [](const Season& season) { return IsProfessional(season) && ProdigyEngine::GetInstance().IsInvited(*DataContainer::Instance().GetPlayer(), *season.SeasonConfig); }},
     {"clubhouse_session", "map", "Session/SessionLevelSelection", true, true, [](auto& screen) { screen.NavigateToScreen("Session/SessionLevelSelection"); },
@@ -51,7 +59,10 @@ constexpr Entry ENTRIES[] = {
     {"clubhouse_hall_of_fame", "star", "Clubhouse/Hof", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Hof"); }, IsProfessional},
     {"daily_bonus_title", "card_giftcard", nullptr, true, true, [](auto& screen) { screen.GetDailyBonus()->Show(); }},
     {"clubhouse_rivalry", "whatshot", "Clubhouse/Rivalry", false, true, [](auto& screen) { screen.OnRivalryClick(); },
-     [](const Season& season) { return IsProfessional(season) && DataContainer::Instance().GetNeverendingEngine().HasStory(); }},
+     [](const Season& season) { return IsProfessional(season) && DataContainer::Instance().GetNeverendingEngine().HasStory(); },
+     [](auto& screen) { return !screen.season->HasRivalries() || DataContainer::Instance().GetPlayer()->IsMorvaneDisabled ? screen.GetString("rivalry_error_disabled") : ""; }},
+    {"zoderurivu", "sports_baseball", "Clubhouse/Zoderurivu", false, true, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Zoderurivu"); },
+     [](const Season& season) { return season.HasRivalries() && DataContainer::Instance().GetNeverendingEngine().HasStartedZoderurivuChapter(*DataContainer::Instance().GetPlayer()); }},
 };
 
 std::vector<const Entry*> ListOpenEntries(const Season& season) {
@@ -69,40 +80,26 @@ void ClubhouseScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     club = TeamUiUtils::GetClub(*coachTeam);
     background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
     std::vector<ClubhouseRow> rows;
-    for (auto* entry : ListOpenEntries(*season)) rows.push_back({GetString(entry->label), entry->icon, entry->screen});
+    for (auto* entry : ListOpenEntries(*season)) {
+        const QString reason = entry->isBlockedByTutorial && IsTutorialInProgress() ? GetString("tutorial_feature_blocked")
+                               : entry->isLockedForMyPlayer && IsInMyPlayerMode()   ? GetString("my_player_feature_locked")
+                                                                                    : entry->whyShut(*this);
+        rows.push_back({GetString(entry->label), entry->icon, entry->screen, reason});
+    }
     cells.Set(std::move(rows));
     emit Changed();
 }
 
 void ClubhouseScreen::OnCellClick(int index) {
-    const Entry& entry = *ListOpenEntries(*season)[index];
-    if (entry.isBlockedByTutorial && IsTutorialInProgress()) ToastWithTranslation("tutorial_feature_blocked");
-    else if (entry.isLockedForMyPlayer && IsInMyPlayerMode()) ToastWithTranslation("my_player_feature_locked");
-    else entry.open(*this);
+    if (cells[index].whyShut.isEmpty()) ListOpenEntries(*season)[index]->open(*this);
 }
 
-void ClubhouseScreen::OnTradesClick() {
-    if (!season->AreTradesOpen()) ToastWithTranslation("trades_closed");
-    else NavigateToScreen(DataContainer::Instance().getListTradeOffers().empty() ? "Clubhouse/Trades" : "Clubhouse/TradesList");
-}
-
-// A single player may leave the stadium to others.
-void ClubhouseScreen::OnStadiumClick() {
-    const auto player = IsInMyPlayerMode() ? MyPlayerEngine::GetInstance().GetPlayer() : nullptr;
-    if (player && player->DoesNotWantToManageStadium) ToastWithTranslation("my_player_feature_locked");
-    else NavigateToScreen("Stadium/StadiumMain");
-}
-
+// Until somebody worse has noticed him there is only a word about his rival.
 void ClubhouseScreen::OnRivalryClick() {
-    const auto player = DataContainer::Instance().GetPlayer();
-    if (!season->HasRivalries() || player->IsMorvaneDisabled) ToastWithTranslation("rivalry_error_disabled");
-    else if (DataContainer::Instance().GetNeverendingEngine().HasStartedMorvaneChapter(*player)) NavigateToScreen("Clubhouse/Rivalry");
-    else if (coachTeam->hasAward(SportsTeam::AWARD_CORWIN_AWARD)) ToastWithTranslation("rivalry_locked_open_soon");
-    else if (const auto rival = season->GetTeamById(coachTeam->RivalTeamId)) Toast(GetString("rivalry_locked_rival", rival->CoachName, coachTeam->RivalryWins, coachTeam->RivalryLosses));
-    else ToastWithTranslation("rivalry_locked");
-}
-
-void ClubhouseScreen::OnInternationalScoutingClick() {
-    if (season->IsInternationalScoutingOpen() || season->IsOffseason) NavigateToScreen("Scouting/Scouting");
-    else Toast(GetString("international_time_period", season->Rules().ScoutingDay + 1));
+    auto& container = DataContainer::Instance();
+    if (container.GetNeverendingEngine().HasStartedMorvaneChapter(*container.GetPlayer())) return NavigateToScreen("Clubhouse/Rivalry");
+    const auto rival = season->GetTeamById(coachTeam->RivalTeamId);
+    notice.Show(GetString("clubhouse_rivalry"), coachTeam->hasAward(SportsTeam::AWARD_CORWIN_AWARD) ? GetString("rivalry_locked_open_soon")
+                                                : rival ? GetString("rivalry_locked_rival", rival->CoachName, coachTeam->RivalryWins, coachTeam->RivalryLosses)
+                                                        : GetString("rivalry_locked"));
 }

@@ -3,6 +3,7 @@
 #include "BottomView.h"
 #include "ClubView.h"
 #include "DailyBonusView.h"
+#include "MessagePopup.h"
 #include "Rows.h"
 #include "TutorialView.h"
 
@@ -12,8 +13,9 @@ struct ClubhouseRow {
     Q_PROPERTY(QString label MEMBER label)
     Q_PROPERTY(QString icon MEMBER icon)
     Q_PROPERTY(QString screen MEMBER screen)
+    Q_PROPERTY(QString whyShut MEMBER whyShut)
 public:
-    QString label, icon, screen;
+    QString label, icon, screen, whyShut;
     bool operator==(const ClubhouseRow&) const = default;
 };
 
@@ -25,6 +27,7 @@ class ClubhouseScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
     Q_PROPERTY(RowsModel* cells READ GetCells CONSTANT)
     Q_PROPERTY(DailyBonusView* dailyBonus READ GetDailyBonus CONSTANT)
+    Q_PROPERTY(MessagePopup* notice READ GetNotice CONSTANT)
     Q_PROPERTY(TutorialView* tutorial READ GetTutorial CONSTANT)
     Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
 public:
@@ -32,13 +35,11 @@ public:
     QString GetScreenNameForAnalytics() const override { return "SCREEN_MANAGE_TEAM"; }
 
     Q_INVOKABLE void OnCellClick(int index);
-    void OnTradesClick();
-    void OnStadiumClick();
     void OnRivalryClick();
-    void OnInternationalScoutingClick();
 
     RowsModel* GetCells() { return &cells; }
     DailyBonusView* GetDailyBonus() { return &dailyBonus; }
+    MessagePopup* GetNotice() { return &notice; }
     TutorialView* GetTutorial() { return &tutorial; }
     BottomView* GetBottomView() { return &bottomView; }
 
@@ -47,6 +48,7 @@ private:
     QString background;
     Rows<ClubhouseRow> cells;
     DailyBonusView dailyBonus{this};
+    MessagePopup notice{this};
     TutorialView tutorial{this, {}};
     BottomView bottomView{this};
 };

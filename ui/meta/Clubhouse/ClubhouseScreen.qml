@@ -39,8 +39,10 @@ ScreenPage {
                 required property clubhouseRow row
 
                 Layout.fillWidth: true
+                Layout.fillHeight: true
                 Layout.preferredWidth: 1
-                implicitHeight: Math.max(112, label.implicitHeight + 84)
+                implicitHeight: Math.max(112, label.implicitHeight + reason.implicitHeight + 84)
+                enabled: row.whyShut === ""
                 text: row.label
                 onClicked: screen.OnCellClick(index)
 
@@ -57,11 +59,13 @@ ScreenPage {
 
                     IconDisc { name: cell.row.icon }
                     Item { Layout.fillHeight: true }
-                    AppText { id: label; Layout.fillWidth: true; text: cell.row.label; font: Theme.heading; wrapMode: Text.Wrap }
+                    AppText { id: label; Layout.fillWidth: true; text: cell.row.label; font: Theme.heading; color: cell.enabled ? Theme.ink : Theme.inkSoft; wrapMode: Text.Wrap }
+                    AppText { id: reason; Layout.fillWidth: true; visible: text !== ""; text: cell.row.whyShut; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
                 }
             }
         }
     }
 
     DailyBonusPopupView { bonus: screen.dailyBonus }
+    MessagePopupView { notice: screen.notice }
 }

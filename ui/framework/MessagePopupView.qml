@@ -1,5 +1,4 @@
 import Quindrel
-import Quindrel.Online
 
 PopupView {
     id: view
