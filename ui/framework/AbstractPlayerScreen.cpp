@@ -13,6 +13,7 @@
 #include "Season.h"
 #include "SharedList.h"
 #include "Sport.h"
+#include "Strings.h"
 #include "SportsTeam.h"
 #include "SportsTeamStats.h"
 #include "TutorialView.h"
@@ -108,6 +109,14 @@ bool AbstractPlayerScreen::SeePlayerOfLetter(const QString& playerId) {
     }
     NavigateToScreen("Lineup/PlayerDetails", place);
     return true;
+}
+
+bool AbstractPlayerScreen::HasTable() const { return season->CurrentDay > 0 && !season->IsPreseason && !season->IsOffseason; }
+
+QString AbstractPlayerScreen::DescribePlaceInTable() const {
+    const QString ordinal = Strings::getOrdinalFor(season->GetPlaceInTable(*coachTeam));
+    return season->Rules().Conferences == 1 ? GetString("hub_place", ordinal)
+                                            : GetString("hub_place_of", ordinal, GetStringArray("conferences").value(coachTeam->StandingsGroup()));
 }
 
 QHash<QString, QString> AbstractPlayerScreen::GetForms() const {

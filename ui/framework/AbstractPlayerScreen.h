@@ -25,6 +25,9 @@ public:
     bool UnlockAchievement(Achievement::Number number, bool save); // whether it is new
     void SetDefaultAvatarToPlayer(const QString& playerId, bool isFemale, bool shouldSave);
 
+    bool HasTable() const;                              // before the first match nobody has a place
+    QString DescribePlaceInTable() const;               // the user's: "1st in the East"
+
     QHash<QString, QString> GetForms() const;           // of each club the last five results, the newest last: "WLDWW"
 
     // The knockout, as it stands: its round, and who has won how often in a series ("2–1"; none where one match decides).

@@ -11,6 +11,16 @@ Item {
     property alias listName: list.objectName
     signal rowReached // by keys
 
+    // The user's: the list opens there, and keeps it in its middle until somebody scrolls
+    property int ownRow: -1
+
+    function showOwnRow() {
+        if (ownRow >= 0 && !list.moving && !list.activeFocus)
+            Qt.callLater(list.positionViewAtIndex, ownRow, ListView.Center); // qmllint disable
+    }
+
+    onOwnRowChanged: showOwnRow()
+
     // What stands above the rows and stays there, such as the names of columns
     property alias head: headSlot.data
 
@@ -55,6 +65,8 @@ Item {
                 Keys.forwardTo: [scrolling]
 
                 Scrolling { id: scrolling; view: list; onRowReached: place.rowReached() }
+                onHeightChanged: place.showOwnRow()
+                onContentHeightChanged: place.showOwnRow() // rows grow when their texts wrap
             }
 
             ColumnLayout {

@@ -18,7 +18,7 @@ ScreenPage {
         model: screen.ranking
         delegate: MpLeaderboardCell { onClicked: screen.OnUserClick(index) }
         empty: EmptyState { Layout.fillWidth: true; iconName: "leaderboard"; title: screen.loadingText || Texts.Get("mp_leaderboard_empty") }
-        list.onHeightChanged: list.positionViewAtIndex(screen.userRow, ListView.Center)
+        ownRow: screen.userRow
     }
 
     MpProfileView { profile: screen.profilePopup }

@@ -89,8 +89,7 @@ void AbstractMatchScreen::OnChangeGameTab(int tab) {
 
 void AbstractMatchScreen::CloseGame() {
     GameScoreArgs args{.GameDayId = season->ListGamedaysIds[season->CurrentDay], .HasJustFinishedGame = true};
-    const bool hasTable = season->CurrentDay > 0 && !season->IsInPlayoffs() && !season->IsPreseason;        // before the first match nobody has a place
-    if (hasTable) args.PlaceBefore = season->GetPlaceInTable(*coachTeam);
+    if (HasTable() && !season->IsInPlayoffs()) args.PlaceBefore = season->GetPlaceInTable(*coachTeam);
     args.GameScoreId = VoEngine::FinishUserGame(*season, *coachTeam, *DescribeSoFar())->id;
     ShowResult(args);
 }

@@ -44,7 +44,8 @@ void EndSeasonScreen::UpdateUi() {
     int rank = season->GetPlaceInTable(*coachTeam);
     const int rankFromPlayoffs = season->GetTeamPlayoffsRanking(coachTeam->Id);
     if (rankFromPlayoffs >= 1) rank = rankFromPlayoffs;
-    rankingTitle = Strings::getOrdinalFor(rank);
+    wasInFinal = rankFromPlayoffs >= 1;
+    rankingTitle = wasInFinal ? Strings::getOrdinalFor(rank) : DescribePlaceInTable();
     rankingText = GetVerdict(rankFromPlayoffs);
     if (season->IsCollegeMode())
         if (const int climbed = coachTeam->Conference - season->GetDivisionNextYear(*coachTeam)) rankingText += " " + GetString(climbed > 0 ? "end_season_up" : "end_season_down");

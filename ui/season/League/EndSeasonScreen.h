@@ -13,6 +13,7 @@ class EndSeasonScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
     Q_PROPERTY(QString ground MEMBER ground NOTIFY Changed)
     Q_PROPERTY(QString rankingTitle MEMBER rankingTitle NOTIFY Changed)
+    Q_PROPERTY(bool wasInFinal MEMBER wasInFinal NOTIFY Changed)
     Q_PROPERTY(QString rankingText MEMBER rankingText NOTIFY Changed)
     Q_PROPERTY(QString cupText MEMBER cupText NOTIFY Changed)
     Q_PROPERTY(QString seasonScore MEMBER seasonScore NOTIFY Changed)
@@ -62,7 +63,7 @@ private:
     QString background, ground, rankingTitle, rankingText, cupText, seasonScore, scoreText, careerText, tier, tierText, tierColor, nextLabel;
     QVariantList goals;                                 // of EpicGoalRow
     int stars = 0;
-    bool canStartSeason = true, canChangeTeam = false, isStartingSeason = false;
+    bool wasInFinal = false, canStartSeason = true, canChangeTeam = false, isStartingSeason = false;
     GenericStringPickerPopup teamPicker{this};
     ConfirmPopup confirm{this};
     BottomView bottomView{this};

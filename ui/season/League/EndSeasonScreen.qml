@@ -33,8 +33,9 @@ ScreenPage {
                 objectName: "RankingTitle"
                 Layout.fillWidth: true
                 text: screen.rankingTitle
-                font: Theme.score
+                font: screen.wasInFinal ? Theme.score : Theme.headline
                 horizontalAlignment: Text.AlignHCenter
+                wrapMode: Text.Wrap
             }
 
             // One for the third place, three for the first

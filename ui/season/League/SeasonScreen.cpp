@@ -47,7 +47,8 @@ void SeasonScreen::UpdateStandingsUi() {
         QStringList values;
         for (auto& column : figures) values << column.Value(stats);
         ++rank;
-        rows.push_back({team->Id, team->ToString(), TeamUiUtils::GetTeamLogo(*team), forms.value(team->Id), values, rank, team == coachTeam, rank == places});
+        if (team == coachTeam) ownRow = int(rows.size());
+        rows.push_back({team->Id, team->ToString(), TeamUiUtils::GetTeamLogo(*team), forms.value(team->Id), values, HasTable() ? rank : 0, team == coachTeam, rank == places});
     }
     standings.Set(std::move(rows));
 }

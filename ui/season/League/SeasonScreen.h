@@ -21,7 +21,7 @@ struct StandingRow {
 public:
     QString teamId, name, crest, form;                  // without a club: the name of a table
     QStringList figures;
-    int rank = 0;
+    int rank = 0;                                       // 0 while there is none
     bool isPlayerTeam = false, isLastQualified = false;
     bool operator==(const StandingRow&) const = default;
 };
@@ -37,6 +37,7 @@ class SeasonScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString playoffsRound MEMBER playoffsRound NOTIFY Changed)
     Q_PROPERTY(QStringList standingsColumns MEMBER standingsColumns NOTIFY Changed)
     Q_PROPERTY(RowsModel* standings READ GetStandings CONSTANT)
+    Q_PROPERTY(int ownRow MEMBER ownRow NOTIFY Changed)
     Q_PROPERTY(RowsModel* playoffs READ GetPlayoffs CONSTANT)
     Q_PROPERTY(RowsModel* scoreboard READ GetScoreboard CONSTANT)
     Q_PROPERTY(SeasonStatsTab* statsTab READ GetStatsTab CONSTANT)
@@ -71,7 +72,7 @@ private:
     void UpdatePlayoffsUi();
 
     QString title, playoffsRound;
-    int selectedTabIndex = Standings;
+    int selectedTabIndex = Standings, ownRow = 0;
     bool hasPlayoffs = false, hasSchedule = false;
     QStringList standingsColumns;
     Rows<StandingRow> standings;

@@ -51,6 +51,7 @@ ScreenPage {
         listName: "Standings"
         visible: page.tab === SeasonScreen.Standings
         model: screen.standings
+        ownRow: screen.ownRow
         head: StandingsHead { Layout.fillWidth: true; columns: screen.standingsColumns }
         delegate: StandingsTeamCell { onClicked: screen.OnTeamClick(row.teamId) }
     }

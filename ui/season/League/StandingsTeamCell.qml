@@ -17,7 +17,7 @@ T.ItemDelegate {
     width: ListView.view?.width ?? 0
     implicitHeight: Math.max(Theme.touch, name.implicitHeight + Theme.s3)
     enabled: !isHeading
-    text: isHeading ? row.name : row.rank + ". " + row.name
+    text: row.rank > 0 ? row.rank + ". " + row.name : row.name
 
     background: RowBackground { control: cell; isMarked: cell.row.isPlayerTeam }
 
@@ -38,7 +38,7 @@ T.ItemDelegate {
         visible: !cell.isHeading
         spacing: 0
 
-        AppText { Layout.preferredWidth: Theme.scaled(22); text: cell.row.rank; font: Theme.label; color: Theme.inkSoft }
+        AppText { Layout.preferredWidth: Theme.scaled(22); text: cell.row.rank || "–"; font: Theme.label; color: Theme.inkSoft }
         Crest { Layout.rightMargin: Theme.s2; source: cell.row.crest; size: 26 }
         AppText {
             id: name
@@ -46,9 +46,7 @@ T.ItemDelegate {
             Layout.fillWidth: true
             text: cell.row.name
             font: cell.row.isPlayerTeam ? Theme.heading : Theme.body
-            fontSizeMode: Theme.textScale > 1 ? Text.FixedSize : Text.HorizontalFit
-            minimumPixelSize: 13
-            wrapMode: Theme.textScale > 1 ? Text.Wrap : Text.NoWrap // who likes large text gets it, on two lines
+            wrapMode: Text.Wrap
             maximumLineCount: 2
         }
 
