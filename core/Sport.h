@@ -76,7 +76,11 @@ public:
     // The running game.
     virtual void Init() {}                              // reads its resources
     virtual void RestartGame() {}
-    virtual bool HasCurrentGame() const { return false; }      // a match that was left and goes on
+    struct Score {
+        int Home = 0, Visitor = 0;
+    };
+    virtual std::optional<Score> GetCurrentScore() const { return {}; }        // of a match that was left and goes on
+    bool HasCurrentGame() const { return GetCurrentScore().has_value(); }
     virtual void DeleteCurrentGame() {}
     using ChallengeCounts = std::vector<std::pair<ChallengeModel::ChallengeType, int>>;
     virtual ChallengeCounts CountForChallenges(const GameScore&, bool /*isHome*/) const { return {}; }       // what one side did for the user's tasks
@@ -118,4 +122,9 @@ public:
     virtual const SportTables& Tables() const;
     virtual QString GetPlayerPositionLabel(const SportsPlayer&) const { return ""; }
     virtual QString GetPlayerPositionAcronym(const SportsPlayer&) const { return ""; }
+
+protected:
+    template <class Game> static std::optional<Score> ScoreOf(const std::shared_ptr<Game>& game) {
+        return game ? std::optional(Score{game->Home.Score, game->Visitor.Score}) : std::nullopt;
+    }
 };

@@ -58,6 +58,7 @@ public:
     bool IsDead() const { return CurrentMorale == 0; }
     bool IsFinished() const { return HasPlayedAllSteps() && DaysUntilNextStep == 0; }
     bool HasChoiceToMake() const { return DaysUntilNextStep == 0 && !HasPlayedAllSteps() && !IsDead(); }
+    bool IsWaitingForCoach() const { return HasChoiceToMake() || IsFinished() || IsDead(); }
     void WaitForNextStep();
 };
 

@@ -95,6 +95,7 @@ public:
     // Monuments, each from a great day. Built within a day of the wall clock.
     const StadiumSouvenir* BuildSouvenir(Season& season, Stadium& stadium, const Souvenir& souvenir, StadiumSouvenir::SouvenirSection section,
                                          StadiumSouvenir::SouvenirMonumentType type);   // none when it can't be paid or has no place
+    bool HasDayToRemember(const Stadium& stadium);                      // a great one without a monument, and the money for it
     std::vector<StadiumSouvenir> GetListSouvenirsBySection(StadiumSouvenir::SouvenirSection section);
     const StadiumSouvenir* GetCurrentlyBuildingSouvenir();
     const StadiumSouvenir* GetSouvenirById(const QString& id);

@@ -6,6 +6,7 @@
 #include "PlayerUiHelper.h"
 #include "RandomExtension.h"
 #include "Season.h"
+#include "SouvenirEngine.h"
 #include "Sport.h"
 #include "SportsTeam.h"
 #include "StadiumEngine.h"
@@ -73,6 +74,16 @@ QString StadiumEngine::DescribeSouvenir(const Souvenir& souvenir, const StadiumS
         return DataContainer::Instance().ProceduralTextEngine.Write(description, tokens, *player);
     }
     return DataContainer::Instance().ProceduralTextEngine.Write(description, tokens);
+}
+
+bool StadiumEngine::HasDayToRemember(const Stadium& stadium) {
+    const auto& monuments = StadiumContainer.GetListSouvenirs();
+    if (GetCurrentlyBuildingSouvenir() || monuments.size() >= StadiumSouvenir::SECTIONS * StadiumSouvenir::MAX_PER_SECTION) return false;
+    return std::ranges::any_of(SouvenirEngine::GetInstance().GetListSouvenirs(), [&](auto& day) {
+        const auto* metadata = StadiumData.GetSouvenirMetadataByType(day.Type);
+        const auto isOfThatDay = [&](auto& monument) { return monument.SouvenirType == day.Type && monument.EntityId == day.Label && monument.Year == day.Year; };
+        return metadata && metadata->Price <= stadium.Money && std::ranges::none_of(monuments, isOfThatDay);
+    });
 }
 
 std::vector<StadiumSouvenir> StadiumEngine::GetListSouvenirsBySection(StadiumSouvenir::SouvenirSection section) {

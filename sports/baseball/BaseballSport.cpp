@@ -84,7 +84,7 @@ void BaseballSport::Init() {
     RandomEvents::GetInstance().Add(JsonConverter::FromResFile<RandomEvents>("Data/baseball/RandomEvents"));
 }
 void BaseballSport::RestartGame() { BaseballDataContainer::Instance().RestartGame(); }
-bool BaseballSport::HasCurrentGame() const { return BaseballDataContainer::Instance().GetCurrentGame() != nullptr; }
+std::optional<Sport::Score> BaseballSport::GetCurrentScore() const { return ScoreOf(BaseballDataContainer::Instance().GetCurrentGame()); }
 void BaseballSport::DeleteCurrentGame() { BaseballDataContainer::Instance().SaveCurrentGame(nullptr); }
 
 // What he has learnt takes the place of the years behind him, and he is pulled back to nothing else.

@@ -28,7 +28,7 @@ public:
 
     void Init() override;
     void RestartGame() override;
-    bool HasCurrentGame() const override;
+    std::optional<Score> GetCurrentScore() const override;
     void DeleteCurrentGame() override;
     ChallengeCounts CountForChallenges(const GameScore& result, bool isHome) const override;
     int CountForGoal(const GameScore& result, bool isHome, const QString& playerId, int goalType) const override;

@@ -61,7 +61,7 @@ void BasketballSport::Init() {
     RandomEvents::GetInstance().Add(JsonConverter::FromResFile<RandomEvents>("Data/basketball/RandomEvents"));
 }
 void BasketballSport::RestartGame() { BasketballDataContainer::Instance().RestartGame(); }
-bool BasketballSport::HasCurrentGame() const { return BasketballDataContainer::Instance().GetCurrentGame() != nullptr; }
+std::optional<Sport::Score> BasketballSport::GetCurrentScore() const { return ScoreOf(BasketballDataContainer::Instance().GetCurrentGame()); }
 void BasketballSport::DeleteCurrentGame() { BasketballDataContainer::Instance().SaveCurrentGame(nullptr); }
 
 // Five men share a floor, and sooner or later a room.

@@ -60,7 +60,7 @@ void FootballSport::Init() {
     RandomEvents::GetInstance().Add(JsonConverter::FromResFile<RandomEvents>("Data/football/RandomEvents"));
 }
 void FootballSport::RestartGame() { FootballDataContainer::Instance().RestartGame(); }
-bool FootballSport::HasCurrentGame() const { return FootballDataContainer::Instance().GetCurrentGame() != nullptr; }
+std::optional<Sport::Score> FootballSport::GetCurrentScore() const { return ScoreOf(FootballDataContainer::Instance().GetCurrentGame()); }
 void FootballSport::DeleteCurrentGame() { FootballDataContainer::Instance().SaveCurrentGame(nullptr); }
 
 std::vector<std::shared_ptr<SportsPlayer>> FootballSport::GetLegends() {

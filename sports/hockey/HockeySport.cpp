@@ -57,7 +57,7 @@ std::shared_ptr<ITavrelEngine> HockeySport::MakeTavrelEngine() const { return st
 
 void HockeySport::Init() { SavedClass::Find(typeid(SportsPlayer)).usual = &SavedClass::Find(typeid(HockeyPlayer)); }
 void HockeySport::RestartGame() { HockeyDataContainer::Instance().RestartGame(); }
-bool HockeySport::HasCurrentGame() const { return HockeyDataContainer::Instance().GetCurrentGame() != nullptr; }
+std::optional<Sport::Score> HockeySport::GetCurrentScore() const { return ScoreOf(HockeyDataContainer::Instance().GetCurrentGame()); }
 void HockeySport::DeleteCurrentGame() { HockeyDataContainer::Instance().SaveCurrentGame(nullptr); }
 
 std::vector<std::shared_ptr<SportsPlayer>> HockeySport::GetLegends() {

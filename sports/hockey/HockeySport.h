@@ -20,7 +20,7 @@ public:
 
     void Init() override;
     void RestartGame() override;
-    bool HasCurrentGame() const override;
+    std::optional<Score> GetCurrentScore() const override;
     void DeleteCurrentGame() override;
     ChallengeCounts CountForChallenges(const GameScore& result, bool isHome) const override;
 

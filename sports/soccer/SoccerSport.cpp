@@ -11,6 +11,7 @@
 #include "SoccerAwarder.h"
 #include "SoccerDataContainer.h"
 #include "SoccerDraftClass.h"
+#include "SoccerGame.h"
 #include "SoccerMinorTeam.h"
 #include "SoccerPostmanEngine.h"
 #include "SoccerSeason.h"
@@ -113,7 +114,10 @@ void SoccerSport::RestartGame() {
     ArcadeEngine::GetInstance().RestartGame();
 }
 
-bool SoccerSport::HasCurrentGame() const { return SoccerDataContainer::Instance().GetCurrentGame() != nullptr; }
+std::optional<Sport::Score> SoccerSport::GetCurrentScore() const {
+    const auto game = SoccerDataContainer::Instance().GetCurrentGame();
+    return game ? std::optional(Score{game->HomeScore, game->VisitorScore}) : std::nullopt;
+}
 void SoccerSport::DeleteCurrentGame() { SoccerDataContainer::Instance().SaveCurrentGame(nullptr); }
 
 // Copies: who joins a club leaves the pool as it is.

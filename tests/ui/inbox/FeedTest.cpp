@@ -65,6 +65,10 @@ TEST_F(FeedTest, AHeadlineLeadsToItsArticleAndTheArticleToItsPlayers) {
     EXPECT_EQ(CurrentName(), "NextGameScreen");
     Open("Inbox/Tavrel", TavrelArgs{"gone"});
     EXPECT_EQ(CurrentName(), "NextGameScreen") << "an article that is gone isn't shown empty";
+
+    press().DeleteArticle(Feed().GetListMessages()[0].GamescoreId);
+    Open("NextGame");
+    EXPECT_FALSE(Shows("ReadArticleButton"));
 }
 
 TEST_F(FeedTest, TheUserHasAWordToo) {

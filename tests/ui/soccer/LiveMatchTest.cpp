@@ -70,7 +70,8 @@ TEST_F(LiveMatchTest, GoesOnWhereItWasLeft) {
 
     RestartProgram();
     Enter();
-    EXPECT_TRUE(Shows("Match in progress"));
+    EXPECT_TRUE(Shows("Match in progress") && Shows("Back to the match"));
+    EXPECT_TRUE(Shows(QString("%1\u2009–\u2009%2").arg(Game().HomeScore).arg(Game().VisitorScore)));
     EXPECT_EQ(Game().ActionsPlayed, actions);
     EXPECT_EQ(Game().HomeScore + Game().VisitorScore, goals);
     EXPECT_FALSE(Season().GetPlayerById(leavingId)->IsOnPitch());

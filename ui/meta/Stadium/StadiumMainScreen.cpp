@@ -1,5 +1,6 @@
 #include "StadiumMainScreen.h"
 #include "ExpeditionEngine.h"
+#include "GroundNews.h"
 #include "NavigationArgs.h"
 #include "NumberExtensions.h"
 #include "Season.h"
@@ -67,22 +68,20 @@ void StadiumMainScreen::ShowWhatStands() {
 
 void StadiumMainScreen::ShowWhatWaits() {
     kitchen.clear(), monuments.clear(), museum.clear();
-    const auto& show = Engine().StadiumData.StadiumChefData.ShowName;
-    if (Engine().AreChefsAvailable())
-        kitchen = Engine().IsChefChallengeAvailable(*season, coachTeam->Id) ? GetString("kitchen_waits", show)
-                  : stadium->Chef                                           ? GetString("kitchen_cooks", stadium->Chef->GetCompleteName())
-                                                                            : GetString("kitchen_empty");
+    if (Engine().AreChefsAvailable()) {
+        kitchen = GroundNews::OfKitchen(*season, *coachTeam);
+        if (kitchen.isEmpty()) kitchen = stadium->Chef ? GetString("kitchen_cooks", stadium->Chef->GetCompleteName()) : GetString("kitchen_empty");
+    }
     if (!Engine().StadiumData.ListSouvenirMetadatas.empty()) {
         const int count = int(Engine().StadiumContainer.GetListSouvenirs().size());
-        monuments = count > 0 ? GetString("souvenirs_count", count) : GetString("souvenirs_none");
+        monuments = GroundNews::OfMonuments(*stadium);
+        if (monuments.isEmpty()) monuments = count > 0 ? GetString("souvenirs_count", count) : GetString("souvenirs_none");
     }
     auto& expeditions = ExpeditionEngine::GetInstance();
     if (!expeditions.AreExpeditionsEnabled()) return;
     const auto* current = expeditions.GetCurrentExpedition();
-    museum = GetString(!current                                                               ? "museum_nobody_digs"
-                       : current->HasChoiceToMake() || current->IsFinished() || current->IsDead() ? "museum_waits"
-                                                                                              : "museum_digs",
-                       current ? current->City : "");
+    museum = GroundNews::OfMuseum();
+    if (museum.isEmpty()) museum = current ? GetString("museum_digs", current->City) : GetString("museum_nobody_digs");
 }
 
 bool StadiumMainScreen::IsBusy() {

@@ -6,6 +6,7 @@
 #include "EpicEngine.h"
 #include "FxManager.h"
 #include "GlobalPlayerProfile.h"
+#include "GroundNews.h"
 #include "IAnalyticsSender.h"
 #include "INeverendingEngine.h"
 #include "IPostmanEngine.h"
@@ -177,7 +178,9 @@ void NextGameScreen::AskForRandomEvent() {
 }
 
 QCoro::Task<> NextGameScreen::UpdateUi() {
-    nextGameTitle = GetString(HasGameInProgress() ? "game_in_progress" : season->IsPreseason ? "preseason_title" : "next_game");
+    const auto running = Sport::Current().GetCurrentScore();
+    score = running ? QString("%1\u2009–\u2009%2").arg(running->Home).arg(running->Visitor) : "";
+    nextGameTitle = GetString(running ? "game_in_progress" : season->IsPreseason ? "preseason_title" : "next_game");
     nextSteps.UpdateUi(*season);
     place = DescribePlace();
     stadium.clear();
@@ -222,27 +225,25 @@ QCoro::Task<> NextGameScreen::SimulatePlayoffs() {
 }
 
 QString NextGameScreen::RecordOf(const SportsTeam& team) const {
-    const auto& stats = *season->GetTeamStatsById(team.Id);
-    return Strings::getOrdinalFor(season->GetPlaceInTable(team)) + " · " + Sport::Current().Tables().Record(stats);
+    const QString record = Sport::Current().Tables().Record(*season->GetTeamStatsById(team.Id));
+    return HasTable() ? Strings::getOrdinalFor(season->GetPlaceInTable(team)) + " · " + record : record;
 }
 
 bool NextGameScreen::HasProspectToPick() const {
     return season->IsInternationalPickDay() && !IsInMyPlayerMode() && !ScoutingEngine::GetInstance().GetListScoutingReports().empty();
 }
 
-// Before the first match there is none. What has changed is told until the next day.
+// What has changed is told until the next day.
 QString NextGameScreen::DescribePlace() const {
     static struct {
         QString TeamId;
         int Day = 0, Place = 0, Climbed = 0;
     } seen;
-    if (season->IsPreseason || season->IsOffseason || season->CurrentDay == 0 || IsInArcadeMode()) return {};
+    if (!HasTable() || IsInArcadeMode()) return {};
     const int now = season->GetPlaceInTable(*coachTeam);
     if (seen.TeamId != coachTeam->Id || season->CurrentDay < seen.Day) seen = {coachTeam->Id, season->CurrentDay, now};
     if (season->CurrentDay > seen.Day) seen = {coachTeam->Id, season->CurrentDay, now, seen.Place - now};
-    const QString ordinal = Strings::getOrdinalFor(now);
-    const QString text = season->Rules().Conferences == 1 ? GetString("hub_place", ordinal)
-                                                         : GetString("hub_place_of", ordinal, GetStringArray("conferences").value(coachTeam->StandingsGroup()));
+    const QString text = DescribePlaceInTable();
     return seen.Climbed == 0 ? text : GetString(seen.Climbed > 0 ? "hub_climbed" : "hub_fallen", text, std::abs(seen.Climbed));
 }
 
@@ -255,11 +256,21 @@ void NextGameScreen::ShowNextGame(const GameScore& game) {
     homeForm = forms.value(home.id), awayForm = forms.value(away.id);
     series = GetSeriesScore(home.id, away.id);
     gameLabel = season->IsInPlayoffs() ? GetPlayoffsRound() : GetString("day_formatter", season->CurrentDay + 1);
-    playLabel = GetString(season->IsDraftOpen() ? "draft_start_button" : HasProspectToPick() ? "international_pick_next_game_button" : "play_the_game");
+    playLabel = GetString(season->IsDraftOpen() ? "draft_start_button" : HasProspectToPick() ? "international_pick_next_game_button"
+                          : score.isEmpty()    ? "play_the_game" : "back_to_the_game");
     isEpic = season->IsInPlayoffs() || coachTeam->RivalTeamId == (homeTeam == coachTeam ? awayTeam : homeTeam)->Id;
     if (isEpic) FxManager::Instance().PlayMusic(FxManager::RIVALRY);
+    if (IsTutorialInProgress() || MyPlayerEngine::GetInstance().LeavesStadiumToClub(*season)) return;
     const auto* ground = StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(coachTeam->Id);
-    if (ground && homeTeam == coachTeam && !IsTutorialInProgress() && season->Rules().DoClubsRunStadiums) stadium = ground->Name;
+    if (ground) ShowStadium(*ground, homeTeam == coachTeam);
+}
+
+// His door stands there for home matches, and whenever something waits behind it.
+void NextGameScreen::ShowStadium(const Stadium& ground, bool isAtHome) {
+    QStringList waiting{GroundNews::OfKitchen(*season, *coachTeam), GroundNews::OfMuseum(), GroundNews::OfMonuments(ground)};
+    waiting.removeAll("");
+    stadiumHint = waiting.value(0);
+    if (isAtHome || !waiting.isEmpty()) stadium = ground.Name;
 }
 
 void NextGameScreen::ShowArcadeGame() {
@@ -267,7 +278,7 @@ void NextGameScreen::ShowArcadeGame() {
     home = TeamUiUtils::GetClub(*ArcadeEngine::GetInstance().GetArcadeProfile()->NextTeam);
     away = TeamUiUtils::GetClub(*coachTeam);
     gameLabel.clear();
-    playLabel = GetString("play_the_game");
+    playLabel = GetString(score.isEmpty() ? "play_the_game" : "back_to_the_game");
 }
 
 void NextGameScreen::ShowDailyBonus() {

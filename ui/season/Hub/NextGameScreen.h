@@ -10,6 +10,7 @@
 #include "TutorialView.h"
 
 class GameScore;
+class Stadium;
 
 // The season's hub: the next match, what comes after it, and the days that pass without the user.
 class NextGameScreen : public AbstractPlayerScreen {
@@ -34,6 +35,7 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(ClubView home MEMBER home NOTIFY Changed)
     Q_PROPERTY(QString place MEMBER place NOTIFY Changed)
     Q_PROPERTY(QString series MEMBER series NOTIFY Changed)
+    Q_PROPERTY(QString score MEMBER score NOTIFY Changed)                   // of a match that was left
     Q_PROPERTY(QString homeForm MEMBER homeForm NOTIFY Changed)
     Q_PROPERTY(QString awayForm MEMBER awayForm NOTIFY Changed)
     Q_PROPERTY(QString homeRecord MEMBER homeRecord NOTIFY Changed)
@@ -42,6 +44,7 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool isEpic MEMBER isEpic NOTIFY Changed)
     Q_PROPERTY(QString playLabel MEMBER playLabel NOTIFY Changed)
     Q_PROPERTY(QString stadium MEMBER stadium NOTIFY Changed)
+    Q_PROPERTY(QString stadiumHint MEMBER stadiumHint NOTIFY Changed)
     Q_PROPERTY(bool hasDailyBonus MEMBER hasDailyBonus NOTIFY Changed)
     Q_PROPERTY(bool hasChallenges MEMBER hasChallenges NOTIFY Changed)
     Q_PROPERTY(int waitingRewards MEMBER waitingRewards NOTIFY Changed)
@@ -111,6 +114,7 @@ private:
     QString DescribeSkills() const;
     void WelcomeNewPlayer();
     void ShowNextGame(const GameScore& game);
+    void ShowStadium(const Stadium& ground, bool isAtHome);
     void ShowArcadeGame();
     void ShowDailyBonus();
     QString RecordOf(const SportsTeam& team) const;             // place, wins, draws and losses
@@ -126,8 +130,8 @@ private:
          hasFeed = false, hasLeaderboards = false, hasOpenBudget = false, hasBeginnerGuide = false, hasWaitingScout = false;
     int unreadMessages = 0, unreadNews = 0, waitingRewards = 0;
     ClubView club, home, away;
-    QString place, series, homeForm, awayForm, homeRecord, awayRecord;
-    QString background, nextGameTitle, gameLabel, playLabel, stadium, worldCup, worldCupName;
+    QString place, series, score, homeForm, awayForm, homeRecord, awayRecord;
+    QString background, nextGameTitle, gameLabel, playLabel, stadium, stadiumHint, worldCup, worldCupName;
     QString trainingPoints, skillPoints, skillsHint;
     QString myPlayer, myPlayerHint;                             // whom the user plays; nobody elsewhere
     int myPlayerRating = 0;

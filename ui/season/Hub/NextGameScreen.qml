@@ -72,12 +72,12 @@ ScreenPage {
                 AppText {
                     objectName: "Series"
                     Layout.alignment: Qt.AlignHCenter
-                    text: screen.series || "–"
+                    text: screen.score || screen.series || "–"
                     font: Theme.headline
-                    color: screen.series ? Theme.ink : Theme.inkFaint
+                    color: screen.score || screen.series ? Theme.ink : Theme.inkFaint
                 }
 
-                AppText { Layout.alignment: Qt.AlignHCenter; visible: screen.series !== ""; text: Texts.Get("hub_series"); font: Theme.label; color: Theme.inkSoft }
+                AppText { Layout.alignment: Qt.AlignHCenter; visible: screen.series !== "" && screen.score === ""; text: Texts.Get("hub_series"); font: Theme.label; color: Theme.inkSoft }
             }
 
             RowLayout {
@@ -277,6 +277,7 @@ ScreenPage {
                 objectName: "StadiumButton"
                 visible: screen.stadium !== ""
                 text: screen.stadium
+                detail: screen.stadiumHint
                 opens: "Stadium/StadiumMain"
                 chevron: true
                 leading: IconDisc { name: "stadium" }

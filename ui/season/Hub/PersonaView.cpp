@@ -1,6 +1,7 @@
 #include "PersonaView.h"
 #include "DataContainer.h"
 #include "IPersonaEngine.h"
+#include "ITavrelEngine.h"
 #include "NextGameScreen.h"
 #include "SportsTeam.h"
 
@@ -14,7 +15,10 @@ void PersonaView::UpdateUi() {
     messages.resize(std::min(messages.size(), MESSAGES_TO_DISPLAY));
     std::ranges::stable_sort(messages, std::greater(), &PersonaMessage::Priority);
     std::vector<PersonaRow> rows;
-    for (auto& message : messages) rows.emplace_back(message, *screen.coachTeam);
+    for (auto& message : messages) {
+        auto& row = rows.emplace_back(message, *screen.coachTeam);
+        if (!row.articleId.isEmpty() && !DataContainer::Instance().GetTavrelEngine().GetArticleById(row.articleId)) row.articleId.clear();     // gone with its year
+    }
     posts.Set(std::move(rows));
 }
 
