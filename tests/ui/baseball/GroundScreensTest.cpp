@@ -85,13 +85,26 @@ TEST_F(GroundScreensTest, AnExpeditionWritesHome) {
     SavePicture("MuseumOffers");
     Tap("Crew");
     SavePicture("MuseumCrew");
-    Tap("Expedition"), Tap("Offer0");
     auto& museum = ExpeditionEngine::GetInstance();
+    Tap("RecruitButton", Find("Candidate0")), Tap("Let go"), Tap("Cancel");
+    EXPECT_EQ(museum.GetExpeditionCrew().ListArcheologists.size(), 1u);
+
+    const int points = club->TrainingPoints, price = museum.ExpeditionsData.GetBudgetPrice(BudgetLevel::High);
+    Tap("Expedition"), Tap(QString("Generous · %1").arg(price)), Tap("Offer0"), Tap("Cancel");
+    EXPECT_FALSE(museum.GetCurrentExpedition());
+    Tap("Offer0"), Tap("Send them");
+    EXPECT_EQ(club->TrainingPoints, points - price);
     for (int letters = 0; museum.GetCurrentExpedition() && !HasFailure(); ++letters) {
         ASSERT_LT(letters, 6);
         while (!museum.GetCurrentStory() && !museum.GetCurrentExpedition()->IsFinished() && !museum.GetCurrentExpedition()->IsDead()) museum.OnGameEnd();
         GoBack();
-        EXPECT_TRUE(Shows("A letter from " + museum.GetCurrentExpedition()->City + " waits for an answer"));
+        const QString letter = "A letter from " + museum.GetCurrentExpedition()->City + " waits for an answer";
+        EXPECT_TRUE(Shows(letter));
+        if (letters == 0) {
+            GoBack();
+            EXPECT_TRUE(Shows(letter)) << "the hub knows it, too";
+            Tap("StadiumButton");
+        }
         Tap("MuseumButton");
         if (letters == 1) SavePicture("MuseumLetter");
         if (museum.GetCurrentStory()) Tap("StoryChoice1");

@@ -106,8 +106,18 @@ void StadiumMuseumScreen::OnBudgetClick(int index) {
 
 void StadiumMuseumScreen::OnOfferClick(int index) {
     const auto& offered = Museum().GetAvailableListExpeditions();
-    if (index < 0 || index >= int(offered.size())) return;
-    if (!Museum().StartExpedition(*coachTeam, offered[index].Id, BudgetLevel(budget))) return ToastWithTranslation("museum_too_dear");
+    if (index < 0 || index >= int(offered.size())) co_return;
+    const QString id = offered[index].Id, city = offered[index].City;
+    const int price = Museum().ExpeditionsData.GetBudgetPrice(BudgetLevel(budget));
+    if (price > coachTeam->TrainingPoints) {
+        ToastWithTranslation("museum_too_dear");
+        co_return;
+    }
+    if (price > 0) {
+        const bool isSure = co_await confirmPopup.Show(GetString("museum_question", city, price), GetString("museum_send"), GetString("museum_points_left", coachTeam->TrainingPoints - price));
+        if (!isSure) co_return;
+    }
+    if (!Museum().StartExpedition(*coachTeam, id, BudgetLevel(budget))) co_return;
     outcome.clear();
     FxManager::Instance().PlaySound(FxManager::SUCCESS);
     SendEvent("EVENT_STADIUM_EXPEDITION");
@@ -135,7 +145,12 @@ void StadiumMuseumScreen::OnHireClick(const QString& id) {
     if (Museum().HireArcheologist(*coachTeam, id)) UpdateUi();
 }
 
-void StadiumMuseumScreen::OnFireClick(const QString& id) {
+void StadiumMuseumScreen::OnFireClick(QString id) {
+    const auto people = Museum().GetListCrewArcheologists();
+    const auto person = std::ranges::find_if(people, [&](auto& one) { return one.Id == id; });
+    if (person == people.end()) co_return;
+    const bool isSure = co_await confirmPopup.Show(GetString("museum_fire_question", person->GetCompleteName()), GetString("museum_fire"));
+    if (!isSure) co_return;
     Museum().FireArcheologist(id);
     UpdateUi();
 }

@@ -36,7 +36,7 @@ public:
     Q_INVOKABLE void OnChoiceClick(int index);
     Q_INVOKABLE void OnFinishClick();
     Q_INVOKABLE void OnHireClick(const QString& id);
-    Q_INVOKABLE void OnFireClick(const QString& id);
+    Q_INVOKABLE void OnFireClick(QString id);
     Q_INVOKABLE void OnFindClick(int index);
 
     RowsModel* GetOffers() { return &offers; }

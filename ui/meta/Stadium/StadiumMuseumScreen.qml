@@ -135,4 +135,6 @@ ScreenPage {
             }
         }
     }
+
+    ConfirmPopupView { confirm: screen.confirmPopup; danger: false }
 }
