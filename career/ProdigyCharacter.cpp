@@ -6,7 +6,7 @@ SAVED(ProdigyGameResult, WasProdigyHome, OpponentTeamName, HomeScore, VisitorSco
 SAVED(ProdigyCharacter, Id, FirstName, Name, Level, Position, University, LevelSkills, LevelMorale, LevelConfidence, ProdigyPoints, SkillPoints, Skill1, Skill2,
       Skill3, Skill4, Popularity, LoveLevel, ListPersonalityTraits, ListOwnedItemsId, ListShopItemsId, ListEquipedItems, ListPreviousEventsId, LastGameResult,
       NextGameTime, NextShopRefreshTime, GamesSinceLastPotentialEvent, WeekendDiscountItemId, GamesPlayedThisSeason, AtBat, Hits, Homeruns, Runs, Innings,
-      Strikeouts, Walks, Steals, EntourageCoachName, EntourageBestFriend, EntourageGirlfriend, ListEntourageTeammates)
+      Strikeouts, Walks, Steals, EntourageCoachName, EntourageBestFriend, EntourageGirlfriend, ListEntourageTeammates, WaitingEventId)
 SAVED(ProdigyRandomEventCondition, Type, Value, PreviousEventId, RequiredTrait)
 SAVED(ProdigyEventReward, Type, Value, NewTrait)
 SAVED(ProdigyRandomEventChoice, Text, Consequence, ListRewards)

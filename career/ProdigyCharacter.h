@@ -48,6 +48,7 @@ struct ProdigyCharacter {
     std::optional<ProdigyGameResult> LastGameResult;
     QDateTime NextGameTime, NextShopRefreshTime;
     int GamesSinceLastPotentialEvent = 0;
+    QString WaitingEventId;                     // happened, and he hasn't decided yet
     QString WeekendDiscountItemId;
     int GamesPlayedThisSeason = 0;
     int AtBat = 0, Hits = 0, Homeruns = 0, Runs = 0, Innings = 0, Strikeouts = 0, Walks = 0, Steals = 0;     // this year

@@ -189,8 +189,13 @@ const ProdigyRandomEvent* ProdigyEngine::GenerateEventIfNeeded() {
     const auto isNew = [&](auto* event) { return !std::ranges::count(previous, event->Id); };
     if (std::ranges::any_of(eligible, isNew)) std::erase_if(eligible, std::not_fn(isNew));
     const auto* event = ListExtensions::Sample(eligible);
-    if (event) character.ListPreviousEventsId.push_back(event->Id);
+    if (event) character.ListPreviousEventsId.push_back(character.WaitingEventId = event->Id);
     return event;
+}
+
+const ProdigyRandomEvent* ProdigyEngine::GetWaitingEvent() {
+    const auto event = std::ranges::find(ProdigyMetadata.ListEvents, GetCharacter()->WaitingEventId, &ProdigyRandomEvent::Id);
+    return event == ProdigyMetadata.ListEvents.end() ? nullptr : &*event;
 }
 
 QString ProdigyEngine::GetText(const QString& text) const {
@@ -203,6 +208,7 @@ QString ProdigyEngine::GetText(const QString& text) const {
 
 void ProdigyEngine::ApplyChoice(const ProdigyRandomEventChoice& choice) {
     for (auto& reward : choice.ListRewards) reward.Apply(*GetCharacter());
+    GetCharacter()->WaitingEventId.clear();
     SaveProdigy();
 }
 

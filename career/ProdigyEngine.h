@@ -35,7 +35,8 @@ public:
     void SimulateGame();
 
     // What happens to him besides.
-    const ProdigyRandomEvent* GenerateEventIfNeeded();              // it waits for its answer
+    const ProdigyRandomEvent* GenerateEventIfNeeded();
+    const ProdigyRandomEvent* GetWaitingEvent();                    // until there is an answer
     QString GetText(const QString& text) const;                     // with the names of those around him
     void ApplyChoice(const ProdigyRandomEventChoice& choice);
 

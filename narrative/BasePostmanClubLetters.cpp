@@ -62,7 +62,7 @@ void BasePostmanEngine::SendSpecialGuestMessage(const Stadium& stadium, const Np
          {.tokens = {{"PARK", stadium.Name}, {"FNAME", guest.FirstName}, {"NAME", guest.Name}}, .tag = BALLPARK_TAG, .about = guest});
 }
 void BasePostmanEngine::SendProdigyNudgeMessage(const SportsTeam& team) {
-    Send(postmanData.ListProdigyNudgeMessages, {.tokens = {{"COACH", team.CoachName}}, .sender = "Harbour Street High"});
+    Send(postmanData.ListProdigyNudgeMessages, {.tokens = {{"COACH", team.CoachName}}, .sender = "Harbour Street High", .tag = PRODIGY_TAG});
 }
 void BasePostmanEngine::SendRenewStadiumMenuMessage(const SportsTeam& team, const Stadium& stadium, const Npc& chef) {
     Send(postmanData.ListStadiumRenewMenuMessages,

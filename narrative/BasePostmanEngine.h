@@ -20,7 +20,7 @@ public:
                                 *MINOR_TEAM_TAG = "Minor Team", *FRONT_OFFICE_TAG = "Front Office", *BALLPARK_TAG = "Ballpark",
                                 *BALLPARK_AWARDS_TAG = "Ballpark Awards", *TUTORIAL_TAG = "Welcome", *SUPERSTAR_TAG = "Superstar",
                                 *PLOT_TAG = "The Long Game", *RIVALRY_TAG = "The Rivalry", *SCOUTS_TAG = "Scouts", *INT_SCOUTS_TAG = "Int. Scouts",
-                                *ZODERURIVU_TAG = "Visit Zoderurivu";
+                                *ZODERURIVU_TAG = "Visit Zoderurivu", *PRODIGY_TAG = "Prodigy";
 
     void Init() override;
     std::vector<PostmanMessage>& GetListAllMessages() override;

@@ -6,7 +6,7 @@
 #include "Saved.h"
 #include "SportsTeam.h"
 
-SAVED(NpcMessage, Message, IsExposingMemory, ListTemperamentConditions, MemoryType)
+SAVED(NpcMessage, Subject, Message, IsExposingMemory, ListTemperamentConditions, MemoryType)
 SAVED(VoskMetadata, MemoryWinProbability, MemoryContractFailureProbability, RelationshipUpdateProbability, ProbabilityToCreateNewRelationships,
       ProbabilityToBalanceHumors, ProbabilityToSendMemoryMessage, MaxFriends, ProbabilityToPostAboutTeammatesRelationship, ListTeammatesLoveMessages,
       ListTeammatesHateMessages, ListMemoryReplies)
@@ -113,9 +113,9 @@ void VoskEngine::OnNewSeasonStarted(const SportsTeam& coachTeam, const MinorTeam
     SaveVosk();
 }
 
-QString VoskEngine::GetMemoryReplyMessage(const NpcMemory& memory) const {
-    std::vector<QString> replies;
+const NpcMessage* VoskEngine::GetMemoryReplyMessage(const NpcMemory& memory) const {
+    std::vector<const NpcMessage*> replies;
     for (auto& reply : VoskMetadata.ListMemoryReplies)
-        if (reply.IsExposingMemory && reply.MemoryType == memory.Type) replies.push_back(reply.Message);
-    return BaseProceduralTextEngine::Tell(replies);
+        if (reply.IsExposingMemory && reply.MemoryType == memory.Type) replies.push_back(&reply);
+    return ListExtensions::Sample(replies);
 }

@@ -6,7 +6,7 @@ class MinorTeam;
 
 // How a player answers; what it fits.
 struct NpcMessage {
-    QString Message;
+    QString Subject, Message;
     bool IsExposingMemory = false;
     std::vector<NpcPersonnality::Temperament> ListTemperamentConditions;
     NpcMemory::MemoryType MemoryType = NpcMemory::Win;
@@ -36,7 +36,7 @@ public:
     void OnNewSeasonStarted(const SportsTeam& coachTeam, const MinorTeam* minorTeam);       // who has left is forgotten
 
     NpcPersonnality* GetNpcPersonnality(const QString& playerId, bool shouldCreate);
-    QString GetMemoryReplyMessage(const NpcMemory& memory) const;                           // with tokens; none: nothing to say
+    const NpcMessage* GetMemoryReplyMessage(const NpcMemory& memory) const;                 // with tokens; none: nothing to say
     void ForgetAll();
     void RestartGame();
 

@@ -25,11 +25,11 @@ void SendTeamMemberMemoryMessage(BaseballSeason& season, const SportsTeam& coach
     if (!memory || !memory->IsAboutTheGame()) return;
     const auto team = season.GetTeamById(memory->OtherEntityTeamId);
     if (!team && !memory->OtherEntityTeamId.isEmpty()) return;
-    const QString text = vosk.GetMemoryReplyMessage(*memory);
-    if (text.isEmpty()) return;
-    services.Postman.SendGenericMessage(player->Name, services.Strings.GetString("chat_conversation"),
-                                        services.Persona.Write(text, {{"TEAM", team ? team->getTeamCompleteName(true).toHtmlEscaped() : ""}, {"PLAYER", player->Name.toHtmlEscaped()},
-                                                                      {"COACH", coachTeam.CoachName.toHtmlEscaped()}}, *player), {}, false);
+    const auto* reply = vosk.GetMemoryReplyMessage(*memory);
+    if (!reply) return;
+    const QString text = services.Persona.Write(reply->Message, {{"TEAM", team ? team->getTeamCompleteName(true).toHtmlEscaped() : ""}, {"PLAYER", player->Name.toHtmlEscaped()},
+                                                                 {"COACH", coachTeam.CoachName.toHtmlEscaped()}}, *player);
+    services.Postman.SendGenericMessage(player->Name, reply->Subject, text, {}, false);
 }
 
 // Who plays every day is tired after a month, and nobody but his coach gives him a day off.

@@ -54,6 +54,11 @@ TEST_F(ProdigyScreenTest, FromTheSchoolyardToTheClub) {
         else if (Shows("ProdigyChoice0")) {
             const bool isSummer = Shows("And in summer?");
             if (!std::exchange(isSummer ? hasSeenSummer : hasSeenEvent, true)) SavePicture(isSummer ? "ProdigySummer" : "ProdigyEvent");
+            if (engine.GetWaitingEvent() && taps % 2 == 0) {
+                const QString question = Find("Story")->property("text").toString();
+                GoBack(), Tap("The prodigy");
+                EXPECT_TRUE(Shows(question)) << "it waits for an answer";
+            }
             Tap("ProdigyChoice0");
         }
     }

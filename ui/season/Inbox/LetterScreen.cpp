@@ -4,6 +4,7 @@
 #include "INeverendingEngine.h"
 #include "NavigationArgs.h"
 #include "PlayerProfile.h"
+#include "ProdigyEngine.h"
 #include "Season.h"
 #include "Sport.h"
 #include "SportTables.h"
@@ -52,6 +53,8 @@ const std::vector<LetterScreen::Action>& LetterScreen::GetActions() {
         {Postman::BALLPARK_AWARDS_TAG, "stadium_awards", "Inbox/Tavrel", openArticle, hasId},
         {Postman::RIVALRY_TAG, "clubhouse_rivalry", "Clubhouse/Rivalry", [](auto& screen) { screen.NavigateToScreen("Clubhouse/Rivalry"); },
          [](auto&) { return IsRivalryOpen(); }},
+        {Postman::PRODIGY_TAG, "inbox_prodigy_action", "Clubhouse/Prodigy", [](auto& screen) { screen.NavigateToScreen("Clubhouse/Prodigy"); },
+         [](auto& screen) { return ProdigyEngine::GetInstance().IsInvited(*DataContainer::Instance().GetPlayer(), *screen.season->SeasonConfig); }},
         {Postman::ZODERURIVU_TAG, "inbox_zoderurivu_action", "Clubhouse/Zoderurivu", [](auto& screen) { screen.NavigateToScreen("Clubhouse/Zoderurivu"); }},
     };
     return actions;

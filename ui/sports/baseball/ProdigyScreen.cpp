@@ -49,13 +49,22 @@ void ProdigyScreen::UpdateUi() {
         figures = last->ProdigyScoringLine.split(' ');
         line = GetString("prodigy_line", last->ProdigyPointsReward, last->ProdigySkillsReward);
     }
-    if (step != Event && step != University) {
+    if (const auto* event = Engine().GetWaitingEvent()) {
+        if (std::exchange(step, Event) != Event) ShowEvent(*event);
+    } else if (step != University) {
         const Step before = std::exchange(step, !Engine().IsYearOver() ? Play : Engine().IsProdigyCareerOver() ? End : Summer);
         if (step != Play && step != before) ShowYearsEnd();
     }
     ListSkills(*character);
     ListEquipment(*character);
     emit Changed();
+}
+
+void ProdigyScreen::ShowEvent(const ProdigyRandomEvent& event) {
+    const RandomExtension::Undisturbed dice;
+    title = Engine().GetText(event.Title), story = Engine().GetText(event.Text);
+    choices.clear();
+    for (auto& choice : event.ListChoices) choices << QVariant::fromValue(ProdigyRow{.icon = "chevron_right", .name = Engine().GetText(choice.Text)});
 }
 
 void ProdigyScreen::ShowYearsEnd() {
@@ -152,17 +161,10 @@ void ProdigyScreen::OnTabClick(int index) {
 
 void ProdigyScreen::OnPlayClick(bool isPlayingOn) {
     if (step != Play) return;
-    do {
-        Engine().SimulateGame();
-        event = Engine().GenerateEventIfNeeded();
-    } while (isPlayingOn && !event && !Engine().IsYearOver());
+    do Engine().SimulateGame();
+    while (!Engine().GenerateEventIfNeeded() && isPlayingOn && !Engine().IsYearOver());
     Engine().SaveProdigy();
-    if (event) {
-        step = Event;
-        title = Engine().GetText(event->Title), story = Engine().GetText(event->Text);
-        choices.clear();
-        for (auto& choice : event->ListChoices) choices << QVariant::fromValue(ProdigyRow{.icon = "chevron_right", .name = Engine().GetText(choice.Text)});
-    } else story.clear();
+    story.clear();
     UpdateUi();
 }
 
@@ -171,7 +173,7 @@ void ProdigyScreen::OnChoiceClick(int index) {
     const auto& summers = Engine().ProdigyMetadata.ListSummerChoices;
     if (index < 0 || index >= choices.size()) return;
     if (step == Event) {
-        const auto& choice = event->ListChoices[index];
+        const auto& choice = Engine().GetWaitingEvent()->ListChoices[index];
         const QString consequence = Engine().GetText(choice.Consequence);
         Engine().ApplyChoice(choice);
         step = Play;

@@ -77,6 +77,7 @@ public:
 
 private:
     void UpdateUi();
+    void ShowEvent(const ProdigyRandomEvent& event);
     void ShowYearsEnd();
     void ListSkills(const ProdigyCharacter& character);
     void ListEquipment(const ProdigyCharacter& character);
@@ -84,7 +85,6 @@ private:
 
     Step step = Creation;
     int tab = 0, position = 0, quantity = 0, fame = 0, points = 0, skillPoints = 0, summer = 0;
-    const ProdigyRandomEvent* event = nullptr;
     QStringList positions;
     QStringList figures;
     QString problem, ground, name, subtitle, portrait, games, figureName, figure, title, story, result, line, refreshText, lessons;
