@@ -74,7 +74,8 @@ PlacingItem {
         for (let from = first, to; from < items.length; from = to) {
             to = endOfGroup(items, from);
             const side = leads ? (from > first ? 1 : 0) : ends[1] < ends[0] ? 1 : 0;
-            ends[side] = stack(items.slice(from, to), side * (firstWidth + spacing), ends[side], widths[side]);
+            const isOnHead = ends[side] === top && side === 1 && items[first].raised && items[from] as SectionTitle; // no text reads there
+            ends[side] = stack(items.slice(from, to), side * (firstWidth + spacing), ends[side] + (isOnHead ? Theme.s8 + Theme.s2 : 0), widths[side]);
         }
         implicitHeight = Math.max(0, Math.max(...ends) - spacing);
     }

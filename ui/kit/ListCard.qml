@@ -63,10 +63,10 @@ Item {
                 activeFocusOnTab: true
                 highlightMoveDuration: 0
                 Keys.forwardTo: [scrolling]
-
-                Scrolling { id: scrolling; view: list; onRowReached: place.rowReached() }
                 onHeightChanged: place.showOwnRow()
                 onContentHeightChanged: place.showOwnRow() // rows grow when their texts wrap
+
+                Scrolling { id: scrolling; view: list; onRowReached: place.rowReached() }
             }
 
             ColumnLayout {

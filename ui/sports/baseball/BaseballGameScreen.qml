@@ -9,6 +9,7 @@ import Quindrel.baseball
 
 MatchPage {
     match: screen
+    shape: 124 / 106
     controls: [
         IconButton {
             objectName: "MoundButton"

@@ -44,6 +44,8 @@ ScreenPage {
         Layout.fillWidth: true
         raised: true
 
+        AppText { x: Theme.s4; y: Theme.s3; text: Texts.Get("lineup_rated_by_glove"); font: Theme.label }
+
         Repeater {
             model: screen.fielders
 

@@ -3,6 +3,7 @@ pragma ComponentBehavior: Bound
 import QtQuick
 import QtQuick.Layouts
 import kit
+import Quindrel
 import Quindrel.Game
 
 // A part of the squad, one below the other: a batting order, a bench, a rotation.
@@ -30,6 +31,7 @@ Card {
 
             AppText { Layout.fillWidth: true; text: squad.title; font: Theme.labelStrong }
             Row { id: actionSlot }
+            AppText { Layout.rightMargin: Theme.s2; text: Texts.Get("lineup_rated_overall"); font: Theme.micro; color: Theme.inkSoft }
         }
 
         AppText {
@@ -53,7 +55,6 @@ Card {
                 required property lineToken row
 
                 objectName: row.id
-                implicitHeight: Theme.scaled(50)
                 text: row.name
                 detail: row.position
                 detailColor: row.isOutOfPlace || row.isInjured ? Theme.bad : Theme.inkSoft
