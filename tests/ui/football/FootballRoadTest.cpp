@@ -156,7 +156,6 @@ TEST_F(FootballRoadTest, AYearWithAPickAndThePlayoffs) {
 TEST_F(FootballRoadTest, APassersFirstSeason) {
     FoundByTapping("football", true);
     ASSERT_EQ(CurrentName(), "MyFranchisePlayerCreateScreen");
-    Tap("Quarterback"), Tap("NextButton");
     Type("PlayerNameInput", "Tolvanen"), Tap("NextButton"), Tap("NextButton");
     const QString id = MyPlayerEngine::GetInstance().GetPlayer()->PlayerId;
     const auto self = [&] { return Club().GetPlayerById(id); };

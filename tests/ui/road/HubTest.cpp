@@ -48,7 +48,7 @@ TEST_F(HubTest, TheCupSpeaksToTheUser) {
     EXPECT_TRUE(Shows("You are in the cup"));
     SavePicture("CupHub");
     const QStringList won{"Through to the quarter-finals", "Through to the semi-finals", "Through to the final", "The cup is yours"};
-    const QStringList lost{"Out of the cup in the first round", "Out of the cup in the quarter-finals", "Out of the cup in the semi-finals", "Beaten in the final"};
+    const QStringList lost{"Out of the cup in the round of sixteen", "Out of the cup in the quarter-finals", "Out of the cup in the semi-finals", "Beaten in the final"};
     bool isOut = false;
     for (int round = 0; round < 4 && !isOut; ++round) {
         Tap("PlayButton"), Tap("Second half");

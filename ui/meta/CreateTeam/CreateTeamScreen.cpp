@@ -175,18 +175,15 @@ void CreateTeamScreen::OnForceMyPlayerModeClick() {
     OnConfigureClick();
 }
 
-QString CreateTeamScreen::FindProblem() const {
-    if (!SportsTeam::CanBeCalled(Strings::CleanInput(teamName))) return "create_team_error_name";
-    if (Strings::CleanInput(coachName).isEmpty()) return "create_team_error_coach";
-    if (IsCustomCity() && Strings::CleanInput(teamCity).isEmpty()) return "create_team_error_city";
-    const bool isMyPlayerMode = configureSheet.SelectedGameMode == ConfigureGameSheet::MY_PLAYER;
-    return configureSheet.isGodMode && isMyPlayerMode ? "create_team_error_my_player_god" : "";
-}
-
-bool CreateTeamScreen::IsComplete() const {
-    const QString problem = FindProblem();
-    if (!problem.isEmpty()) ToastWithTranslation(problem);
-    return problem.isEmpty();
+// What is missing is told at its field.
+bool CreateTeamScreen::IsComplete() {
+    cityProblem = IsCustomCity() && Strings::CleanInput(teamCity).isEmpty() ? GetString("create_team_error_city") : "";
+    nameProblem = SportsTeam::CanBeCalled(Strings::CleanInput(teamName)) ? "" : GetString("create_team_error_name");
+    coachProblem = Strings::CleanInput(coachName).isEmpty() ? GetString("create_team_error_coach") : "";
+    emit Changed();
+    const bool isContradiction = configureSheet.isGodMode && configureSheet.SelectedGameMode == ConfigureGameSheet::MY_PLAYER;
+    if (isContradiction) ToastWithTranslation("create_team_error_my_player_god");
+    return !isContradiction && (cityProblem + nameProblem + coachProblem).isEmpty();
 }
 
 // Who hasn't looked at the options is asked once which kind of game he wants.

@@ -36,6 +36,9 @@ class CreateTeamScreen : public AbstractScreen {
     Q_PROPERTY(QString teamCity MEMBER teamCity NOTIFY Changed)
     Q_PROPERTY(QString teamName MEMBER teamName NOTIFY Changed)
     Q_PROPERTY(QString coachName MEMBER coachName NOTIFY Changed)
+    Q_PROPERTY(QString cityProblem MEMBER cityProblem NOTIFY Changed)
+    Q_PROPERTY(QString nameProblem MEMBER nameProblem NOTIFY Changed)
+    Q_PROPERTY(QString coachProblem MEMBER coachProblem NOTIFY Changed)
     Q_PROPERTY(QString preview READ GetPreview NOTIFY Changed)
     Q_PROPERTY(QString crest READ GetCrest NOTIFY Changed)
     Q_PROPERTY(QString background READ GetBackground NOTIFY Changed)
@@ -89,8 +92,7 @@ private:
     bool HasScenarios() const;
     static bool HasMyPlayer() { return Sport::Current().GetMyPlayerRules(); }
     bool CanConfigure() const;
-    QString FindProblem() const;                        // the key of what is missing
-    bool IsComplete() const;                            // or says why not
+    bool IsComplete();                                  // or says why not
     void ShowCountries();
     std::vector<City> ListCities(const QString& country) const;
     std::shared_ptr<SportsTeam> MakeTeam() const;
@@ -100,7 +102,7 @@ private:
     Step step = Sports;
     Rows<CityRow> sports, countries, cities;
     City selectedCity;
-    QString selectedCountry, selectedCustomLogo, teamCity, teamName, coachName, scenarioId, scenarioName;
+    QString selectedCountry, selectedCustomLogo, teamCity, teamName, coachName, cityProblem, nameProblem, coachProblem, scenarioId, scenarioName;
     TeamColor selectedCustomColor;
     bool hasSelectedGameMode = false, isWaitingForModeSelection = false, isFounding = false;
     ConfigureGameSheet configureSheet{this};

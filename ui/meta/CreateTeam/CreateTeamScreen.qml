@@ -124,6 +124,7 @@ ScreenPage {
                 name: Texts.Get("create_team_city_name")
                 placeholder: Texts.Get("create_team_city_example")
                 text: screen.teamCity
+                problem: screen.cityProblem
                 onEdited: screen.teamCity = text
             }
 
@@ -132,6 +133,7 @@ ScreenPage {
                 name: Texts.Get("create_team_team_name")
                 placeholder: Texts.Get("create_team_team_example")
                 text: screen.teamName
+                problem: screen.nameProblem
                 onEdited: screen.teamName = text
             }
 
@@ -140,6 +142,7 @@ ScreenPage {
                 name: Texts.Get("create_team_coach_name")
                 placeholder: Texts.Get("create_team_coach_example")
                 text: screen.coachName
+                problem: screen.coachProblem
                 onEdited: screen.coachName = text
             }
 

@@ -112,7 +112,7 @@ QString MyUniversityDesk::DescribeSteps(const MyUniversityData& mine, int purpos
     switch (purpose) {
     case MyUniversityBudget::Marketing: return GetString("university_marketing_hint", steps + 1);
     case MyUniversityBudget::Hiring:
-        if (isCollege) return GetString("university_college_hiring_hint", steps);
+        if (isCollege) return steps == 0 ? GetString("university_college_no_hiring_hint") : GetString("university_college_hiring_hint", steps);
         return GetString("university_hiring_hint", std::max(PLAYERS_BY_CHANCE, PLAYERS_BY_CHANCE - 1 + steps));
     case MyUniversityBudget::Training:
         if (isCollege) return GetString("university_college_training_hint", NumberExtensions::ToGrouped(UniversityEngine::GetCollegeReward(steps, mine.Reputation)));

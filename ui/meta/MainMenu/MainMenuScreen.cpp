@@ -41,7 +41,8 @@ void MainMenuScreen::OnNewGameClick() {
 
 void MainMenuScreen::OnValidateTermsClick(bool isTicked) {
     if (!isTicked) {
-        ToastWithTranslation("new_game_accept_terms_error");
+        termsProblem = GetString("new_game_accept_terms_error");
+        emit Changed();
         co_return;
     }
     auto settings = GetGameSettings();

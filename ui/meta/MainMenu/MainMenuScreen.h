@@ -12,6 +12,7 @@ class MainMenuScreen : public AbstractScreen {
     Q_PROPERTY(QString lastDay MEMBER lastDay NOTIFY Changed)
     Q_PROPERTY(QString stadium MEMBER stadium NOTIFY Changed)
     Q_PROPERTY(bool hasSound MEMBER hasSound NOTIFY Changed)
+    Q_PROPERTY(QString termsProblem MEMBER termsProblem NOTIFY Changed)
     Q_PROPERTY(GamePopup* privacyPopup READ GetPrivacyPopup CONSTANT)
 public:
     GamePopup* GetPrivacyPopup() { return &privacyPopup; }
@@ -29,6 +30,6 @@ public:
 
 private:
     bool canContinue = false, hasSound = true;
-    QString lastGameId, lastTeam, lastCrest, lastDay, stadium;
+    QString lastGameId, lastTeam, lastCrest, lastDay, stadium, termsProblem;
     GamePopup privacyPopup{this};
 };

@@ -158,6 +158,8 @@ ScreenPage {
                 checked: page.hasTicked
                 onToggled: page.hasTicked = checked
             }
+
+            AppText { visible: text !== ""; text: page.hasTicked ? "" : screen.termsProblem; font: Theme.label; color: Theme.bad }
         }
     }
 }

@@ -41,7 +41,7 @@ ListCell {
             width: 40
             height: 4
             value: cell.row.training < 0 ? cell.row.energy : cell.row.training
-            fill: cell.row.training < 0 ? Theme.energyFill(value) : Theme.club
+            fill: cell.row.training < 0 ? Theme.energyFill(value) : Theme.ink
         }
     }
     trailing: [

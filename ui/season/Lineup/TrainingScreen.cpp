@@ -5,8 +5,6 @@
 #include "MinorTeam.h"
 #include "StringExtensions.h"
 
-using NumberExtensions::ToSimplePercentageString;
-
 namespace {
 
 struct Kind {
@@ -34,8 +32,8 @@ bool IsComplete(const IdleGenerator& generator) { return generator.Count >= gene
 }
 
 void TrainingScreen::UpdateUi() {
-    fans = ToSimplePercentageString(minorTeam->Fans);
-    money = ToSimplePercentageString(minorTeam->Money);
+    fans = NumberExtensions::ToText(std::round(10 * minorTeam->Fans) / 10);
+    money = NumberExtensions::ToText(std::round(10 * minorTeam->Money) / 10);
     const QString team = StringExtensions::LcFirst(GetMinorTeamName());
     std::vector<GeneratorRow> rows;
     for (auto& kind : KINDS) {

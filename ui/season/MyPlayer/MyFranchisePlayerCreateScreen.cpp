@@ -18,13 +18,16 @@ void MyFranchisePlayerCreateScreen::OnNavigateTo(INavigationArgs args, bool from
     if (fromBack) return;
     if (!IsInMyPlayerMode() || MyPlayerEngine::GetInstance().GetPlayer()) return AbstractPlayerScreen::Finish(true);
     club = TeamUiUtils::GetClub(*coachTeam);
-    ShowStep(Position);
+    const auto positions = MyPlayerEngine::Rules().GetPositions();
+    beginning.Position = positions[0];
+    firstStep = positions.size() > 1 ? Position : Name;         // where there is only one he isn't asked
+    ShowStep(firstStep);
 }
 
 // One step back; from the first to the main menu, since there is nobody to play yet. What is created stays.
 void MyFranchisePlayerCreateScreen::Finish(bool) {
     if (step == Summary) AbstractPlayerScreen::Finish(true);
-    else if (step > Position) ShowStep(step - 1);
+    else if (step > firstStep) ShowStep(step - 1);
     else ScreenManager->DisplayScene("MainMenuScene");
 }
 
@@ -34,7 +37,7 @@ void MyFranchisePlayerCreateScreen::ShowStep(int next) {
     step = next;
     const auto* university = UniversityEngine::GetInstance().UniversityMetadatas.GetMetadataById(beginning.UniversityId);
     question = GetString(QUESTIONS[step], step == Role && university ? university->Name : name);
-    hint = step == Position ? GetString("my_player_create_hint", coachTeam->getTeamCompleteName(true)) : QString();
+    hint = step == firstStep ? GetString("my_player_create_hint", coachTeam->getTeamCompleteName(true)) : QString();
 
     std::vector<ChoiceRow> rows;
     const auto offer = [&](const QString& texts, const QString& details, std::initializer_list<const char*> icons) {

@@ -21,6 +21,7 @@ class MyFranchisePlayerCreateScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(int step MEMBER step NOTIFY Changed)
+    Q_PROPERTY(int firstStep MEMBER firstStep NOTIFY Changed)
     Q_PROPERTY(QString question MEMBER question NOTIFY Changed)
     Q_PROPERTY(QString hint MEMBER hint NOTIFY Changed)
     Q_PROPERTY(RowsModel* choices READ GetChoices CONSTANT)
@@ -51,7 +52,7 @@ private:
     void ShowStep(int next);
     void CreateFranchisePlayer();
 
-    int step = Position;
+    int step = Position, firstStep = Position;
     QString question, hint, portrait, name, nickname, nameProblem;
     bool hasRandomTeam = false, isChallengeMode = false, leavesStadium = false;
     MyPlayerEngine::Beginning beginning;

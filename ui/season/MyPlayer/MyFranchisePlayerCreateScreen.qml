@@ -35,8 +35,8 @@ ScreenPage {
     StepTrail {
         Layout.fillWidth: true
         visible: !page.isOver
-        icons: screen.hasRandomTeam ? [screen.ball, "edit", "school", "star", "favorite"] : [screen.ball, "edit"]
-        current: screen.step
+        icons: (screen.firstStep === 0 ? [screen.ball] : []).concat("edit", screen.hasRandomTeam ? ["school", "star", "favorite"] : [])
+        current: screen.step - screen.firstStep
     }
 
     AppText { objectName: "Question"; Layout.fillWidth: true; visible: !page.isOver; text: screen.question; font: Theme.title; wrapMode: Text.Wrap }
