@@ -45,6 +45,7 @@ const std::map<QString, const char*> POSTS = {
     {"listEndOffseasonMessages", ""},
     {"ListMipMessages", "PERSON PLAYER TEAM"},
     {"ListCollegeFreshmanYearMessages", "PERSON PLAYER TEAM"},
+    {"listMoundVisitMessages", ""},
     {"ListInternationalBestMessages", "PERSON PLAYER COACH TEAM"},
     {"ListRetiringPlayerMessages", "PERSON PLAYER COACH TEAM"},
     {"ListHofMessages", "PERSON PLAYER COACH TEAM"},
@@ -270,7 +271,8 @@ void Check(const QString& text, const QSet<QString>& filled, bool isHeading = fa
 
 // Of a list some texts may ask for something; there must be one for everybody else.
 void CheckLists(const QString& path, const std::map<QString, const char*>& occasions) {
-    static const QStringList FACTS = {"home", "away", "close", "clear", "shutout", "overtime", "league", "playoffs", "games", "shop", "decoration"};
+    static const QStringList FACTS = {"home", "away", "close", "clear", "shutout", "overtime", "league", "playoffs", "games", "shop", "decoration",
+                                      "fresh", "tired", "empty", "fine", "low"};
     if (!JsonConverter::HasResource(path)) return;
     SCOPED_TRACE(qPrintable(path));
     const QJsonObject lists = Read(path);
