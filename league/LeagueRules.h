@@ -40,6 +40,7 @@ struct LeagueRules {
     double HomeMatchMoney = 0.5;                            // a season of 82 days fills the till twice as often
     int ProspectsDay = 20;                                  // the draft's prospects can be seen from then on
     int DraftDay = 60, DraftRounds = 2;
+    int MostPicks = NEVER;                                  // that a trade may leave a club with
     int DraftForecastDay = NEVER, ProspectInterviewDay = NEVER;             // in the papers
     int UniversitiesDay = 68, UniversitiesReminderDay = 72; // they are ranked
     int UniversitySpecialties = 4;

@@ -143,6 +143,7 @@ public:
     std::vector<int> GetPicks(const SportsTeam& team) const;                            // of the next draft, by round: those that it could still give away
     int GetDraftPosition(const SportsTeam& team) const;                                 // where it will choose: the weakest first
     int GetPlaceInTable(const SportsTeam& team) const;                                  // 1 for the first
+    bool HasRoomForPicks(const SportsTeam& team, int received, int sent) const;         // in a trade
     int GetTeamPlayoffsRanking(const QString& teamId) const;                            // only the final gives a place: 1, 2, or -1
     int GetSeasonScore(const QString& teamId);
     void SetCoachYearForHistory(const SportsTeam& team);

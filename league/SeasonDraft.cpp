@@ -46,6 +46,13 @@ int Season::GetDraftPosition(const SportsTeam& team) const {
     return int(std::ranges::count_if(records, [&](auto* record) { return record->Wins < (*own)->Wins; }));
 }
 
+bool Season::HasRoomForPicks(const SportsTeam& team, int received, int sent) const {
+    int picks = 0;
+    for (auto& club : GetListTeams())
+        for (int round = 0; round < DraftRoundsNumber(); ++round) picks += club->PickOwnerId(round) == team.Id;
+    return received <= sent || picks + received - sent <= Rules().MostPicks;
+}
+
 // The weakest club picks first.
 void Season::SetDraftOrder() {
     auto stats = GetListTeamsStats();

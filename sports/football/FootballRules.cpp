@@ -17,6 +17,7 @@ const LeagueRules& FootballSport::GetRules(const SeasonConfig&) const {
         .ProspectsDay = 2,
         .DraftDay = 10,
         .DraftRounds = 4,
+        .MostPicks = 6,
         .UniversitiesDay = 12,
         .UniversitiesReminderDay = 13,
         .UniversitySpecialties = 4,

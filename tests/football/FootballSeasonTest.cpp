@@ -92,6 +92,16 @@ TEST_F(FootballSeasonTest, FourRoundsAreDrafted) {
     EXPECT_EQ(std::ranges::count_if(players, [&](auto& player) { return season->GetPlayerTeamById(player->Id) != nullptr; }), 4 * 32);
 }
 
+TEST_F(FootballSeasonTest, ATradeLeavesSixPicksAtMost) {
+    const auto season = FoundFootballLeague();
+    const auto& club = *season->ListTeams[0];
+    season->ListTeams[1]->GivePick(0, club.Id);
+    EXPECT_TRUE(season->HasRoomForPicks(club, 1, 0));
+    season->ListTeams[1]->GivePick(1, club.Id);
+    EXPECT_FALSE(season->HasRoomForPicks(club, 1, 0));
+    EXPECT_TRUE(season->HasRoomForPicks(club, 1, 1)) << "one for another";
+}
+
 // A good linebacker is rare: receivers are paid for him by the dozen, not one for one. Of two receivers the better one is worth more.
 TEST_F(FootballSeasonTest, PlayersAreWorthWhatTheirPositionMakesThem) {
     const auto make = [](Man::PositionType position, int rating) {

@@ -105,6 +105,9 @@ QString TradesScreen::FindObstacle() const {
     const auto [otherNow, otherNext] = tooMuch(*secondTeam, given.Players, wanted.Players);
     if (otherNow > 0) return GetString("trade_error_money_second_team", secondTeam->City, ToMoney(otherNow));
     if (otherNext > 0) return GetString("trade_error_money_second_team_next_year", secondTeam->City, ToMoney(otherNext));
+    const int sent = int(given.Picks.size()), received = int(wanted.Picks.size());
+    const auto crowded = !season->HasRoomForPicks(*coachTeam, received, sent) ? coachTeam : !season->HasRoomForPicks(*secondTeam, sent, received) ? secondTeam : nullptr;
+    if (crowded) return GetString("swap_error_picks", crowded->City, season->Rules().MostPicks);
     const bool isPlayable = coachTeam->CanTrade(given.Players, wanted.Players) && secondTeam->CanTrade(wanted.Players, given.Players);
     return isPlayable ? "" : GetString("swap_error_roster");
 }
