@@ -172,7 +172,7 @@ void FootballGame::DoRunningPlay(int quarterback, const Play& play) {
     FootballGameSide &attack = Attack(), &defence = Defence();
     const int picked = attack.Pick(attack.Offense, play.Offense.listPlayerPositions), runner = picked < 0 ? attack.Offense[1] : picked;
     const int found = defence.Pick(defence.Defense, {Man::Linebacker, Man::Safety}), tackler = found < 0 ? ListExtensions::Sample(defence.Defense) : found;
-    const int yards = FootballGameHelper::DrawRushYards(*attack.Players[runner], *defence.Players[tackler], play) + GetRushBonus(quarterback, play);
+    const int yards = UpToGoal(FootballGameHelper::DrawRushYards(*attack.Players[runner], *defence.Players[tackler], play) + GetRushBonus(quarterback, play));
     const bool hasGained = yards > 0;
 
     auto& line = attack.Squad[runner];
@@ -180,7 +180,7 @@ void FootballGame::DoRunningPlay(int quarterback, const Play& play) {
     line.RushingYards += yards;
     line.GameScore += yards / 3;
     ++attack.RushingPlays;
-    attack.RushingYards += std::max(0, yards);
+    attack.RushingYards += yards;
     if (!hasGained) ++defence.Squad[tackler].DefenseTackles;
     AddStrategyResults(play, yards > 2, yards < 3);
     LastAction.Type = hasGained ? Action::Rush : Action::RushFailed;
@@ -232,7 +232,7 @@ void FootballGame::PassBall(int quarterback, double malus, const Play& play) {
 
     const bool isThrown = RandomExtension::NextDouble() * 100 < FootballGameHelper::GetPassChance(*attack.Players[quarterback], malus + GetPassMalus(quarterback), play);
     int yards = isThrown ? FootballGameHelper::DrawPassYards(*attack.Players[quarterback], play) : 0;
-    if (yards != 0) yards += DrawYards(attack.Skills[quarterback].Skill2);
+    if (yards != 0) yards = UpToGoal(yards + DrawYards(attack.Skills[quarterback].Skill2));
     if (yards == 0) {
         LastAction.Type = Action::PassFailed;
         AddStrategyResults(play, false, true);
@@ -288,7 +288,8 @@ void FootballGame::CatchBall(int quarterback, int receiver, int defender, int ya
     }
 
     const bool runs = RandomExtension::RollD100() >= STAYS_WHERE_HE_IS;
-    const int run = runs ? FootballGameHelper::DrawRushYards(*attack.Players[receiver], *Defence().Players[defender], play) : 0;
+    const int drawn = runs ? FootballGameHelper::DrawRushYards(*attack.Players[receiver], *Defence().Players[defender], play) : 0, run = UpToGoal(yards + drawn) - yards;
+    attack.RushingYards += run;
     ++catcher.RushingAttempts;
     catcher.RushingYards += run;
     catcher.GameScore += run / 3;

@@ -85,6 +85,7 @@ private:
     FootballGameSide& Attack() { return GetSide(IsHomeAttacking); }
     FootballGameSide& Defence() { return GetSide(!IsHomeAttacking); }
     bool IsUsers(const FootballGameSide& side) const { return side.TeamId == GameConfig.UserTeamId; }
+    int UpToGoal(int yards) const { return std::min(yards, Situation.DistanceToGoal); }         // nothing is gained behind the line
     void KickFieldGoal();
     void PuntBall();
     std::vector<int> GetTacklingPlayers(const Play& play);

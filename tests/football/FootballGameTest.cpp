@@ -31,6 +31,7 @@ TEST_F(FootballGameTest, FiguresAddUpAndSomebodyWins) {
         while (!game.IsFinished) {
             game.PlayNextAction();
             ASSERT_TRUE(game.Situation.DistanceToGoal > 0 && game.Situation.Down < 4);
+            ASSERT_GE(game.LastAction.To, 0) << "behind the goal line nothing is gained";
         }
         ASSERT_NE(game.Home.Score, game.Visitor.Score);
         for (const bool isHome : {true, false}) {
@@ -44,6 +45,8 @@ TEST_F(FootballGameTest, FiguresAddUpAndSomebodyWins) {
             EXPECT_EQ(sum.PassingInterceptions, otherSum.DefenseInterceptions) << "each interception counts once for both";
             EXPECT_EQ(7 * sum.Touchdowns() + 3 * sum.FgMade, side.Score);
             EXPECT_EQ(side.PassingPlays, sum.PassingAttempts);
+            EXPECT_EQ(side.PassingYards, sum.PassingYards);
+            EXPECT_EQ(side.RushingYards, sum.RushingYards);
         }
         const auto passer = home->GetListPlayersOnOffense()[0];
         ASSERT_EQ(passer->SeasonGames, i + 1);

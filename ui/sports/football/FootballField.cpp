@@ -44,7 +44,7 @@ void FootballField::PlaceEverybody(const FootballGame& game) {
     const Action& last = game.LastAction;
     const double forwards = isHomeAttacking ? 1 : -1;
     const bool isIntercepted = last.Type == Action::Interception;
-    const double caught = line + forwards * last.Yards, end = std::clamp(YardsOf(isHomeAttacking, last.To), -6.0, 106.0);
+    const double caught = line + forwards * last.Yards, end = GetEnd(last);
     std::vector<FieldPlayerRow> cells;
     carrierAcross = 0.5;
     for (const bool isAttacking : {true, false}) {
@@ -78,9 +78,15 @@ void FootballField::PlaceEverybody(const FootballGame& game) {
     players.Set(std::move(cells));
 }
 
+// Who scores runs on for a few steps.
+double FootballField::GetEnd(const Action& last) const {
+    constexpr int BEHIND_THE_LINE = -4;
+    return std::clamp(YardsOf(isHomeAttacking, last.IsTouchdown ? BEHIND_THE_LINE : last.To), -6.0, 106.0);
+}
+
 // From the centre to the passer, and on to wherever it came down or was stopped.
 void FootballField::FollowBall(const Action& last) {
-    const double forwards = isHomeAttacking ? 1 : -1, end = std::clamp(YardsOf(isHomeAttacking, last.To), -6.0, 106.0);
+    const double forwards = isHomeAttacking ? 1 : -1, end = GetEnd(last);
     way = {QVariant::fromValue(FieldBallStop{{line, 0.5}})};
     const auto to = [&](double yards, double across, int time, double height = 0) { way << QVariant::fromValue(FieldBallStop{{yards, across}, time, height}); };
     middle = (line + end) / 2;
@@ -125,7 +131,7 @@ void FootballField::TellDrive(const FootballGame& game) {
     std::vector<DrivePlayRow> rows;
     for (std::size_t i = 1; i < game.Drive.size(); ++i)
         rows.push_back({YardsOf(isHomeAttacking, game.Drive[i - 1]), std::clamp(YardsOf(isHomeAttacking, game.Drive[i]), 0.0, 100.0)});
-    const int plays = int(rows.size()), gained = plays == 0 ? 0 : game.Drive.front() - std::max(0, game.Drive.back());
+    const int plays = int(rows.size()), gained = plays == 0 ? 0 : game.Drive.front() - game.Drive.back();
     drivePlays.Set(std::move(rows));
     drive = GetString(plays == 0 ? "gridiron_drive_none" : plays == 1 ? "gridiron_drive_one" : "gridiron_drive", game.GetSide(isHomeAttacking).Team->City, plays,
                       (gained < 0 ? "−" : "") + QString::number(std::abs(gained)));

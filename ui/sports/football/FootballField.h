@@ -99,6 +99,7 @@ public:
 private:
     void PlaceEverybody(const FootballGame& game);
     void FollowBall(const FootballGameAction& last);
+    double GetEnd(const FootballGameAction& last) const;
     void Describe(const FootballGame& game);
     void TellSituation(const FootballGame& game);
     void TellDrive(const FootballGame& game);
