@@ -8,6 +8,7 @@ struct CoachInGameAdvice {
     QString Text;
     int MinCoachGoals = -1, MaxCoachGoals = 1000;
     int MinOpponentGoals = -1, MaxOpponentGoals = 1000;
+    int MinLead = -1000, MaxLead = 1000;            // of the coach's club
     int MinCoachShots = -1, MaxCoachShots = 1000;
     int MinOpponentShots = -1, MaxOpponentShots = 1000;
     int MinFouls = -1, MaxFouls = 1000;

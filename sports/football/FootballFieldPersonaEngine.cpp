@@ -35,9 +35,9 @@ void FootballFieldPersonaEngine::OnPlay(const FootballGame& game) {
                            {"YARDS", Yards(isRun ? last.RushYards : last.Yards + lostAfterCatch)}, {"OFFENSE", callOf(last.OffenseId, true)},
                            {"DEFENSE", callOf(last.DefenseId, false)}, {"DEFENDER", stoppers.value(0)}, {"SACKERS", stoppers.join(" and ")}};
 
+    said = 0;
     const auto& data = onFieldData;
     const bool isGain = last.Type == Action::Pass || last.Type == Action::PassAndRush || last.Type == Action::Rush;
-    if (last.IsCountered && !isGain) Tell(data.listCounteredPlayMessages, tokens);
     switch (last.Type) {
     case Action::PassFailed: Tell(data.listPassFailedMessages, tokens); break;
     case Action::Pass: Tell(data.listPassSuccessfulMessages, tokens); break;
@@ -53,6 +53,7 @@ void FootballFieldPersonaEngine::OnPlay(const FootballGame& game) {
         break;
     case Action::None: return;
     }
+    if (last.IsCountered && !isGain) Tell(data.listCounteredPlayMessages, tokens);
     if (isGain || last.Type == Action::Sack) TellStandout(game);
     if (last.IsFumble) Tell(data.listFumbleMessages, tokens);
     if (last.IsTouchdown) Tell(data.listTouchdownMessages, {{"TEAM", attack.Team->City}});
@@ -90,7 +91,7 @@ QString FootballFieldPersonaEngine::Choose(const OnFieldData::Samples& samples, 
 }
 
 void FootballFieldPersonaEngine::Add(const QString& line) {
-    if (line.trimmed().isEmpty()) return;
-    listMessages.push_back(line);
-    if (listMessages.size() > REMEMBERED) listMessages.pop_front();
+    if (line.trimmed().isEmpty() || said == REMEMBERED) return;
+    listMessages.insert(said++, line);
+    if (listMessages.size() > REMEMBERED) listMessages.removeLast();
 }

@@ -2,9 +2,8 @@
 #include "Dice.h"
 
 #include <QSet>
-#include <QString>
+#include <QStringList>
 
-#include <deque>
 #include <utility>
 #include <vector>
 
@@ -26,11 +25,11 @@ struct OnFieldData {
 // Tells a match play by play. The last few lines are remembered.
 class FootballFieldPersonaEngine {
 public:
-    static constexpr std::size_t REMEMBERED = 5;
+    static constexpr int REMEMBERED = 5;
 
     FootballFieldPersonaEngine(OnFieldData data, quint64 seed) : onFieldData(std::move(data)), dice(seed) {}
     void OnPlay(const FootballGame& game);          // after each
-    const std::deque<QString>& GetMessages() const { return listMessages; }         // the oldest first
+    const QStringList& GetMessages() const { return listMessages; }     // the newest play first, and what happened before what came of it
     void Clear() { listMessages.clear(); }
 
 private:
@@ -42,7 +41,8 @@ private:
     void TellStandout(const FootballGame& game);
 
     const OnFieldData onFieldData;
-    std::deque<QString> listMessages;
+    QStringList listMessages;
+    int said = 0;                   // of them about the last play
     QSet<const OnFieldSample*> told;                // not again before all others of their list
     Dice dice;                      // of its own: a match is the same with and without words
 };

@@ -237,6 +237,17 @@ TEST_F(FootballGameTest, WhoIsPushedBackAfterTheCatchHasGainedLess) {
     EXPECT_EQ(commentator.GetMessages().at(0), "17 yards");
 }
 
+TEST_F(FootballGameTest, WhatHappenedIsToldBeforeWhatCameOfIt) {
+    FootballFieldPersonaEngine commentator({.listPassFailedMessages = {{"wide"}, {"high"}}, .listTurnChangeMessages = {{"TEAM come on"}}}, 3);
+    FootballGame game = NewGame();
+    game.LastAction.Type = FootballGameAction::PassFailed;
+    commentator.OnPlay(game);
+    const QString before = commentator.GetMessages()[0];
+    game.LastAction.IsTurnover = true;
+    commentator.OnPlay(game);
+    EXPECT_EQ(commentator.GetMessages(), (QStringList{before == "Wide" ? "High" : "Wide", "Denver come on", before}));
+}
+
 TEST_F(FootballGameTest, AllLinesAreHeardBeforeOneReturns) {
     FootballFieldPersonaEngine commentator({.listPassFailedMessages = {{"wide"}, {"high"}, {"short"}}}, 3);
     FootballGame game = NewGame();

@@ -59,8 +59,7 @@ void FootballGameScreen::PlayAction() {
     const auto& moment = field.GetMoment();
     Hold(moment.title.isEmpty() ? field.GetHeld() : GOAL_HELD, moment);
     commentator.OnPlay(*game);
-    plays.clear();
-    for (auto& line : commentator.GetMessages()) plays.prepend(line);
+    plays = commentator.GetMessages();
     TellWhatCounts();
     SaveGame();
 }
