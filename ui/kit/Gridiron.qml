@@ -8,6 +8,7 @@ Ground {
     id: gridiron
 
     property bool upright: false
+    property bool hasNumbers: true
     property color leftColor: Theme.club // of the clubs that defend the ends
     property color rightColor: Theme.club
     property string leftName
@@ -117,7 +118,7 @@ Ground {
 
         // Every ten yards its number, at both sides
         Repeater {
-            model: 18
+            model: gridiron.hasNumbers ? 18 : 0
 
             Text {
                 required property int index

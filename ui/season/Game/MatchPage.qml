@@ -13,9 +13,9 @@ ScreenPage {
     property alias controls: controls.data
     property alias scoreWidth: fixture.scoreWidth
     property real shape: 105 / 68 // of the ground: as long as so many widths
+    readonly property real room: height - Theme.scaled(300) // for the ground, between the score above and the buttons below
 
-    // The ground fills what the score above and the buttons below leave of the window.
-    lead: (height - Theme.scaled(300)) * shape
+    lead: room * shape
 
     screen: match
     subtitle: match.occasion

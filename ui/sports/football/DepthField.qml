@@ -5,14 +5,14 @@ import QtQuick.Layouts
 import kit
 import Quindrel.football
 
-// A unit on its stretch of the field, from the line backwards. Below each man are the ratings of those who wait behind him.
+// A unit on its stretch of the field, from the line backwards. Below each man stands how good his reserve is.
 Ground {
     id: view
 
     required property var rows // of lists of DepthPlace
     required property color shirt
     property bool isDefense: false
-    readonly property real slot: Math.min(Theme.scaled(78), (width - 20) / 5)
+    readonly property real slot: Math.min(Theme.scaled(110), lines.width / 5) // five stand side by side on any phone
     signal playerClicked(playerId: string)
 
     implicitWidth: 380
@@ -31,6 +31,7 @@ Ground {
             width: parent.width + 20
             height: parent.width * 120 / 53.3 + 20
             upright: true
+            hasNumbers: false
             radius: 0
         }
     }
@@ -38,7 +39,7 @@ Ground {
     ColumnLayout {
         id: lines
 
-        anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; margins: 10 }
+        anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; margins: Theme.s1 }
         spacing: Theme.s2
 
         Repeater {
@@ -63,46 +64,35 @@ Ground {
 
                         required property depthPlace modelData
 
-                        Layout.alignment: Qt.AlignHCenter
+                        Layout.alignment: Qt.AlignHCenter | Qt.AlignTop
                         Layout.fillWidth: line.Layout.fillWidth
                         Layout.preferredWidth: view.slot
                         visible: modelData.player.id !== ""
-                        spacing: 2
 
-                        // Five stand side by side on any phone.
-                        Item {
+                        PlayerToken {
+                            objectName: place.modelData.player.id
                             anchors.horizontalCenter: parent.horizontalCenter
                             width: view.slot
-                            height: token.height * token.scale
-
-                            PlayerToken {
-                                id: token
-
-                                objectName: place.modelData.player.id
-                                scale: view.slot / width
-                                transformOrigin: Item.TopLeft
-                                text: place.modelData.player.name
-                                number: place.modelData.player.number
-                                rating: place.modelData.player.rating
-                                energy: place.modelData.player.energy
-                                shirt: view.shirt
-                                isInjured: place.modelData.player.isInjured
-                                checked: place.modelData.player.isSelected
-                                onClicked: view.playerClicked(place.modelData.player.id)
-                            }
+                            text: place.modelData.player.name
+                            number: place.modelData.player.number
+                            rating: place.modelData.player.rating
+                            energy: place.modelData.player.energy
+                            note: place.modelData.player.position
+                            shirt: view.shirt
+                            isInjured: place.modelData.player.isInjured
+                            checked: place.modelData.player.isSelected
+                            onClicked: view.playerClicked(place.modelData.player.id)
                         }
 
-                        Row {
+                        AppText {
                             anchors.horizontalCenter: parent.horizontalCenter
-                            spacing: 3
-
-                            AppText { text: place.modelData.player.position; font: Theme.micro; color: Theme.inkSoft }
-
-                            Repeater {
-                                model: place.modelData.behind
-
-                                AppText { required property int modelData; text: modelData; font: Theme.micro; color: Theme.ink }
-                            }
+                            width: view.slot
+                            visible: text !== ""
+                            text: place.modelData.reserve
+                            font: Theme.micro
+                            color: Theme.inkSoft
+                            horizontalAlignment: Text.AlignHCenter
+                            wrapMode: Text.Wrap
                         }
                     }
                 }

@@ -12,6 +12,7 @@ Ground {
     required property FootballField game
     property matchMoment moment
     property string score
+    property real room: 460 // it is no higher, and shows more yards instead
     readonly property int play: game.playsPlayed
     readonly property var way: game.way
     readonly property real yard: window.height / 53.3
@@ -55,7 +56,7 @@ Ground {
     }
 
     implicitWidth: 380
-    implicitHeight: Math.min(460, (width - 20) * 53.3 / 60 + 20)
+    implicitHeight: Math.min(Math.max(240, room), (width - 20) * 53.3 / 60 + 20)
     radius: Theme.radiusCard
     color: Theme.gridiron
     Component.onCompleted: tell()

@@ -1,5 +1,6 @@
 #include "FootballLineupScreen.h"
 #include "FootballSeason.h"
+#include "Sport.h"
 #include "SportTables.h"
 
 namespace {
@@ -45,7 +46,7 @@ void FootballLineupScreen::DisplayPlayers() {
             const int starters = FootballTeam::GetRequireNumberOfPlayersAtPositionOnField(position);
             DepthPlace place;
             if (number < int(men.size())) place.player = tokenOf(*men[number]);
-            for (int i = starters + number; i < int(men.size()); i += starters) place.behind << men[i]->GetPlayerRating();
+            if (starters + number < int(men.size())) place.reserve = DescribeReserve(*men[starters + number]);
             places << QVariant::fromValue(place);
         }
         rows << QVariant::fromValue(places);
@@ -60,6 +61,11 @@ void FootballLineupScreen::DisplayPlayers() {
         }
     benchTitle = beside.empty() ? GetString("lineup_nobody_else") : selected ? GetString("lineup_swap", selected->Name) : GetString("lineup_substitutes");
     bench.Set(std::move(beside));
+}
+
+QString FootballLineupScreen::DescribeReserve(const SportsPlayer& player) const {
+    const int rating = Sport::Current().Tables().RatingOf(player);
+    return GetString("lineup_reserve", rating == SportTables::UNKNOWN ? "?" : QString::number(rating));
 }
 
 // About the position where most other clubs have somebody better.

@@ -7,15 +7,15 @@
 
 #include <QVariantList>
 
-// A place on the field, and how good the men behind him are.
+// A place on the field, and how good the next one there is.
 struct DepthPlace {
     Q_GADGET
     QML_VALUE_TYPE(depthPlace)
     Q_PROPERTY(LineToken player MEMBER player)
-    Q_PROPERTY(QList<int> behind MEMBER behind)
+    Q_PROPERTY(QString reserve MEMBER reserve)
 public:
     LineToken player;
-    QList<int> behind;
+    QString reserve;
     bool operator==(const DepthPlace&) const = default;
 };
 
@@ -47,6 +47,7 @@ private:
     bool CanShow(const SportsTeam& club) const override { return dynamic_cast<const FootballTeam*>(&club); }
     void ShowTeam() override;
     void DisplayPlayers();
+    QString DescribeReserve(const SportsPlayer& player) const;
     QString FindAdvice() const;
 
     QString tactics, advice, benchTitle, selectedPlayerId;
