@@ -66,6 +66,14 @@ std::shared_ptr<FootballPlayer> FootballPlayer::GeneratePlayer(const QString& na
     return player;
 }
 
+// Whom clubs keep after some years is better than who comes. So that the first season is like the later ones, nobody weaker starts in it.
+std::shared_ptr<FootballPlayer> FootballPlayer::GenerateStarter(const QString& name, PositionType position, int level) {
+    constexpr int LOWEST[POSITIONS] = {72, 76, 77, 51, 51, 51, 87, 80, 51, 51, 51, 51, 51, 77, 77};
+    auto player = GeneratePlayer(name, position, level);
+    while (player->GetPlayerRating() < LOWEST[position]) player = GeneratePlayer(name, position, level);
+    return player;
+}
+
 void FootballPlayer::GenerateLineRatings(int& passing, int& running) const {
     constexpr int HIGHEST = 99, ALL_STAR = 85;
     for (int* rating : {&passing, &running}) {

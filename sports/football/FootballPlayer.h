@@ -26,6 +26,7 @@ public:
     int lastGameScore = 0, SeasonGamescore = 0;     // since the last vote, and before it
 
     static std::shared_ptr<FootballPlayer> GeneratePlayer(const QString& name, PositionType position, int level, double initialCoeff = 0);
+    static std::shared_ptr<FootballPlayer> GenerateStarter(const QString& name, PositionType position, int level);     // of a league's first year
     void MakeReallyBad();                           // somebody who fills a gap
     void MakeElitePlayer();
 

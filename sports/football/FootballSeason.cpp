@@ -53,8 +53,8 @@ std::shared_ptr<SportsPlayer> FootballSeason::FindCupMvp(const GameScore& lastMa
 // No star stays without a club: he signs for a year where his position is weakest.
 void FootballSeason::SignRemainingBigFreeAgents(const QString& playerTeamId) {
     auto stars = GetFreeAgentsTeam()->ListPlayers;
-    std::erase_if(stars, [](auto& player) { return player->GetPlayerRating() < STAR_RATING; });
-    std::ranges::stable_sort(stars, std::greater(), [](auto& player) { return player->GetPlayerRating(); });
+    std::erase_if(stars, [](auto& player) { return std::min(player->GetPlayerRating(), player->GetPlayerRatingForTrade()) < STAR_RATING; });
+    std::ranges::stable_sort(stars, std::greater(), [](auto& player) { return player->GetPlayerRatingForTrade(); });
     for (auto& player : stars) {
         std::shared_ptr<FootballTeam> weakest;
         double need = -1000;

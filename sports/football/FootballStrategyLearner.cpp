@@ -16,11 +16,13 @@ int FootballSituation::GetLeverage() const {
     return isNearGoal + (isLongSecond || isShortThird);
 }
 
+// What was long ago fades, or nobody would notice for years that a coach has changed his mind.
 void FootballStrategyNode::OnPlay(const FootballStrategyContext& play) {
-    constexpr int MOST_PLAYS = 10000;
-    if (count() >= MOST_PLAYS) return;
+    constexpr int REMEMBERED = 300;
     int* const successes[] = {&lowLeveragesSuccess, &mediumLeveragesSuccess, &highLeveragesSuccess};
     int* const failures[] = {&lowLeveragesFailures, &mediumLeveragesFailures, &highLeveragesFailures};
+    const bool isFull = count() >= REMEMBERED;
+    for (int leverage = 0; isFull && leverage < 3; ++leverage) *successes[leverage] /= 2, *failures[leverage] /= 2;
     ++*(play.IsSuccess ? successes : failures)[play.GetLeverage()];
 }
 

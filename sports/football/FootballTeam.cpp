@@ -95,7 +95,7 @@ void FootballTeam::GenerateTeam(const Rosters& existingPlayers, const SeasonConf
     };
     for (int position = 0; position < Player::POSITIONS; ++position)
         for (int count = int(GetListPlayersAtPosition(position).size()); count < ON_FIELD[position]; ++count)
-            AddContractToPlayerAtTeamGen(*AddRandomPlayer(lastNames, PositionType(position), drawLevel(), 0));
+            AddContractToPlayerAtTeamGen(*Enter(Player::GenerateStarter(ListExtensions::Sample(lastNames), PositionType(position), drawLevel())));
     FillEmptyPlayerSpots(lastNames);
     SetTeamMoney(currentPayroll() + MONEY_ABOVE_PAYROLL);
     OrganizePositions();
@@ -107,7 +107,7 @@ void FootballTeam::FillEmptyPlayerSpots(const std::vector<QString>& lastNames) {
     constexpr int BEST_LINE = 50;
     for (int position = 0; position < Player::POSITIONS; ++position)
         for (int count = int(GetListPlayersAtPosition(position).size()); count < SQUAD[position]; ++count) {
-            const auto player = AddRandomPlayer(lastNames, PositionType(position), SportsPlayer::PLAYER_LEVEL_ROOKIE, COEFF);
+            const auto player = Enter(Player::GeneratePlayer(ListExtensions::Sample(lastNames), PositionType(position), SportsPlayer::PLAYER_LEVEL_ROOKIE, COEFF));
             player->MakeReallyBad();
             player->PlayerLevel = SportsPlayer::PLAYER_LEVEL_NORMAL;
             player->Potential = 0;
@@ -118,8 +118,7 @@ void FootballTeam::FillEmptyPlayerSpots(const std::vector<QString>& lastNames) {
         }
 }
 
-std::shared_ptr<Player> FootballTeam::AddRandomPlayer(const std::vector<QString>& lastNames, PositionType position, int level, double coeff) {
-    const auto player = Player::GeneratePlayer(ListExtensions::Sample(lastNames), position, level, coeff);
+std::shared_ptr<Player> FootballTeam::Enter(const std::shared_ptr<Player>& player) {
     player->Gender = ListPlayers.empty() ? SportsPlayer::GENDER_MALE : ListPlayers[0]->Gender;
     AddNewPlayer(player, false);
     return player;

@@ -42,5 +42,5 @@ public:
 
 private:
     PlayerList GetPlayersOnField(int firstPosition, int lastPosition) const;
-    std::shared_ptr<FootballPlayer> AddRandomPlayer(const std::vector<QString>& lastNames, PositionType position, int level, double coeff);
+    std::shared_ptr<FootballPlayer> Enter(const std::shared_ptr<FootballPlayer>& player);       // somebody who was made for this club
 };

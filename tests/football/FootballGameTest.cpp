@@ -55,23 +55,25 @@ TEST_F(FootballGameTest, FiguresAddUpAndSomebodyWins) {
 
 // Of each kind of skill that a passer learns, what it promises happens.
 TEST_F(FootballGameTest, APassersSkillsCount) {
+    constexpr int PLAYS = 4000;
     const auto play = [&](const SkillBonuses& skills) {
         FootballFigures sum;
-        int runs = 0;
-        for (int i = 0; i < 300; ++i) {
-            FootballGame game = NewGame();
-            std::ranges::fill(game.Home.Skills, skills);
-            while (!game.IsFinished) game.PlayNextAction();
-            for (auto& line : game.Home.Squad) sum += line;
-            runs += game.Home.RushingPlays;
-        }
-        return std::tuple(double(sum.PassingMade) / sum.PassingAttempts, double(sum.PassingYards) / sum.PassingMade, double(sum.RushingYards) / runs, sum.PassingSacks);
+        int yardsRun = 0;
+        for (const char* call : {"cross", "inside_run"})
+            for (int i = 0; i < PLAYS; ++i) {
+                FootballGame game = NewGame({.DistanceToGoal = 80});
+                std::ranges::fill(game.Home.Skills, skills);
+                game.PlayNextAction(Call(call), Call("press"));
+                for (auto& line : game.Home.Squad) sum += line;
+                yardsRun += Call(call).type == FootballGameStrategy::Run ? game.LastAction.RushYards : 0;
+            }
+        return std::tuple(double(sum.PassingMade) / sum.PassingAttempts, sum.YardsPerPass(), double(yardsRun) / PLAYS, sum.PassingSacks);
     };
     const auto [accuracy, length, run, sacks] = play({});
     const auto [betterAccuracy, betterLength, betterRun, fewerSacks] = play({.Skill1 = 20, .Skill2 = 8, .Skill3 = 8, .Skill4 = 20});
     EXPECT_GT(betterAccuracy, accuracy + 0.03);
-    EXPECT_NEAR(betterLength, length + 2, 0.7);
-    EXPECT_GT(betterRun, run + 1);
+    EXPECT_NEAR(betterLength, length + 2, 0.4);
+    EXPECT_NEAR(betterRun, run + 2, 0.5);
     EXPECT_LT(fewerSacks, sacks);
 }
 
@@ -183,6 +185,27 @@ TEST_F(FootballGameTest, FieldGoalsGetHarderWithDistance) {
     kicker.CareerFigures = {.FgAttempts = 40, .FgMade = 32, .FgYards = 32 * 30};
     const std::pair<int, double> CHANCES[] = {{20, 94}, {25, 75}, {40, 60}, {54, 46}, {55, 0}};
     for (auto& [distance, chance] : CHANCES) EXPECT_DOUBLE_EQ(FootballGameHelper::GetFieldGoalChance(kicker, distance), chance);
+}
+
+// Whatever a coach prefers, and sticks to, he wins about as often.
+TEST_F(FootballGameTest, NoTacticIsATrap) {
+    constexpr int GAMES = 50;
+    const auto season = FoundFootballLeague();
+    for (int FootballTeam::*tactic : {&FootballTeam::CoachingOffenseStrategy, &FootballTeam::CoachingDefenseStrategy})
+        for (int choice = 0; choice < 3; ++choice) {
+            int wins = 0;
+            for (auto& club : season->ListTeams) {
+                const int usual = std::exchange((*club).*tactic, choice);
+                for (int i = 0; i < GAMES; ++i) {
+                    const auto other = season->ListTeams[(std::ranges::find(season->ListTeams, club) - season->ListTeams.begin() + 1 + i % 31) % 32];
+                    FootballGame game(i % 2 ? club : other, i % 2 ? other : club, {});
+                    while (!game.IsFinished) game.PlayNextAction();
+                    wins += game.HasHomeTeamWon() == (i % 2 == 1);
+                }
+                (*club).*tactic = usual;
+            }
+            EXPECT_NEAR(100.0 * wins / GAMES / 32, 50, 7) << choice;
+        }
 }
 
 // Matches are decided by who plays: about as often as in the sport.

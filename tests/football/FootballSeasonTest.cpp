@@ -57,6 +57,13 @@ TEST_F(FootballSeasonTest, AYearHasItsHeroes) {
 TEST_F(FootballSeasonTest, TenYearsChangeNothing) {
     Season::HasAssistant = true;
     const auto season = FoundFootballLeague();
+    const auto rate = [&](FootballTeam::PlayerList (FootballTeam::*unit)() const) {
+        double sum = 0;
+        for (auto& team : season->ListTeams)
+            for (auto& player : (*team.*unit)()) sum += player->GetPlayerRating();
+        return sum / 32 / FootballGameConsts::PLAYERS_PER_SQUAD;
+    };
+    const double attack = rate(&FootballTeam::GetListPlayersOnOffense), defence = rate(&FootballTeam::GetListPlayersOnDefense);
     for (int year = 1; year <= 10; ++year) {
         SCOPED_TRACE(year);
         double points = 0, sacks = 0, matches = 0;
@@ -69,14 +76,18 @@ TEST_F(FootballSeasonTest, TenYearsChangeNothing) {
                 ++matches;
             }
         }
-        EXPECT_NEAR(points / matches / 2, 21.5, 4);
+        EXPECT_NEAR(points / matches / 2, 21.5, 3);
         EXPECT_NEAR(sacks / matches / 2, 2.1, 0.7);
         VoEngine::StartNextSeason(*season, *season->ListTeams[0]);
         const auto history = std::dynamic_pointer_cast<FootballHistory>(DataContainer::Instance().GetSeasonHistory().back());
         EXPECT_GT(history->Passing.Count, 4000);
         EXPECT_FALSE(history->RookieYear.Name.isEmpty());
         VoEngine::EndOffseason(*season);
-        EXPECT_TRUE(std::ranges::none_of(season->GetFreeAgentsTeam()->ListPlayers, [](auto& player) { return player->GetPlayerRating() >= 76; }));
+        EXPECT_TRUE(std::ranges::none_of(season->GetFreeAgentsTeam()->ListPlayers, [](auto& player) {
+            return std::min(player->GetPlayerRating(), player->GetPlayerRatingForTrade()) >= 76;
+        }));
+        EXPECT_NEAR(rate(&FootballTeam::GetListPlayersOnOffense), attack, 3);
+        EXPECT_NEAR(rate(&FootballTeam::GetListPlayersOnDefense), defence, 3);
     }
 }
 

@@ -19,11 +19,12 @@ double Strength(const SportsTeam& team) {
     return sum / double(players.size());
 }
 
-// Both clubs are fresh each time, and nothing is kept.
+// Each club is host for its share of them, one after the other: whoever sticks to a tactic is known for it. Both are fresh each time,
+// and nothing is kept.
 template <class Prepare, class Count> void Play(Season& season, int games, const Prepare& prepare, const Count& count) {
     const auto teams = season.GetListTeams();
-    while (games > 0) {
-        const auto home = ListExtensions::Sample(teams), visitor = ListExtensions::Sample(teams);
+    for (int played = 0; played < games;) {
+        const auto home = teams[std::size_t(played) * teams.size() / std::size_t(games)], visitor = ListExtensions::Sample(teams);
         if (home == visitor) continue;
         for (auto& team : {home, visitor}) {
             team->ApplyEnergyBonus(100);
@@ -35,7 +36,7 @@ template <class Prepare, class Count> void Play(Season& season, int games, const
         const auto game = day->GetGames()[0];
         season.PlayGame(*game);
         count(*game, *home, *visitor);
-        --games;
+        ++played;
     }
 }
 
@@ -75,9 +76,14 @@ void PrintTactics(Season& season, int games, QTextStream& out) {
     out << "\ntactic                                     won  scored  conceded\n";
     for (std::size_t which = 0; which < known.size(); ++which)
         for (int choice = 0; choice < known[which].Choices.size(); ++choice) {
-            int won = 0, scored = 0, conceded = 0;
-            const auto choose = [&](SportsTeam& home) { tactics(home)[which].Set(choice); };
-            Play(season, games, choose, [&](const GameScore& game, auto&, auto&) {
+            int won = 0, scored = 0, conceded = 0, usual = 0;
+            const auto choose = [&](SportsTeam& home) {
+                const auto tactic = tactics(home)[which];
+                usual = tactic.Get();
+                tactic.Set(choice);
+            };
+            Play(season, games, choose, [&](const GameScore& game, SportsTeam& home, auto&) {
+                tactics(home)[which].Set(usual);
                 won += game.HasHomeTeamWon();
                 scored += game.GetHomeTeamScore(), conceded += game.GetVisitorTeamScore();
             });

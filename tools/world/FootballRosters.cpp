@@ -14,7 +14,7 @@ Dice dice(20270105);
 
 // One for each place on the field, the kickers, and a second man who could start anywhere else.
 std::vector<int> Squad() {
-    constexpr int SECONDS[] = {FootballPlayer::Quarterback, FootballPlayer::Halfback, FootballPlayer::WideReceiver, FootballPlayer::CornerBack};
+    constexpr int SECONDS[] = {FootballPlayer::Quarterback, FootballPlayer::WideReceiver, FootballPlayer::Linebacker, FootballPlayer::Safety};
     std::vector<int> squad;
     for (int position = 0; position < FootballPlayer::POSITIONS; ++position)
         for (int i = 0; i < FootballTeam::GetRequireNumberOfPlayersAtPositionOnField(position); ++i) squad.push_back(position);
@@ -28,7 +28,7 @@ QString PlayerLine(const QString& name, const QString& town, int position, doubl
     const int level = isYoung ? SportsPlayer::PLAYER_LEVEL_ROOKIE : roll <= 4 + 3 * strength ? SportsPlayer::PLAYER_LEVEL_ALL_STAR
                                                                 : roll <= 16 + 8 * strength ? SportsPlayer::PLAYER_LEVEL_ELITE
                                                                                             : SportsPlayer::PLAYER_LEVEL_NORMAL;
-    const auto draw = [&] { return FootballPlayer::GeneratePlayer(name, FootballPlayer::PositionType(position), level); };
+    const auto draw = [&] { return FootballPlayer::GenerateStarter(name, FootballPlayer::PositionType(position), level); };
     auto player = draw();
     if (dice.NextInt(1, 100) <= 70 * std::abs(strength))
         if (const auto other = draw(); (other->GetPlayerRating() > player->GetPlayerRating()) == (strength > 0)) player = other;
