@@ -55,10 +55,10 @@ TEST_F(StoryScreensTest, TenGamesForABall) {
     Tap("ContinueButton");
     SavePicture("ZoderurivuAsks");
     Tap("RefuseButton");
-    EXPECT_EQ(CurrentName(), "InboxScreen");
+    EXPECT_EQ(CurrentName(), "LetterScreen");
     EXPECT_FALSE(player->HasAcceptedToPlayZoderurivu);
     postman.DeleteAllMessages();
-    Tap("BackButton"), Tap("Clubhouse"), Tap("Zoderurivu"), Tap("ContinueButton"), Tap("AcceptButton");
+    GoBack(), GoBack(), Tap("Clubhouse"), Tap("Zoderurivu"), Tap("ContinueButton"), Tap("AcceptButton");
     EXPECT_TRUE(Shows("0 – 0"));
 
     for (const int wins : {5, 7}) {
