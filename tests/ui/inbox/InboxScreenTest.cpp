@@ -94,6 +94,24 @@ TEST_F(InboxScreenTest, YesterdaysBidsAreGone) {
     EXPECT_TRUE(Shows("ActionButton"));
 }
 
+TEST_F(InboxScreenTest, ALetterThatOnlyStandsBesideTheInboxIsNotRead) {
+    Postman().DeleteAllMessages();
+    for (const double money : {5, 6})
+        Postman().SendTradeOffersMessage(*season, *coachTeam, {TradeOffer(season->ListTeams[1]->Id, coachTeam->Id, money, {coachTeam->ListPlayers[0]->Id})});
+    const auto countRead = [&] { return std::ranges::count_if(Postman().GetListAllMessages(), &PostmanMessage::IsRead); };
+    Resize(1280, 800);
+    Open("Inbox");
+    EXPECT_TRUE(Shows("LetterText"));
+    EXPECT_EQ(countRead(), 0);
+    Press(Qt::Key_Down);
+    EXPECT_EQ(countRead(), 1);
+    Tap("DeleteButton");
+    EXPECT_TRUE(Shows("LetterText")) << "the next one";
+    EXPECT_EQ(countRead(), 0);
+    Tap("DeleteAllButton"), Tap("Delete all");
+    EXPECT_FALSE(Shows("LetterText"));
+}
+
 TEST_F(InboxScreenTest, NewsLeadToThePlayersTheyName) {
     const auto player = coachTeam->ListPlayers[0];
     Postman().AddCupMvpMessage(*coachTeam, *player);

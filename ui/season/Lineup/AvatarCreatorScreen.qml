@@ -49,12 +49,15 @@ ScreenPage {
         cellWidth: width / Math.floor(width / 84)
         cellHeight: 88
         clip: true
+        Keys.forwardTo: [scrolling]
         model: screen.items
         delegate: PressedPortrait {
             width: grid.cellWidth
             height: grid.cellHeight
             onClicked: screen.OnItemSelected(index)
         }
+
+        Scrolling { id: scrolling; view: grid }
     }
 
     SheetView {

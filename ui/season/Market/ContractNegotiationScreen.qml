@@ -89,6 +89,8 @@ ScreenPage {
             delegate: TalkCell { width: ListView.view?.width ?? 0 }
             onContentHeightChanged: positionViewAtEnd()
             onHeightChanged: positionViewAtEnd()
+
+            Scrolling { view: chat }
         }
 
         // Above the list, which would keep the taps to itself
