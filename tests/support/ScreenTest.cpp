@@ -103,6 +103,13 @@ QImage Grab(QQuickWindow& window) {
     return window.grabWindow();
 }
 
+// A glyph drawn anew may differ by a shade.
+bool AreAlike(const QImage& one, const QImage& other) {
+    if (one.size() != other.size() || one.format() != other.format()) return false;
+    const auto isShade = [](uchar a, uchar b) { return std::abs(a - b) <= 2; };
+    return std::equal(one.constBits(), one.constBits() + one.sizeInBytes(), other.constBits(), isShade);
+}
+
 void CollectTexts(QQuickItem* in, QStringList& texts) {
     if (!in->isVisible() || in->opacity() == 0) return;
     for (const char* property : {"objectName", "text"})
@@ -307,7 +314,7 @@ void ScreenTest::Portray(const QString& screen) {
         CheckTexts();
         SavePicture(screen + shape.name);
     }
-    if (comparesPictures && size == window->size() && Grab(*window) != opened) {
+    if (comparesPictures && size == window->size() && !AreAlike(Grab(*window), opened)) {
         opened.save(PictureFile(screen + "-opened"));
         ADD_FAILURE() << qPrintable(screen) << " looked different when it opened: see " << qPrintable(PictureFile(screen + "-opened"));
     }

@@ -66,7 +66,6 @@ TEST_F(FootballRoadTest, AMatchSurvivesTheProgram) {
     screens->LoadScreen("Game/Game", {}, true);
     WatchUntil([] { return false; });
     ASSERT_TRUE(Game().IsFinished);
-    Touch("PauseButton");
     RestartProgram();
     screens->DisplayScene("GameScene");
     Settle();
