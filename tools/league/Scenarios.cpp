@@ -1,5 +1,6 @@
 #include "Scenarios.h"
 #include "DataContainer.h"
+#include "EpicEngine.h"
 #include "GameConsts.h"
 #include "GameSaves.h"
 #include "ListExtensions.h"
@@ -16,10 +17,10 @@
 
 namespace {
 
-// Of the better half, who play.
+// Of the better half, who play. What they are worth is told by their positions.
 double Strength(const SportsTeam& team) {
     std::vector<int> ratings;
-    for (auto& player : team.GetListAllPlayers()) ratings.push_back(player->GetPlayerRating());
+    for (auto& player : team.GetListAllPlayers()) ratings.push_back(player->GetPlayerRatingForTrade());
     std::ranges::sort(ratings, std::greater());
     const auto half = std::ptrdiff_t(ratings.size() / 2);
     return std::accumulate(ratings.begin(), ratings.begin() + half, 0.0) / double(std::max<std::ptrdiff_t>(1, half));
@@ -48,8 +49,20 @@ std::shared_ptr<Season> Found(const Scenario& scenario) {
     return VoEngine::FoundLeague(team, config, false);
 }
 
+// Where players can be taught, whoever plays first learns first.
+void TeachSkills(const Season& season, SportsTeam& own) {
+    const auto& engine = EpicEngine::GetInstance();
+    const auto& metadata = engine.EpicTiersMetadata;
+    for (auto& player : own.GetListAllPlayers()) {
+        if (!engine.CanTeach(season, *player)) continue;
+        for (auto* tree : {&metadata.GetPositionSkillsTree(*player), &metadata.GetPositionMasteryTree(*player), &metadata.SuperheroSkillsTree})
+            for (auto& skill : *tree)
+                if (EpicEngine::IsSkillUnlockable(*player, *tree, skill)) engine.UnlockSkill(own, *player, skill);
+    }
+}
+
 // The best squad changes places with his own, or one of the five best that has the stars a scenario wants, unless the scenario asks
-// something of that club too.
+// something of that club too. Whom he has taught stays with him.
 void GetStrongestSquad(const Season& season, SportsTeam& own, const Scenario& scenario) {
     auto teams = season.GetListTeams();
     std::erase_if(teams, [&](auto& team) { return std::ranges::count(scenario.ListVictoryConditions, team->City, &VictoryCondition::ConditionStringValue) > 0; });
@@ -62,9 +75,12 @@ void GetStrongestSquad(const Season& season, SportsTeam& own, const Scenario& sc
     };
     const auto wanted = std::find_if(teams.begin(), teams.begin() + 5, hasStars);
     const auto best = wanted == teams.begin() + 5 ? teams[0] : *wanted;
-    const auto squad = best->GetListAllPlayers();
     if (best->Id == own.Id) return;
-    best->SetListAllPlayers(own.GetListAllPlayers());
+    auto squad = best->GetListAllPlayers(), leaving = own.GetListAllPlayers();
+    const auto taught = std::ranges::stable_partition(leaving, [](auto& player) { return EpicEngine::GetListPlayerSkills(*player).empty(); });
+    squad.insert(squad.end(), taught.begin(), taught.end());
+    leaving.erase(taught.begin(), leaving.end());
+    best->SetListAllPlayers(leaving);
     own.SetListAllPlayers(squad);
     for (auto* team : {best.get(), &own}) team->OrganizePositions();
 }
@@ -91,6 +107,7 @@ bool IsWon(const Scenario& scenario) {
             const bool isNewSquadDue = player->SeasonsCount > 1 && !season->IsPreseason && season->CurrentDay == 0;
             if (isNewSquadDue) GetStrongestSquad(*season, *team, scenario);
             ChooseTactics(*team);
+            TeachSkills(*season, *team);
             VoEngine::FinishGameDay(*season, false);
         }
     }

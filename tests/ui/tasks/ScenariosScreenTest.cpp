@@ -66,7 +66,7 @@ TEST_F(ScenariosScreenTest, CanBeLeftAgain) {
 
 // Each begins where it is set, and every condition can be met by its sport.
 TEST_F(ScenariosScreenTest, AreAllPlayable) {
-    for (const auto sport : {GameType::Soccer, GameType::Hockey, GameType::Basketball}) {
+    for (const auto sport : {GameType::Soccer, GameType::Hockey, GameType::Basketball, GameType::Football}) {
         GameSaves::AddNewSave();
         GameSaves::ChooseSport(sport);
         const auto scenarios = DataContainer::Instance().ScenarioMetadatas->ListScenarios;
