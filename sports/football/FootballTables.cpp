@@ -235,7 +235,8 @@ std::vector<SportTables::Table> FootballTables::Boxscore(const GameScore& game, 
         return QStringList{QString("%1/%2").arg(line.PassingMade).arg(line.PassingAttempts), Whole(line.PassingTouchdowns), Whole(line.PassingInterceptions),
                            Whole(line.PassingYards)};
     });
-    add("boxscore_gained_columns", [](auto& line) { return line.GainedYards(); }, [](auto& line) {
+    const auto gained = [](auto& line) { return line.Receptions + line.RushingAttempts == 0 ? 0 : line.GainedYards() + 0.5; };  // if only to lose it again
+    add("boxscore_gained_columns", gained, [](auto& line) {
         return QStringList{Whole(line.ReceivingYards), Whole(line.RushingYards), Whole(line.Touchdowns()), Whole(line.GainedYards())};
     });
     add("boxscore_defense_columns", [](auto& line) { return line.DefenseTackles + 3 * line.DefenseSacks + 5 * line.DefenseInterceptions; }, [](auto& line) {
