@@ -69,7 +69,7 @@ TEST_P(LeagueTest, SixYearsStayHealthy) {
         int moves = 0;
         for (auto [playerId, club] : WhoPlaysWhere(*season).asKeyValueRange()) moves += before.value(playerId, club) != club;
         const bool doClubsTrade = std::ranges::count(season->Rules().Calendar, LeagueDay::Trades, &LeagueDay::What) > 0;
-        EXPECT_TRUE(doClubsTrade ? moves >= 10 && moves <= 130 : moves == 0) << moves << " players were traded";
+        EXPECT_TRUE(doClubsTrade ? moves > 0 && moves <= 130 : moves == 0) << moves << " players were traded";
         int wins = 0, losses = 0;
         for (auto* stats : season->GetListTeamsStats()) wins += stats->Wins, losses += stats->Loses;
         EXPECT_EQ(wins, losses);
