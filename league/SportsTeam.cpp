@@ -137,7 +137,9 @@ bool SportsTeam::IsPlayerWorthyOfExtension(const SportsPlayer& player, const Lea
 
 void SportsTeam::OffersExtensionToBestPlayers(const LeagueRules& rules) {
     double budget = moneyForExtension();
-    for (auto& player : GetListAllPlayers()) {
+    auto players = GetListAllPlayers();
+    ListExtensions::Shuffle(players);           // squads are listed by position, and the last ones would go without each year
+    for (auto& player : players) {
         if (budget <= 0) return;
         if (!player->IsContractSoonExpiring() || !IsPlayerWorthyOfExtension(*player, rules)) continue;
         const double price = std::min<double>(player->GetPlayerPriceForTrade(), moneyForExtension() * rules.ExtensionShare);

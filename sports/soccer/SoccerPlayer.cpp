@@ -51,7 +51,7 @@ std::shared_ptr<SoccerPlayer> SoccerPlayer::GeneratePlayer(const QString& name, 
     shaped(player->PassingRating, shape.passing);
     shaped(player->TechnicityRating, shape.technicity);
     shaped(player->DefenseRating, shape.defence);
-    player->GoalkeeperRating = position == Goalkeeper ? std::clamp(GenerateRatingFromCoeff(coeff) + 30, 50, 90) : 50;
+    player->GoalkeeperRating = position == Goalkeeper ? std::min(90, 50 + GenerateRatingFromCoeff(coeff) / 2) : 50;     // they differ less than others
 
     const auto& continents = ScoutingEngine::GetInstance().ScoutingMetadata.ListContinents;
     if (!continents.empty()) {

@@ -65,7 +65,7 @@ void SoccerSeason::OnContractsExpired(SportsTeam& sportsTeam, bool isManagedByCo
 }
 
 void SoccerSeason::CompleteSquad(SportsTeam& team, bool isManagedByComputer) {
-    if (isManagedByComputer) dynamic_cast<SoccerTeam&>(team).FindSoundKeeper(DataContainer::Instance().GetListLastNames());
+    if (isManagedByComputer) dynamic_cast<SoccerTeam&>(team).FindSoundPlayers(DataContainer::Instance().GetListLastNames());
     Season::CompleteSquad(team, isManagedByComputer);
 }
 

@@ -132,27 +132,32 @@ std::shared_ptr<SoccerPlayer> SoccerTeam::AddRandomPlayer(const std::vector<QStr
     return player;
 }
 
-// A journeyman, so that no club plays a whole season with a schoolboy in goal.
-void SoccerTeam::FindSoundKeeper(const std::vector<QString>& lastNames) {
-    constexpr int SOUND = 50;
-    constexpr double JOURNEYMAN = 0.6;
-    const auto keepers = GetGoaliePlayers();
-    if (std::ranges::any_of(keepers, [](auto& keeper) { return keeper->GetPlayerRating() >= SOUND; })) return;
-    const auto journeyman = AddRandomPlayer(lastNames, SoccerPlayer::Goalkeeper, JOURNEYMAN, nullptr);
-    journeyman->CurrentContract = std::make_shared<SportsContract>(1, 0, false, false);
+std::shared_ptr<SoccerPlayer> SoccerTeam::AddStopGap(const std::vector<QString>& lastNames, PositionType position, double coeff) {
+    const auto player = AddRandomPlayer(lastNames, position, coeff, nullptr);
+    player->CurrentContract = std::make_shared<SportsContract>(1, 0, false, false);
+    return player;
+}
+
+// Journeymen, so that no club plays a whole season with schoolboys.
+void SoccerTeam::FindSoundPlayers(const std::vector<QString>& lastNames) {
+    struct Line { PositionType position; int places, soundRating; double coeff; };
+    constexpr Line LINES[] = {{SoccerPlayer::Goalkeeper, 1, 60, 0.6}, {SoccerPlayer::Defense, 4, 50, 1}, {SoccerPlayer::Middle, 3, 50, 1}, {SoccerPlayer::Attack, 3, 50, 1}};
+    for (auto& line : LINES) {
+        const auto players = GetListPlayersAtPosition(line.position);
+        const auto sound = std::ranges::count_if(players, [&](auto& player) { return player->GetPlayerRating() >= line.soundRating; });
+        for (auto found = sound; found < line.places; ++found) AddStopGap(lastNames, line.position, line.coeff);
+    }
     OrganizePositions();
 }
 
-// Stop-gaps, so that every line can be staffed.
+// So that every line can be staffed, however badly.
 void SoccerTeam::FillEmptyPlayerSpots(const std::vector<QString>& lastNames) {
     constexpr std::pair<PositionType, int> LINES[] = {
         {SoccerPlayer::Goalkeeper, 2}, {SoccerPlayer::Defense, 4}, {SoccerPlayer::Middle, 3}, {SoccerPlayer::Attack, 3}};
     bool hasAdded = false;
     for (auto [position, needed] : LINES)
         for (int count = int(GetListPlayersAtPosition(position).size()); count < needed; ++count) {
-            const auto player = AddRandomPlayer(lastNames, position, SportsPlayer::ROOKIE_LEVEL_COEFF, nullptr);
-            player->ForcePlayerToBeBad();
-            player->CurrentContract = std::make_shared<SportsContract>(1, 0, false, false);
+            AddStopGap(lastNames, position, SportsPlayer::ROOKIE_LEVEL_COEFF)->ForcePlayerToBeBad();
             hasAdded = true;
         }
     if (hasAdded) OrganizePositions();

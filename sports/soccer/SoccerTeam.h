@@ -41,7 +41,7 @@ public:
     std::shared_ptr<SoccerPlayer> AddRandomPlayer(const std::vector<QString>& lastNames, const SoccerBadges* badges);
     std::shared_ptr<SoccerPlayer> AddRandomPlayer(const std::vector<QString>& lastNames, PositionType position, double coeff,
                                                   const SoccerBadges* badges);
-    void FindSoundKeeper(const std::vector<QString>& lastNames);
+    void FindSoundPlayers(const std::vector<QString>& lastNames);
     void FillEmptyPlayerSpots(const std::vector<QString>& lastNames) override;
     PlayerList AddFakeMinorPlayers(const SeasonConfig& seasonConfig, int playersToTake, bool includesGoalie);
 
@@ -70,4 +70,7 @@ public:
     // The year.
     void UpgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shouldChangeStrategy, bool isPreseason) override;
     void ConsiderRebuildAtMidSeason(const SoccerTeamStats& teamStats);
+
+private:
+    std::shared_ptr<SoccerPlayer> AddStopGap(const std::vector<QString>& lastNames, PositionType position, double coeff);     // for a year, and for nothing
 };

@@ -75,12 +75,15 @@ TEST_F(SoccerSeasonTest, OnlyWomenPlayInAWomensLeague) {
 TEST_F(SoccerSeasonTest, ACareerStaysHealthy) {
     const auto season = FoundLeague();
     const auto player = DataContainer::Instance().GetPlayer();
-    const auto averageRating = [&] {
+    const auto ratingOf = [&](SoccerPlayer::PositionType line) {
         double sum = 0, count = 0;
-        for (auto& footballer : season->GetAllListPlayers()) sum += footballer->GetPlayerRating(), ++count;
+        for (auto& club : season->ListTeams)
+            for (auto& footballer : club->GetListPlayingPlayersAtPosition(line)) sum += footballer->GetPlayerRating(), ++count;
         return sum / count;
     };
-    const double firstRating = averageRating();
+    constexpr SoccerPlayer::PositionType LINES[] = {SoccerPlayer::Goalkeeper, SoccerPlayer::Defense, SoccerPlayer::Middle, SoccerPlayer::Attack};
+    std::vector<double> firstRatings;
+    for (const auto line : LINES) firstRatings.push_back(ratingOf(line));
     for (int year = 1; year <= 6; ++year) {
         SCOPED_TRACE(year);
         ASSERT_NO_FATAL_FAILURE(FinishYear(*season));
@@ -114,8 +117,7 @@ TEST_F(SoccerSeasonTest, ACareerStaysHealthy) {
             EXPECT_TRUE(std::ranges::any_of(club->GetGoaliePlayers(), isSound)) << qPrintable(club->ToString());
         }
     }
-    EXPECT_GT(averageRating(), firstRating - 14);
-    EXPECT_LT(averageRating(), firstRating + 8);
+    for (const auto line : LINES) EXPECT_NEAR(ratingOf(line), firstRatings[line], 6) << "who replaces the founders of line " << line << " isn't as good";
 }
 
 TEST_F(SoccerSeasonTest, PlayersChangeClubsFromTheFirstSeason) {

@@ -21,26 +21,21 @@ public:
     }
 
     QString GetHeading() const override {
-        return "goals draws | rating  best  worst  keepers  age |  lines        funds | stars  idle | "
+        return "goals draws | eleven keepers defence midfield attack | rating  age  lines        funds | stars  idle | "
                "top scorer         player of the year     ms";
     }
 
     void PrintFigures(double ms) override {
         double rating = 0, age = 0, players = 0;
         int stars = 0;
-        std::vector<double> clubs, funds, lines, keepers;
+        std::vector<double> funds, lines;
         for (auto& team : season.ListTeams) {
-            double sum = 0, keeper = 0;
             for (auto& player : team->ListPlayers) {
-                sum += player->GetPlayerRating(), age += player->Age;
-                if (player->IsGoalie()) keeper = std::max<double>(keeper, player->GetPlayerRating());
+                rating += player->GetPlayerRating(), age += player->Age, ++players;
                 stars += player->GetPlayerRating() >= STAR;
             }
             for (const auto line : {SoccerPlayer::Defense, SoccerPlayer::Middle, SoccerPlayer::Attack})
                 lines.push_back(double(team->GetListPlayersAtPosition(line).size()));
-            rating += sum, players += double(team->ListPlayers.size());
-            clubs.push_back(sum / double(team->ListPlayers.size()));
-            keepers.push_back(keeper);
             funds.push_back(team->TransferMoney);
         }
         const auto& free = season.GetFreeAgentsTeam()->ListPlayers;
@@ -48,9 +43,12 @@ public:
         const auto withGoals = [](const std::shared_ptr<SoccerPlayer>& player) {
             return player ? QString("%1 %2").arg(player->Name.left(14)).arg(player->SeasonGoals) : "nobody";
         };
-        out << QString("%1 %2% | %3 %4 %5 %6 %7").arg(Fixed(double(goals) / matches, 2), 5).arg(Fixed(100.0 * draws / matches, 0), 4).arg(Fixed(rating / players), 6)
-                   .arg(Fixed(std::ranges::max(clubs)), 5).arg(Fixed(std::ranges::min(clubs)), 6).arg(Range(keepers), 8).arg(Fixed(age / players), 4)
-            << QString(" | %1 %2 | %3 %4").arg(Range(lines), 6).arg(Range(funds), 12).arg(stars, 5).arg(idle, 5)
+        using enum SoccerPlayer::PositionType;
+        out << QString("%1 %2% | %3 %4 %5 %6 %7").arg(Fixed(double(goals) / matches, 2), 5).arg(Fixed(100.0 * draws / matches, 0), 4)
+                   .arg(RatingOnPitch({Goalkeeper, Defense, Middle, Attack}), 6).arg(RatingOnPitch({Goalkeeper}), 7).arg(RatingOnPitch({Defense}), 7)
+                   .arg(RatingOnPitch({Middle}), 8).arg(RatingOnPitch({Attack}), 6)
+            << QString(" | %1 %2 %3 %4 | %5 %6").arg(Fixed(rating / players), 6).arg(Fixed(age / players), 4).arg(Range(lines), 6).arg(Range(funds), 12)
+                   .arg(stars, 5).arg(idle, 5)
             << QString(" | %1  %2 %3\n").arg(withGoals(SoccerStatsEngine::GetBestGoalsPlayer(season)), -17)
                    .arg(withGoals(season.GetPlayerById(season.MvpPlayerId)), -18).arg(Fixed(ms, 0), 6);
         matches = goals = draws = 0;
@@ -63,6 +61,15 @@ public:
     }
 
 private:
+    // The average of those who play there.
+    QString RatingOnPitch(std::initializer_list<SoccerPlayer::PositionType> lines) const {
+        double sum = 0, count = 0;
+        for (auto& team : season.ListTeams)
+            for (const auto line : lines)
+                for (auto& player : team->GetListPlayingPlayersAtPosition(line)) sum += player->GetPlayerRating(), ++count;
+        return Fixed(sum / count);
+    }
+
     QString NameOf(const QString& playerId) {
         const auto player = season.GetPlayerById(playerId);
         const auto team = season.GetPlayerTeamById(playerId);
