@@ -43,7 +43,7 @@ const std::map<GameType, std::vector<Counted>> ALL = {
                           {"", "Pitchers", "H", 0, "Hits allowed", ""},
                           {"", "Pitchers", "K", 0, "Strikeouts", ""}}},
     {GameType::Football, {{"Thrown", "Passing", "Yds", 0, "Yards thrown", "Passing"},
-                          {"", "Gaining yards", "Run", 0, "Yards run", "Running"},
+                          {"Run", "Gaining yards", "Run", 0, "Yards run", "Running"},
                           {"", "Gaining yards", "Catch", 0, "Yards caught", "Receiving"},
                           {"Sacks", "Defence", "Sck", 0, "Sacks", ""},
                           {"Interceptions", "Defence", "Int", 0, "Interceptions", ""}}}};
