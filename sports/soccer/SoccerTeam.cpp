@@ -141,7 +141,8 @@ std::shared_ptr<SoccerPlayer> SoccerTeam::AddStopGap(const std::vector<QString>&
 // Journeymen, so that no club plays a whole season with schoolboys.
 void SoccerTeam::FindSoundPlayers(const std::vector<QString>& lastNames) {
     struct Line { PositionType position; int places, soundRating; double coeff; };
-    constexpr Line LINES[] = {{SoccerPlayer::Goalkeeper, 1, 60, 0.6}, {SoccerPlayer::Defense, 4, 50, 1}, {SoccerPlayer::Middle, 3, 50, 1}, {SoccerPlayer::Attack, 3, 50, 1}};
+    constexpr Line LINES[] = {
+        {SoccerPlayer::Goalkeeper, 1, 60, 0.6}, {SoccerPlayer::Defense, 4, 50, 1}, {SoccerPlayer::Middle, 3, 50, 1}, {SoccerPlayer::Attack, 3, 55, 1}};
     for (auto& line : LINES) {
         const auto players = GetListPlayersAtPosition(line.position);
         const auto sound = std::ranges::count_if(players, [&](auto& player) { return player->GetPlayerRating() >= line.soundRating; });

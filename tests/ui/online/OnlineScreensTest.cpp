@@ -33,7 +33,7 @@ TEST_F(OnlineScreensTest, ACoachJoinsPlaysUntilHisEnergyIsGoneAndFindsEverything
     SavePicture("OnlineRanking");
     Tap(Row("Ranking", 0));
     SavePicture("OnlineProfile");
-    GoBack(), GoBack();
+    GoBack(), GoBack(), Tap("next_game");         // where nothing is asked of the world that closes
 
     OnlineWorld::Instance().Close();
     PlayfabService::Instance().EndSession();
