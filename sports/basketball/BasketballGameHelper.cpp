@@ -8,9 +8,6 @@ namespace {
 
 double LevelFactor(const BasketballPlayer& one, const BasketballPlayer& other) { return 1 + 0.01 * (one.PlayerLevel - other.PlayerLevel); }
 
-// What he trains and has learnt, less what he has yet to learn, in shares of a shot.
-double Learnt(const BasketballPlayer& player, int training) { return (training + player.PotentialBonus - player.Potential) / 100.0; }
-
 }
 
 double BasketballGameHelper::GetStealChance(const BasketballPlayer& shooter, const BasketballPlayer& defender) {
@@ -25,7 +22,7 @@ double BasketballGameHelper::GetShotChance(const Shot& shot) {
     const auto& [shooter, defender, assistant, isThree, isPaint, energy, bonus] = shot;
     double chance = isThree ? shooter.Base3FieldGoalPercentage : shooter.BaseFieldGoalPercentage;
     if (shooter.IsBigMan() && !isPaint) chance /= 1.5;
-    chance += Learnt(shooter, shooter.TrainingBonus) + bonus / 100.0;
+    chance += (shooter.TrainingBonus - shooter.Potential + bonus) / 100.0;       // his rates are those of a man who has learnt everything
     if (assistant) chance += assistant->GetTrainingLevel(BasketballPlayer::Assists) / 100.0;
 
     const double guard = defender.DefenseRating + defender.PotentialBonus - defender.Potential - 50;

@@ -155,8 +155,8 @@ TEST_F(BasketballGameTest, TheOddsFollowWhatBothCanDo) {
     EXPECT_NEAR(chance(false), 0.5 / 1.5, 1e-9);
     EXPECT_NEAR(chance(true, 0), 0.45, 1e-9);
     EXPECT_NEAR(chance(true, 50, 60), 0.75, 1e-9);
-    shooter.TrainingBonus = 2, shooter.Potential = 1;
-    EXPECT_NEAR(chance(true), 0.51, 1e-9);
+    shooter.TrainingBonus = 2, shooter.Potential = 1, shooter.PotentialBonus = 3;
+    EXPECT_NEAR(chance(true), 0.51, 1e-9) << "who has learnt everything shoots as his rates say, or scores grow from year to year";
     guard.TrainPlayer(BasketballPlayer::Defense);
     EXPECT_NEAR(chance(true), 0.5, 1e-9);
     guard.DefenseRating = 100;
