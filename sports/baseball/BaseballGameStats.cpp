@@ -13,6 +13,8 @@ int PitcherGameStats::GetGameScore() const {
 // Everything counts for the pitcher who was named last.
 BaseballBoxscore::BaseballBoxscore(const GameHits& hits) {
     QString pitcherId;
+    std::array<QString, 9> order;
+    std::size_t appearances = 0;
     for (auto& inning : hits)
         for (auto& hit : inning) {
             if (hit.result == GameHit::PITCHING) {
@@ -22,6 +24,13 @@ BaseballBoxscore::BaseballBoxscore(const GameHits& hits) {
             }
             BatterGameStats& batter = Batters[hit.hitterId];
             PitcherGameStats& pitcher = Pitchers[pitcherId];
+            if (hit.EndsPlateAppearance()) {
+                const QString before = std::exchange(order[appearances++ % order.size()], hit.hitterId);
+                if (!before.isEmpty() && before != hit.hitterId) {
+                    const QString first = Batters[before].ReplacedId;
+                    Batters[hit.hitterId].ReplacedId = first.isEmpty() ? before : first;
+                }
+            }
             pitcher.Outs += hit.isOut();
             if (hit.IsHit()) {
                 ++batter.AtBat;

@@ -5,6 +5,8 @@
 
 // A batter's line of one match.
 struct BatterGameStats : BatterFigures {
+    QString ReplacedId;                     // a pinch hitter's: who began in his place
+
     int GetGameScore() const { return 40 + 4 * Hits + 4 * Homeruns + 3 * (Runs - Strikeouts) + 2 * (Walks + Steals - AtBat); }
 };
 

@@ -376,9 +376,11 @@ std::vector<SportTables::Table> BaseballTables::Boxscore(const GameScore& game, 
     const QStringList decisions = Texts("boxscore_decisions");          // won, lost, saved
     Table batters{Text("boxscore_batters"), Texts("boxscore_batter_columns"), {}}, pitchers{Text("boxscore_pitchers"), Texts("boxscore_pitcher_columns"), {}};
     for (auto& [id, line] : batting.Batters)
-        if (const auto player = FindWhoPlayed(team, id))
-            batters.Lines.push_back({id, QString("%1 (%2)").arg(player->Name, Player(*player).GetPositionLetter()),
+        if (const auto player = FindWhoPlayed(team, id)) {
+            const auto replaced = FindWhoPlayed(team, line.ReplacedId);
+            batters.Lines.push_back({id, QString("%1 (%2)").arg(player->Name, Player(replaced ? *replaced : *player).GetPositionLetter()),
                                      {Whole(line.AtBat), Whole(line.Runs), Whole(line.Hits), Whole(line.Rbi), Whole(line.Walks), Whole(line.Strikeouts), Whole(line.Homeruns)}});
+        }
     for (auto& [id, line] : pitching.Pitchers) {
         const auto player = FindWhoPlayed(team, id);
         if (!player) continue;

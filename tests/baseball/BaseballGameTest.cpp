@@ -53,7 +53,10 @@ TEST_F(BaseballGameTest, TheRulesHold) {
             const BaseballBoxscore own(score.GetHitResults(isHome)), other(score.GetHitResults(!isHome));
             BatterFigures batting;
             PitcherFigures pitching;
-            for (auto& [id, line] : own.Batters) batting += line;
+            for (auto& [id, line] : own.Batters) {
+                batting += line;
+                EXPECT_EQ(line.ReplacedId, QString()) << "the nine who began ended it";
+            }
             for (auto& [id, line] : own.Pitchers) pitching += line;
             EXPECT_EQ(batting.Runs, score.GetTeamScore(isHome));
             EXPECT_EQ(pitching.Runs + pitching.NotEarnedRuns, batting.Runs);
@@ -145,6 +148,14 @@ TEST_F(BaseballGameTest, TheCoachChangesPitchersAndHitters) {
     EXPECT_EQ(substitute->currentPosition, BaseballBatter::Bench) << "tomorrow everybody has his place back";
     EXPECT_EQ(substitute->SeasonGames, 1);
     EXPECT_EQ(replaced.SeasonGames, 1);
+}
+
+TEST_F(BaseballGameTest, PinchHittersAreToldByWhoBeganInTheirPlace) {
+    GameHits hits(1);
+    for (const char* batter : {"a", "b", "c", "d", "e", "f", "g", "h", "i", "first", "b", "c", "d", "e", "f", "g", "h", "i", "second"})
+        hits[0].push_back({.hitterId = batter, .result = GameHit::SINGLE});
+    const BaseballBoxscore boxscore(hits);
+    for (const char* pinchHitter : {"first", "second"}) EXPECT_EQ(boxscore.GetBatter(pinchHitter).ReplacedId, "a");
 }
 
 // Kept between two batters, it goes on there as if nobody had closed the program.
