@@ -125,7 +125,10 @@ ScreenPage {
                 placeholder: Texts.Get("create_team_city_example")
                 text: screen.teamCity
                 problem: screen.cityProblem
-                onEdited: screen.teamCity = text
+                onEdited: {
+                    screen.teamCity = text;
+                    screen.cityProblem = "";
+                }
             }
 
             Field {
@@ -134,7 +137,10 @@ ScreenPage {
                 placeholder: Texts.Get("create_team_team_example")
                 text: screen.teamName
                 problem: screen.nameProblem
-                onEdited: screen.teamName = text
+                onEdited: {
+                    screen.teamName = text;
+                    screen.nameProblem = "";
+                }
             }
 
             Field {
@@ -143,7 +149,10 @@ ScreenPage {
                 placeholder: Texts.Get("create_team_coach_example")
                 text: screen.coachName
                 problem: screen.coachProblem
-                onEdited: screen.coachName = text
+                onEdited: {
+                    screen.coachName = text;
+                    screen.coachProblem = "";
+                }
             }
 
             RowLayout {
