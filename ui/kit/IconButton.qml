@@ -83,11 +83,11 @@ T.Button {
 
     Rectangle {
         visible: button.badge > 0
-        x: Math.min(parent.width / 2 + 3, parent.width - width)
-        y: 3
-        width: Math.max(height, count.implicitWidth + 8)
-        height: 18
-        radius: 9
+        x: Math.min(parent.width / 2 + 3, parent.width + Theme.s1 - width)
+        y: 21 - height // grows upwards, where it hides nothing
+        width: Math.max(height, count.implicitWidth + Theme.s2)
+        height: Math.max(18, count.implicitHeight + 2)
+        radius: height / 2
         color: Theme.volt
 
         AppText {

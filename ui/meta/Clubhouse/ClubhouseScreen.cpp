@@ -41,7 +41,7 @@ constexpr Entry ENTRIES[] = {
     {"clubhouse_search", "search", "Clubhouse/Search", true, false, [](auto& screen) { screen.NavigateToScreen("Clubhouse/Search"); }},
     {"clubhouse_stadium", "stadium", "Stadium/StadiumMain", true, false, [](auto& screen) { screen.NavigateToScreen("Stadium/StadiumMain"); },
      [](const Season& season) { return season.Rules().DoClubsRunStadiums; },
-     [](auto& screen) { return MyPlayerEngine::GetInstance().LeavesStadiumToClub(*screen.season) ? screen.GetString("my_player_feature_locked") : ""; }},
+     [](auto& screen) { return MyPlayerEngine::GetInstance().LeavesStadiumToClub(*screen.season) ? screen.GetString("clubhouse_for_coach") : ""; }},
     {"clubhouse_draft", "how_to_reg", "Clubhouse/Draft", false, false, [](auto& screen) { screen.OpenDraftScreen(); },
      [](const Season& season) { return season.HasDraft(); }},
     {"clubhouse_scouting", "travel_explore", "Scouting/Scouting", false, true, [](auto& screen) { screen.NavigateToScreen("Scouting/Scouting"); },
@@ -81,8 +81,8 @@ void ClubhouseScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     background = TeamUiUtils::GetTeamBackground(coachTeam->City, coachTeam->Color);
     std::vector<ClubhouseRow> rows;
     for (auto* entry : ListOpenEntries(*season)) {
-        const QString reason = entry->isBlockedByTutorial && IsTutorialInProgress() ? GetString("tutorial_feature_blocked")
-                               : entry->isLockedForMyPlayer && IsInMyPlayerMode()   ? GetString("my_player_feature_locked")
+        const QString reason = entry->isBlockedByTutorial && IsTutorialInProgress() ? GetString("clubhouse_after_tutorial")
+                               : entry->isLockedForMyPlayer && IsInMyPlayerMode()   ? GetString("clubhouse_for_coach")
                                                                                     : entry->whyShut(*this);
         rows.push_back({GetString(entry->label), entry->icon, entry->screen, reason});
     }

@@ -13,7 +13,7 @@ AppPage {
     hasBand: true
     clubColor: "#2346D6"
     picture: "image://art/gfx/cities/city_london?club=2346d6"
-    actions: IconButton { text: "Inbox"; iconName: "mail_outline"; tone: page.tone; badge: 3 }
+    actions: IconButton { text: "Inbox"; iconName: "mail_outline"; tone: page.tone; badge: 128 }
 
     foot: BottomBar {
         entries: [
