@@ -11,7 +11,7 @@ QString DescribeSave(const GameSaveMetadata& save) {
     using Component = QuindrelComponent;
     const QString sport = Sport::All().size() > 1 ? Component::GetString("load_game_sport", Sport::GetLabel(save.Type)) : "";
     if (save.TeamName.isEmpty()) return sport + Component::GetString("load_game_no_club");
-    QString text = sport + Component::GetString("day_formatter", save.SeasonDay + 1);
+    QString text = sport + Component::GetString("load_game_season_day", save.SeasonsCount, save.SeasonDay + 1);
     if (save.IsDynamicDifficultyOn) text += Component::GetString("load_game_difficulty_dynamic");
     else if (save.IsHardMode) text += Component::GetString("load_game_difficulty_hard");
     else if (save.IsExtremeMode) text += Component::GetString("load_game_difficulty_extreme");

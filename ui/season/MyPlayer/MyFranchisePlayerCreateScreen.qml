@@ -34,7 +34,7 @@ ScreenPage {
 
     StepTrail {
         Layout.fillWidth: true
-        visible: !page.isOver
+        visible: !page.isOver && icons.length > 1
         icons: (screen.firstStep === 0 ? [screen.ball] : []).concat("edit", screen.hasRandomTeam ? ["school", "star", "favorite"] : [])
         current: screen.step - screen.firstStep
     }
