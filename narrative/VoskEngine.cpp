@@ -115,7 +115,8 @@ void VoskEngine::OnNewSeasonStarted(const SportsTeam& coachTeam, const MinorTeam
 
 const NpcMessage* VoskEngine::GetMemoryReplyMessage(const NpcMemory& memory) const {
     std::vector<const NpcMessage*> replies;
+    std::vector<QString> texts;
     for (auto& reply : VoskMetadata.ListMemoryReplies)
-        if (reply.IsExposingMemory && reply.MemoryType == memory.Type) replies.push_back(&reply);
-    return ListExtensions::Sample(replies);
+        if (reply.IsExposingMemory && reply.MemoryType == memory.Type) replies.push_back(&reply), texts.push_back(reply.Message);
+    return replies.empty() ? nullptr : replies[BaseProceduralTextEngine::ChooseUntold(texts)];
 }
