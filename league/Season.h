@@ -215,8 +215,8 @@ public:
     void EndOffseason(const LeagueServices& services);
 
     void AddPlayerToHallOfFame(const QString& teamId, const std::shared_ptr<SportsPlayer>& player);
-    virtual void AddPlayerToHallOfFame(SportsTeam& team, SportsTeam* coachTeam, const std::shared_ptr<SportsPlayer>& player,
-                                       IPostmanEngine& postmanEngine, bool sendMessage);
+    void AddPlayerToHallOfFame(SportsTeam& team, SportsTeam* coachTeam, const std::shared_ptr<SportsPlayer>& player, IPostmanEngine& postmanEngine, bool sendMessage);
+    virtual std::shared_ptr<SportsTeam> FindClubOfHero(const SportsPlayer&, const std::shared_ptr<SportsTeam>& lastTeam) const { return lastTeam; }     // whose hall it is
     void RetirePlayer(SportsTeam& team, SportsTeam* coachTeam, const SportsPlayer& player, IPostmanEngine& postmanEngine, bool sendMessage);
 
     // The university league.

@@ -122,8 +122,9 @@ void Season::StartOffseason(const LeagueServices& services) {
     IsOffseason = true;
     const auto playerTeam = GetTeamById(services.PlayerTeamId);
     IPostmanEngine::PlayersOfClubs heroes;
-    const auto honourIfWorthy = [&](const std::shared_ptr<SportsTeam>& team, const std::shared_ptr<SportsPlayer>& player) {
+    const auto honourIfWorthy = [&](const std::shared_ptr<SportsTeam>& lastTeam, const std::shared_ptr<SportsPlayer>& player) {
         if (!IsPlayerWorthyOfTheHall(*player)) return;
+        const auto team = FindClubOfHero(*player, lastTeam);
         AddPlayerToHallOfFame(*team, playerTeam.get(), player, services.Postman, team == playerTeam);
         heroes.push_back({team, player});
     };
@@ -298,7 +299,10 @@ void Season::RetirePlayer(SportsTeam& team, SportsTeam* coachTeam, const SportsP
     const auto leaving = team.GetPlayerById(player.Id);
     if (!leaving) return;           // his age has been quicker
     const bool isHero = IsPlayerWorthyOfTheHall(*leaving);
-    if (isHero) AddPlayerToHallOfFame(team, coachTeam, leaving, postmanEngine, sendMessage);
+    if (isHero) {
+        const auto club = FindClubOfHero(*leaving, GetTeamById(team.Id));
+        AddPlayerToHallOfFame(*club, coachTeam, leaving, postmanEngine, sendMessage && club->Id == team.Id);
+    }
     if (sendMessage && !IsCollegeMode()) Remember(*leaving, isHero);
     team.ReleasePlayer(*leaving);
     if (IsCollegeMode()) {              // he goes on studying somewhere else

@@ -239,20 +239,18 @@ bool BaseballSeason::IsPlayerWorthyOfTheHall(const SportsPlayer& player) const {
 }
 
 // He belongs to the club for which he played most of his last five years, wherever he has ended.
-void BaseballSeason::AddPlayerToHallOfFame(SportsTeam& lastTeam, SportsTeam* coachTeam, const std::shared_ptr<SportsPlayer>& player, IPostmanEngine& postmanEngine,
-                                           bool sendMessage) {
+std::shared_ptr<SportsTeam> BaseballSeason::FindClubOfHero(const SportsPlayer& player, const std::shared_ptr<SportsTeam>& lastTeam) const {
     constexpr int YEARS = 5;
     auto& container = DataContainer::Instance();
     const int thisYear = container.GetPlayer()->SeasonsCount;
     OrderedMap<QString, int> seasons;
     for (int year = thisYear - 1; year >= thisYear - YEARS; --year) {
         const auto history = container.GetSeasonStatsHistory(year);
-        if (const auto* line = history ? history->Find(player->Id) : nullptr) ++seasons[line->TeamId];
+        if (const auto* line = history ? history->Find(player.Id) : nullptr) ++seasons[line->TeamId];
     }
     const auto longest = std::ranges::max_element(seasons, {}, [](auto& entry) { return entry.second; });
     const auto club = longest != seasons.end() && longest->second > 1 ? GetTeamById(longest->first) : nullptr;
-    if (club) Season::AddPlayerToHallOfFame(*club, coachTeam, player, postmanEngine, club.get() == coachTeam);
-    else Season::AddPlayerToHallOfFame(lastTeam, coachTeam, player, postmanEngine, sendMessage);
+    return club ? club : lastTeam;
 }
 
 // Three trainings go step by step, then comes the defence course. Whatever follows it is another position.

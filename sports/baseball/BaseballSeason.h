@@ -37,8 +37,7 @@ public:
     void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats) override;
     void AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& postmanEngine) override;
     bool IsPlayerWorthyOfTheHall(const SportsPlayer& player) const override;
-    void AddPlayerToHallOfFame(SportsTeam& lastTeam, SportsTeam* coachTeam, const std::shared_ptr<SportsPlayer>& player, IPostmanEngine& postmanEngine,
-                               bool sendMessage) override;
+    std::shared_ptr<SportsTeam> FindClubOfHero(const SportsPlayer& player, const std::shared_ptr<SportsTeam>& lastTeam) const override;
     void TrainSkill(SportsPlayer& player, SportsTeam& team, int skill) override;
     void RestartSeason() override;
     void InviteFreshmen() override;

@@ -185,21 +185,28 @@ TEST_F(BaseballSeasonTest, WhoNeverRestsHisBattersIsTold) {
 
 // Whoever ends somewhere else after a great career comes home.
 TEST_F(BaseballSeasonTest, AHeroBelongsWhereHePlayedMost) {
-    const auto season = FoundBaseballLeague();
     auto& container = DataContainer::Instance();
-    const auto home = season->ListTeams[3], last = season->ListTeams[4];
-    const auto hero = last->listBatters[0];
     for (const int yearsAtHome : {3, 2}) {
         SCOPED_TRACE(yearsAtHome);
-        container.GetPlayer()->SeasonsCount = 6;
+        const auto season = FoundBaseballLeague();
+        const auto home = season->ListTeams[3], last = season->ListTeams[4];
+        const auto hero = last->listBatters[0];
+        hero->PlayerLevel = SportsPlayer::PLAYER_LEVEL_ALL_STAR;
         for (int year = 1; year <= 5; ++year) {
+            hero->AddTitle(BaseballPlayer::TITLE_ALL_STAR);
             const auto history = std::make_shared<BaseballSeasonStatsHistory>();
             history->MapPlayerIdAndHistory[hero->Id] = {*hero, year <= yearsAtHome ? home->Id : last->Id, 0, 0};
             container.SaveSeasonStatsHistory(year, history);
         }
-        Season& league = *season;
-        league.AddPlayerToHallOfFame(*last, season->ListTeams[0].get(), hero, container.GetPostmanEngine(), false);
-        EXPECT_EQ(season->MapHallOfFame[(yearsAtHome == 3 ? home : last)->Id].size(), 1u);
+        container.GetPlayer()->SeasonsCount = 6;
+        hero->LastTeamId = last->Id;
+        last->ReleasePlayer(*hero);
+        season->GetFreeAgentsTeam()->SetListAllPlayers({hero});         // nobody has wanted him any more
+        season->StartOffseason(LeagueServices::Current());
+        const auto& club = yearsAtHome == 3 ? home : last;
+        EXPECT_EQ(season->MapHallOfFame[club->Id].back()->Id, hero->Id);
+        const auto& letters = container.GetPostmanEngine().GetListAllMessages();
+        EXPECT_TRUE(std::ranges::any_of(letters, [&](auto& letter) { return letter.body.contains(hero->Id) && letter.body.contains(club->Name); }));
     }
 }
 
