@@ -11,10 +11,7 @@ void AbstractScreen::NavigateToScreen(const QString& name, const INavigationArgs
     ScreenManager->OpenFrom(*this, name, args);
 }
 
-bool AbstractScreen::HasRowsToOpen() const {
-    const Choice choice = GetChoice();
-    return !choice.Screen.isEmpty() && choice.Rows->rowCount() > 0;
-}
+bool AbstractScreen::HasRowsToOpen() const { return DoRowsOpen() && GetChoice().Rows->rowCount() > 0; }
 
 void AbstractScreen::OpenRow(const QString& id) {
     openRow = id;

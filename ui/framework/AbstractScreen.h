@@ -14,6 +14,7 @@ class AbstractScreen : public QuindrelComponent {
     QML_UNCREATABLE("Screens derive from it")
     Q_PROPERTY(QString ball READ GetBall NOTIFY Changed)
     Q_PROPERTY(QString openRow READ GetOpenRow NOTIFY Changed)
+    Q_PROPERTY(bool doRowsOpen READ DoRowsOpen NOTIFY Changed)
 public:
     // Called before the template shows anything, and again (fromBack) when the screen above has closed.
     virtual void OnNavigateTo(INavigationArgs args, bool fromBack) = 0;
@@ -27,6 +28,7 @@ public:
         QString Screen;
     };
     virtual Choice GetChoice() const { return {}; }
+    bool DoRowsOpen() const { return !GetChoice().Screen.isEmpty(); }       // else pressing one does something else, such as choosing a player
     bool HasRowsToOpen() const;
     virtual void OnRowClick(const QString& /*id*/) {}
     Q_INVOKABLE void OpenRow(const QString& id);

@@ -7,7 +7,7 @@ ListCard {
     id: place
 
     required property AbstractScreen screen
-    readonly property bool leads: Theme.list(Window.width) > 0
+    readonly property bool leads: screen.doRowsOpen && Theme.list(Window.width) > 0
     readonly property string openRow: screen.openRow
 
     function follow() {

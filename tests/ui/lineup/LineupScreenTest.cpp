@@ -71,6 +71,14 @@ TEST_F(LineupScreenTest, SetsFormationMentalityAndCaptain) {
 }
 
 // In a wide window the squad stays beside whom the coach has chosen; in a narrow one a page covers it.
+TEST_F(LineupScreenTest, KeysChooseNobodyWhoseRowClosesTheList) {
+    Resize(1280, 800);
+    Open("Clubhouse");
+    Open("Lineup/Lineup", LineupArgs{.TeamId = other->Id, .IsPlayerPicker = true});
+    Press(Qt::Key_Down), Press(Qt::Key_Down);
+    EXPECT_EQ(CurrentName(), "LineupScreen");
+}
+
 TEST_F(LineupScreenTest, StandsBesideThePlayerWhoWasChosen) {
     const auto isBeside = [&](const QString& name) {
         const auto pages = screens->childItems();
