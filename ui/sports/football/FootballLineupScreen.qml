@@ -72,6 +72,8 @@ ScreenPage {
 
             // A row that scrolls; beside the field everybody is in sight.
             GridView {
+                id: bench
+
                 readonly property bool isBesideField: Theme.hasTwoColumns(page.width)
 
                 objectName: "Bench"
@@ -86,6 +88,8 @@ ScreenPage {
                 rightMargin: Theme.s2
                 model: screen.bench
                 delegate: PlaceToken { shirt: screen.club.color; onClicked: screen.OnPlayerClick(row.id) }
+
+                Scrolling { view: bench }
             }
         }
     }
