@@ -25,8 +25,9 @@ constexpr int SHINY_CHANCE = 5, REWARD_CONTRACT_YEARS = 2;
 
 // What it takes to have seen everything.
 constexpr std::pair<const char*, Achievement::Number> EVENT_ACHIEVEMENTS[] = {
-    {"1c915ff7-5825-431d-9c38-1033aab0b6d6", Achievement::WEDDING}, {"399639a7-bf6b-455b-ab12-9c14956da8dd", Achievement::SWEET}, {"cc3f07e0-4358-4fe8-8a07-f047cad068b4", Achievement::KNIFE_AND_FORK},
-    {"baeba89a-3a2c-46f0-b538-36d82cd23fec", Achievement::FENCE}, {"5282dc84-f8e1-48f9-9abb-72c35a86e97b", Achievement::MUSEUM}, {"514a64f6-66cd-4263-b534-67328a13b5ab", Achievement::FILM},
+    {"1c915ff7-5825-431d-9c38-1033aab0b6d6", Achievement::WEDDING}, {"399639a7-bf6b-455b-ab12-9c14956da8dd", Achievement::SWEET},
+    {"cc3f07e0-4358-4fe8-8a07-f047cad068b4", Achievement::KNIFE_AND_FORK}, {"baeba89a-3a2c-46f0-b538-36d82cd23fec", Achievement::FENCE},
+    {"5282dc84-f8e1-48f9-9abb-72c35a86e97b", Achievement::MUSEUM}, {"514a64f6-66cd-4263-b534-67328a13b5ab", Achievement::FILM},
     {"caa42bf1-4bb6-4c8e-b64f-5c86d4ecf17b", Achievement::FARM}, {"a72ab751-7272-4630-aec5-3672a70d6d2e", Achievement::MURAL}};
 
 }

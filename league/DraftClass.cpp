@@ -12,7 +12,6 @@
 #include "Sport.h"
 #include "UniversityEngine.h"
 
-
 SAVED(DraftPick, TeamId, Round, Points, Player)
 SAVED(DraftClass, listFavoritePlayers, listRevealedPlayers, listScoutingReports, MapPlayerIdAndTitles, HasUsedAutoScouting, ListTeamIds, ListPicks)
 

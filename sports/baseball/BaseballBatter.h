@@ -10,7 +10,6 @@ public:
     static constexpr int POSITIONS_COUNT = Bench;
     static constexpr const char* POSITIONS_LIST[] = {"1B", "2B", "3B", "RF", "CF", "LF", "SS", "C", "DH", ""};
 
-
     PositionType preferedPosition = FirstBase;
     PositionType currentPosition = Bench;           // in the line-up
     bool IsSwitchHitter = false;

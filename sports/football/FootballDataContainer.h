@@ -3,7 +3,6 @@
 #include "FootballGame.h"
 #include "FootballSeason.h"
 
-
 // Football's half of the data container: the match that is on, and the season as football's.
 class FootballDataContainer {
 public:

@@ -300,7 +300,6 @@ std::vector<SportTables::Tactic> FootballTables::Tactics(SportsTeam& sportsTeam)
             tactic("football_defense_title", "football_defense", team.CoachingDefenseStrategy)};
 }
 
-
 std::vector<std::pair<double, double>> FootballTables::Formation(const std::vector<int>& positions) {
     using Places = std::vector<std::pair<double, double>>;
     static const Places PLACES[Man::POSITIONS] = {{{5, 0.5}}, {{7.5, 0.56}}, {{5, 0.42}}, {{1, 0.5}}, {{1, 0.43}, {1, 0.57}}, {{1.4, 0.36}, {1.4, 0.64}},

@@ -8,7 +8,6 @@
 #include "SoccerSeason.h"
 #include "StyledText.h"
 
-
 class FeedTest : public ScreenTest {
 protected:
     void Enter() {

@@ -15,7 +15,6 @@
 
 namespace {
 
-
 UniversityEngine& Engine() { return UniversityEngine::GetInstance(); }
 
 }

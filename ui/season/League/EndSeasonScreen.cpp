@@ -21,11 +21,6 @@
 #include "TeamUiUtils.h"
 #include "VoEngine.h"
 
-namespace {
-
-
-}
-
 void EndSeasonScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     bottomView.InitScreenManager(*this);

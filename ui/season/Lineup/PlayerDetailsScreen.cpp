@@ -25,7 +25,6 @@ using NumberExtensions::ToMoney, NumberExtensions::ToSimplePercentageString, Pla
 
 namespace {
 
-
 QVariant Figure(const char* name, const QString& text) { return QVariant::fromValue(FigureRow{QuindrelComponent::GetString(name), {text}}); }
 
 }

@@ -195,7 +195,6 @@ void BaseballGameScreen::OnPlayerClick(const QString& playerId) {
 }
 
 // Result and books belong together: a match that was left after its last out is still to be written into both.
-
 void BaseballGameScreen::CloseGame() {
     game->ClosingGame();
     AbstractMatchScreen::CloseGame();
