@@ -1,6 +1,7 @@
 #include "PlayerUiHelper.h"
 #include "DataContainer.h"
 #include "IStringProvider.h"
+#include "NumberExtensions.h"
 #include "Sport.h"
 #include "SportsPlayer.h"
 #include "StringExtensions.h"
@@ -15,4 +16,8 @@ QString PlayerUiHelper::GetPlayerPositionAcronym(const SportsPlayer& player) { r
 
 QString PlayerUiHelper::GetYearsLabel(int years) {
     return StringExtensions::Format(DataContainer::Instance().StringProvider->GetString("contract_years"), years);
+}
+
+QString PlayerUiHelper::GetWagesLabel(const SportsContract& contract) {
+    return contract.money == 0 ? DataContainer::Instance().StringProvider->GetString("market_no_wages") : NumberExtensions::ToMoney(contract.money);
 }

@@ -18,7 +18,7 @@ QString ContractOf(const SportsPlayer& player) {
     if (!contract && offer) return QuindrelComponent::GetString("roster_has_offer", ToMoney(offer->money));
     const double asked = std::max<double>(player.GetPlayerPrice(), player.MinAskedPriceForContract);       // others may have offered more
     if (!contract) return QuindrelComponent::GetString("roster_asks_for", ToMoney(asked));
-    return QuindrelComponent::GetString("roster_batter_name_formatter", ToMoney(contract->money), contract->remainingDuration);
+    return QuindrelComponent::GetString("roster_batter_name_formatter", PlayerUiHelper::GetWagesLabel(*contract), contract->remainingDuration);
 }
 
 }

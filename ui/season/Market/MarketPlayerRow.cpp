@@ -11,10 +11,7 @@
 MarketPlayerRow::MarketPlayerRow(const SportsPlayer& player, const SportsTeam& team)
     : id(player.Id), name(player.Name), portrait(TeamUiUtils::GetPortrait(player, team.Color)), shirt(ColorUtils::ParseColor(team.Color)),
       rating(Sport::Current().Tables().RatingOf(player)) {
-    using NumberExtensions::ToMoney;
     const auto& contract = player.CurrentContract;
-    const QString wages = !contract              ? QuindrelComponent::GetString("market_asks", ToMoney(player.GetPlayerPrice()))
-                          : contract->money == 0 ? QuindrelComponent::GetString("market_no_wages")
-                                                 : ToMoney(contract->money);
+    const QString wages = contract ? PlayerUiHelper::GetWagesLabel(*contract) : QuindrelComponent::GetString("market_asks", NumberExtensions::ToMoney(player.GetPlayerPrice()));
     detail = QuindrelComponent::GetString("market_player", PlayerUiHelper::GetPlayerPositionAcronym(player), player.Age, wages);
 }

@@ -133,14 +133,14 @@ SwapSide TradesScreen::Describe(const SportsTeam& team, const Gift& gift) const 
 
 void TradesScreen::UpdateUi() {
     own = Describe(*coachTeam, given), other = Describe(*secondTeam, wanted);
-    const bool isOneSided = (given.Players.empty() && given.Picks.empty()) || (wanted.Players.empty() && wanted.Picks.empty());
-    hasSelection = !given.Players.empty() || !wanted.Players.empty() || !given.Picks.empty() || !wanted.Picks.empty();
+    const auto isEmpty = [](const Gift& gift) { return gift.Players.empty() && gift.Picks.empty(); };
+    isSwap = !isEmpty(given) && !isEmpty(wanted);
     isAcceptable = canMakeItWork = false;
     interest = 0;
     canAskAround = given.Players.size() == 1 && wanted.Players.empty() && wanted.Picks.empty();
     if (!canAskAround) found.Set({});
 
-    feedback = isOneSided ? GetString("swap_choose") : FindObstacle();
+    feedback = isSwap ? FindObstacle() : GetString("swap_choose");
     if (feedback.isEmpty()) {
         const int missing = Trader::IsTradeAcceptableForSecondTeam(season->Rules(), given.Players, wanted.Players, season->GetTradeBlock(secondTeam->Id), given.Picks, wanted.Picks,
                                                                    season->GetDraftPosition(*coachTeam), season->GetDraftPosition(*secondTeam), Trader::MAX_RATING_FOR_TRADE);

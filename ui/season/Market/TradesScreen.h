@@ -40,7 +40,7 @@ class TradesScreen : public AbstractPlayerScreen {
     Q_PROPERTY(SwapSide other MEMBER other NOTIFY Changed)
     Q_PROPERTY(QString feedback MEMBER feedback NOTIFY Changed)
     Q_PROPERTY(int interest MEMBER interest NOTIFY Changed)
-    Q_PROPERTY(bool hasSelection MEMBER hasSelection NOTIFY Changed)
+    Q_PROPERTY(bool isSwap MEMBER isSwap NOTIFY Changed)
     Q_PROPERTY(bool isAcceptable MEMBER isAcceptable NOTIFY Changed)
     Q_PROPERTY(bool canMakeItWork MEMBER canMakeItWork NOTIFY Changed)
     Q_PROPERTY(bool canAskAround MEMBER canAskAround NOTIFY Changed)
@@ -85,7 +85,7 @@ private:
     SwapSide own, other;
     QString feedback;
     int interest = 0;
-    bool hasSelection = false, isAcceptable = false, canMakeItWork = false, canAskAround = false;
+    bool isSwap = false, isAcceptable = false, canMakeItWork = false, canAskAround = false;
     Rows<MarketPlayerRow> found;
     TeamPickerPopup teamPicker{this};
 };

@@ -126,7 +126,7 @@ ScreenPage {
                 spacing: Theme.s3
 
                 Icon {
-                    visible: screen.hasSelection
+                    visible: screen.isSwap
                     name: screen.isAcceptable ? "thumb_up" : "thumb_down"
                     color: screen.isAcceptable ? Theme.good : Theme.bad
                 }
