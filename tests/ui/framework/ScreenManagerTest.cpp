@@ -216,6 +216,16 @@ TEST_F(ScreenManagerTest, AClosedScreenWaitsForNoAnswer) {
     EXPECT_FALSE(screen) << "a question that comes too late is not asked";
 }
 
+// A timer may go off between the two.
+TEST_F(ScreenManagerTest, AClosedScreenBeginsNothingBeforeItIsDestroyed) {
+    Tap("OpenButton");
+    auto& screen = Current<ClubScreen>();
+    screens->GoBack(true, {});
+    screen.OnTrainClick();
+    Settle();
+    EXPECT_EQ(ClubScreen::Trainings, 0);
+}
+
 TEST_F(ScreenManagerTest, KeepsHowTheUserLikesToRead) {
     Tap("Largest");
     Tap("LessMotion");
