@@ -53,7 +53,7 @@ constexpr const char *SKILLS[] = {"football_skills_passer", "football_skills_run
                      *FIGURES[] = {"player_figures_passer", "player_figures_runner", "player_figures_line", "player_figures_defense", "player_figures_kicker"};
 
 // A man's ratings, in the order of his trainings; who chases passers has a third one.
-std::vector<int> RatingsAt(const Man& player) {
+std::vector<int> CareerRatings(const Man& player) {
     const auto shown = [](int rating) { return std::clamp(rating * 100 / 80, 0, 99); };
     switch (KindAt(player.playerPosition)) {
     case FootballTables::Passers: return {shown(player.GetPassingRating()), shown(player.GetLongPassingRating()), shown(player.getRunningRating())};
@@ -63,6 +63,17 @@ std::vector<int> RatingsAt(const Man& player) {
         return {player.GetDefensiveRatingForPlay(true, true), player.GetDefensiveRatingForPlay(false, true), shown(player.getSacksRating())};
     default: return {shown(player.playerPosition == Man::Kicker ? player.getFieldGoalRating() : player.getPuntRating())};
     }
+}
+
+// Each step of training shows as a point, however little it adds to his yards.
+std::vector<int> RatingsAt(const Man& player) {
+    constexpr SportsPlayer::SportsTrainingType STEPS[] = {SportsPlayer::Stat1, SportsPlayer::Stat2, SportsPlayer::Stat3};
+    if (std::ranges::none_of(STEPS, [&](auto step) { return player.GetTrainingLevel(step) != 0; })) return CareerRatings(player);
+    Man untrained = player;
+    untrained.TrainingBonus = untrained.TrainingBonusStats2 = untrained.TrainingBonusStats3 = 0;
+    auto ratings = CareerRatings(untrained);
+    for (int i = 0; i < player.CountTrainings(); ++i) ratings[i] = std::clamp(ratings[i] + player.GetTrainingLevel(STEPS[i]), 0, 99);
+    return ratings;
 }
 
 QStringList Told(const Stats& figures, int kind, int games) {

@@ -1,4 +1,5 @@
 #include "FootballGameStats.h"
+#include "FootballTables.h"
 #include "FootballTest.h"
 
 #include <map>
@@ -33,6 +34,20 @@ TEST_F(FootballPlayerTest, RatingsFollowFromWhatHeIsAbleToDo) {
     Man legend = Make(Man::Halfback, RUNNER);
     legend.UniqueId = "legend";
     EXPECT_EQ(legend.GetPlayerRating(), 93);
+}
+
+// What a coach is promised before he pays for it.
+TEST_F(FootballPlayerTest, EachTrainingShowsAsAPoint) {
+    const FootballTables tables;
+    for (int position = 0; position < Man::POSITIONS; ++position) {
+        Man player = *Man::GeneratePlayer("Test", Man::PositionType(position), SportsPlayer::PLAYER_LEVEL_NORMAL, 1);
+        for (int training = 0; training < player.CountTrainings(); ++training) {
+            SCOPED_TRACE(testing::Message() << "position " << position << ", training " << training);
+            const int before = tables.Skills(player)[training].Rating;
+            for (int level = 0; level < 3; ++level) player.TrainPlayer(SportsPlayer::SportsTrainingType(training));
+            EXPECT_EQ(tables.Skills(player)[training].Rating, std::min(99, before + 3));
+        }
+    }
 }
 
 // Whatever somebody learns, or loses, shows in his rating and on the field.
