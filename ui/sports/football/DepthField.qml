@@ -12,11 +12,10 @@ Ground {
     required property var rows // of lists of DepthPlace
     required property color shirt
     property bool isDefense: false
-    readonly property real slot: Math.min(Theme.scaled(110), lines.width / 5) // five stand side by side on any phone
     signal playerClicked(playerId: string)
 
     implicitWidth: 380
-    implicitHeight: lines.implicitHeight + 20 + 2 * Theme.s3
+    implicitHeight: Math.max(lines.implicitHeight + 20 + 2 * Theme.s3, rows.length > 1 ? width * 0.75 : 0)
     radius: Theme.radiusCard
     color: Theme.gridiron
 
@@ -27,7 +26,7 @@ Ground {
 
         Gridiron {
             x: -10
-            y: view.isDefense ? -10 - 62 * yard : -10 - 58 * yard
+            y: -10 - (view.isDefense ? 32 : 28) * yard // between the twenties, however much of it is seen
             width: parent.width + 20
             height: parent.width * 120 / 53.3 + 20
             upright: true
@@ -39,7 +38,7 @@ Ground {
     ColumnLayout {
         id: lines
 
-        anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; margins: Theme.s1 }
+        anchors { fill: parent; leftMargin: Theme.s1; rightMargin: Theme.s1; topMargin: 10 + Theme.s3; bottomMargin: 10 + Theme.s3 }
         spacing: Theme.s2
 
         Repeater {
@@ -50,6 +49,7 @@ Ground {
 
                 required property int index
                 required property var modelData
+                readonly property real slot: Math.min(Theme.scaled(110), lines.width / modelData.length) // five stand side by side on any phone
 
                 objectName: "Line" + index
                 Layout.alignment: Qt.AlignHCenter
@@ -66,33 +66,42 @@ Ground {
 
                         Layout.alignment: Qt.AlignHCenter | Qt.AlignTop
                         Layout.fillWidth: line.Layout.fillWidth
-                        Layout.preferredWidth: view.slot
+                        Layout.preferredWidth: line.slot
                         visible: modelData.player.id !== ""
 
                         PlayerToken {
                             objectName: place.modelData.player.id
                             anchors.horizontalCenter: parent.horizontalCenter
-                            width: view.slot
+                            width: line.slot
                             text: place.modelData.player.name
                             number: place.modelData.player.number
                             rating: place.modelData.player.rating
                             energy: place.modelData.player.energy
-                            note: place.modelData.player.position
                             shirt: view.shirt
                             isInjured: place.modelData.player.isInjured
                             checked: place.modelData.player.isSelected
                             onClicked: view.playerClicked(place.modelData.player.id)
                         }
 
-                        AppText {
+                        // No line of the field runs through it.
+                        Rectangle {
                             anchors.horizontalCenter: parent.horizontalCenter
-                            width: view.slot
-                            visible: text !== ""
-                            text: place.modelData.reserve
-                            font: Theme.micro
-                            color: Theme.inkSoft
-                            horizontalAlignment: Text.AlignHCenter
-                            wrapMode: Text.Wrap
+                            width: words.contentWidth + Theme.s2
+                            height: words.implicitHeight
+                            radius: Theme.radiusMark
+                            color: view.color
+
+                            AppText {
+                                id: words
+
+                                anchors.centerIn: parent
+                                width: line.slot
+                                text: place.modelData.player.position + (place.modelData.reserve === "" ? "" : "\n" + place.modelData.reserve)
+                                font: Theme.micro
+                                color: Theme.inkSoft
+                                horizontalAlignment: Text.AlignHCenter
+                                wrapMode: Text.Wrap
+                            }
                         }
                     }
                 }
