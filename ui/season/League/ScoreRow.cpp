@@ -24,5 +24,12 @@ std::vector<ScoreRow> ScoreRow::OfDay(Season& season, int day, const QString& co
         rows.back().isPlayed = game->HasBeenPlayed() && day < season.CurrentDay;
     }
     std::ranges::stable_sort(rows, std::greater(), &ScoreRow::isPlayerGame);
+    AlignScores(rows);
     return rows;
+}
+
+void ScoreRow::AlignScores(std::vector<ScoreRow>& rows) {
+    int longest = 0;
+    for (auto& row : rows) longest = std::max(longest, int(row.score.size()));
+    for (auto& row : rows) row.scoreLength = longest;
 }

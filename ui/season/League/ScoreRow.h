@@ -15,14 +15,17 @@ struct ScoreRow {
     Q_PROPERTY(QString homeCrest MEMBER homeCrest)
     Q_PROPERTY(QString awayCrest MEMBER awayCrest)
     Q_PROPERTY(QString score MEMBER score)
+    Q_PROPERTY(int scoreLength MEMBER scoreLength)
     Q_PROPERTY(bool isPlayerGame MEMBER isPlayerGame)
     Q_PROPERTY(bool isPlayed MEMBER isPlayed)
 public:
     QString id, homeName, awayName, homeCrest, awayCrest, score;
+    int scoreLength = 0;                // of the longest score in the list: all stand in one column
     bool isPlayerGame = false, isPlayed = false;
     bool operator==(const ScoreRow&) const = default;
 
     static ScoreRow Of(const SportsTeam& home, const SportsTeam& away, const GameScore* game, const QString& coachTeamId);
     // Of a day, the user's match first.
     static std::vector<ScoreRow> OfDay(Season& season, int day, const QString& coachTeamId);
+    static void AlignScores(std::vector<ScoreRow>& rows);
 };

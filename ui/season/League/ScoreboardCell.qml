@@ -9,7 +9,7 @@ T.ItemDelegate {
     id: cell
 
     required property scoreRow row
-    readonly property bool isHigh: row.score.length > 6 // as in basketball: 103 – 98
+    readonly property bool isHigh: row.scoreLength > 7 // as in basketball: 103 – 98
     readonly property bool hasCrests: width > Theme.scaled(isHigh ? 340 : 300)
 
     width: ListView.view?.width ?? 0
@@ -35,7 +35,7 @@ T.ItemDelegate {
         Crest { visible: cell.hasCrests; source: cell.row.homeCrest; size: 28 }
 
         AppText {
-            Layout.preferredWidth: Theme.scaled(cell.isHigh ? 92 : 52)
+            Layout.preferredWidth: Theme.scaled(cell.isHigh ? 92 : cell.row.scoreLength > 6 ? 70 : 52)
             text: cell.row.score
             font: Theme.figure
             horizontalAlignment: Text.AlignHCenter

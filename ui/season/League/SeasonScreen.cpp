@@ -70,6 +70,7 @@ void SeasonScreen::UpdatePlayoffsUi() {
             if (const QString series = GetSeriesScore(home->Id, away->Id); !series.isEmpty()) rows.back().score = series;
         }
     }
+    ScoreRow::AlignScores(rows);
     playoffs.Set(std::move(rows));
 }
 

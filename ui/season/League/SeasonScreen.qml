@@ -12,6 +12,7 @@ ScreenPage {
     // Where there is room the results stand beside the table.
     readonly property bool isWide: Theme.hasTwoColumns(width)
     readonly property int tab: isWide && screen.selectedTabIndex === SeasonScreen.Scoreboard ? SeasonScreen.Standings : screen.selectedTabIndex
+    readonly property bool hasRankings: tab === SeasonScreen.Stats && screen.statsTab.teamRankings.length > 0
     readonly property var tabs: (screen.hasPlayoffs ? [SeasonScreen.Playoffs] : []).concat(SeasonScreen.Standings, isWide ? [] : SeasonScreen.Scoreboard, SeasonScreen.Stats)
 
     screen: screen
@@ -82,9 +83,74 @@ ScreenPage {
         }
     }
 
-    SeasonStatsView {
+    Card {
+        visible: page.hasRankings
+
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: Theme.s3
+
+            RowLayout {
+                spacing: Theme.s2
+
+                Repeater {
+                    model: screen.statsTab.rankingNames
+
+                    Stat {
+                        required property int index
+                        required property string modelData
+
+                        name: modelData
+                        value: screen.statsTab.teamRankings[index] ?? ""
+                    }
+                }
+            }
+
+            AppButton {
+                objectName: "TeamRankingsButton"
+                Layout.fillWidth: true
+                kind: AppButton.Quiet
+                text: Texts.Get("season_compare_clubs")
+                opens: "Lineup/TeamRankings"
+                onClicked: screen.statsTab.OnTeamRankingsClick()
+            }
+        }
+    }
+
+    ListCard {
+        listName: "Leaders"
+        Layout.fillHeight: false // the way to all others stands right below them
         visible: page.tab === SeasonScreen.Stats
-        tab: screen.statsTab
+        model: screen.statsTab.leaders
+        delegate: ListCell {
+            id: leader
+
+            required property seasonStatsRow row
+
+            width: ListView.view?.width ?? 0
+            text: row.label
+            detail: row.title
+            opens: "Lineup/PlayerDetails"
+            informs: true
+            leading: Crest { source: leader.row.crest; size: 32 }
+            trailing: AppText { text: leader.row.stats; font: Theme.figure }
+            onClicked: screen.statsTab.OnPlayerClick(row.playerId)
+        }
+        empty: EmptyState {
+            Layout.fillWidth: true
+            iconName: "leaderboard"
+            title: Texts.Get("season_stats_empty_title")
+            message: Texts.Get("season_stats_empty")
+        }
+    }
+
+    AppButton {
+        objectName: "PlayersRankingsButton"
+        Layout.fillWidth: true
+        visible: page.hasRankings
+        text: Texts.Get("season_all_players")
+        opens: "Lineup/Rankings"
+        onClicked: screen.statsTab.OnPlayersRankingsClick()
     }
 
     DevMenuView { menu: screen.devMenu }
