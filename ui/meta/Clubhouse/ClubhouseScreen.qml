@@ -25,7 +25,7 @@ ScreenPage {
 
     GridLayout {
         Layout.fillWidth: true
-        columns: Math.max(2, Math.floor(width / 200))
+        columns: Math.max(2, Math.floor((Theme.hasTwoColumns(page.width) ? Theme.twoColumns(page.width) : Theme.column(page.width)) / 200)) // by its own width it would never settle
         columnSpacing: Theme.s3
         rowSpacing: Theme.s3
 
