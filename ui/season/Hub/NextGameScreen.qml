@@ -63,6 +63,8 @@ ScreenPage {
             }
 
             Fixture {
+                id: fixture
+
                 Layout.fillWidth: true
                 home: screen.home
                 away: screen.away
@@ -93,6 +95,7 @@ ScreenPage {
                 }
 
                 Record { text: screen.homeRecord }
+                Item { Layout.preferredWidth: fixture.gap }
                 Record { text: screen.awayRecord }
             }
 
