@@ -19,7 +19,7 @@ Modal {
         Item {
             id: panel
 
-            readonly property real tallest: parent.height * 2 / 3 + Theme.s8
+            readonly property real tallest: room.isDesktop ? parent.height - 2 * Theme.s8 : parent.height * 2 / 3 + Theme.s8
 
             x: (parent.width - width) / 2
             y: room.isDesktop ? (parent.height - height) / 2 : parent.height - height * sheet.openness + Math.max(0, drag.activeTranslation.y)

@@ -16,6 +16,7 @@ ListView {
     spacing: Theme.s2
     leftMargin: Theme.s4
     rightMargin: Theme.s4
+    clip: true // in a wide window the column ends before the page does
     highlightMoveDuration: Theme.calm
     cacheBuffer: 2000 // all of them can be reached by keys
     onWidthChanged: positionViewAtIndex(currentIndex, ListView.Center)
