@@ -20,7 +20,7 @@ ScreenPage {
             anchors.fill: parent
             spacing: Theme.s3
 
-            AppText { text: Texts.Get("history_places"); font: Theme.heading }
+            AppText { Layout.fillWidth: true; text: Texts.Get("history_places"); font: Theme.heading; wrapMode: Text.Wrap }
             LineChart {
                 objectName: "Places"
                 Layout.fillWidth: true

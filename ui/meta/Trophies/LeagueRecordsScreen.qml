@@ -29,7 +29,7 @@ ScreenPage {
                 ColumnLayout {
                     spacing: 2
 
-                    AppText { Layout.fillWidth: true; text: record.row.label; font: Theme.label; color: Theme.inkSoft }
+                    AppText { Layout.fillWidth: true; text: record.row.label; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
                     AppText { Layout.fillWidth: true; text: record.row.holder; font: Theme.heading; wrapMode: Text.Wrap }
                     AppText { Layout.fillWidth: true; text: record.row.detail; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
                 }
