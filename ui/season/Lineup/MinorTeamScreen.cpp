@@ -1,7 +1,6 @@
 #include "MinorTeamScreen.h"
 #include "ChallengesEngine.h"
 #include "NavigationArgs.h"
-#include "NumberExtensions.h"
 #include "MinorTeam.h"
 #include "Sport.h"
 #include "SportsTeam.h"
@@ -15,7 +14,7 @@ void MinorTeamScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 
 void MinorTeamScreen::UpdateUi() {
     record = QString("%1–%2").arg(minorTeam->Wins).arg(minorTeam->Losses);
-    percentage = NumberExtensions::ToPercentageString(minorTeam->WinningPercentage());
+    percentage = SportTables::ToText(minorTeam->WinningPercentage(), SportTables::Average);
     rank = GetString("minor_team_rank", Strings::getOrdinalFor(minorTeam->GetDivisionRank()), int(minorTeam->ListAiTeams.size()) + 1);
     advice = GetString(minorTeam->GetListPlayers().empty() ? "minor_team_hint"
                        : minorTeam->Losses > minorTeam->Wins ? "minor_team_advice_losing" : "minor_team_advice_winning");
