@@ -21,7 +21,7 @@ ScreenPage {
             required property scenarioRow row
 
             horizontalPadding: 0
-            verticalPadding: 0
+            verticalPadding: Theme.s2
 
             ListCell {
                 anchors.fill: parent
