@@ -12,6 +12,7 @@ ScreenPage {
 
     screen: screen
     title: screen.title
+    subtitle: screen.isPlayerTeam && !screen.isEditable ? Texts.Get("lineup_game_in_progress") : ""
     crest: screen.isPlayerTeam ? "" : screen.club.crest
     actions: [
         IconButton { objectName: "ListButton"; iconName: "list"; text: Texts.Get("lineup_list"); onClicked: screen.OnSquadClick() }
