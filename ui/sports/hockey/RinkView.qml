@@ -70,12 +70,16 @@ Rink {
                 color: Theme.readableOn(player.color)
             }
 
-            AppText {
+            Rectangle { // so that his name can be read over other men
                 x: Math.max(Theme.s1 - player.x, Math.min(rink.width - Theme.s1 - player.x - width, (player.width - width) / 2))
-                anchors.top: parent.bottom
+                anchors { top: parent.bottom; topMargin: 1 }
                 visible: player.row.hasPuck || player.row.isStar
-                text: player.row.name
-                font: Theme.micro
+                width: name.width + 8
+                height: name.height + 2
+                radius: 5
+                color: Theme.card
+
+                AppText { id: name; anchors.centerIn: parent; text: player.row.name; font: Theme.micro }
             }
         }
     }
