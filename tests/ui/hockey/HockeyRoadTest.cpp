@@ -54,7 +54,7 @@ TEST_F(HockeyRoadTest, AMatchSurvivesTheProgram) {
     RestartProgram();
     screens->DisplayScene("GameScene");
     Settle();
-    EXPECT_TRUE(Shows("Match in progress"));
+    EXPECT_TRUE(Shows("Game in progress"));
     EXPECT_EQ(Game().ActionsPlayed, actions);
     EXPECT_EQ(Game().Home.Score + Game().Visitor.Score, goals);
     const auto& side = Game().GetSide(isHome);

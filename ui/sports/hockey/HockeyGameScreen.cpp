@@ -99,7 +99,7 @@ QString HockeyGameScreen::DescribeAction() const {
     case Action::Hit: return GetString("rink_action_hit", defender, attacker);
     case Action::Steal: return GetString("rink_action_steal", defender, attacker);
     case Action::FaceoffWon: return GetString("rink_action_faceoff_won", attacker);
-    default: return GetString("rink_action_faceoff_lost");
+    default: return GetString("rink_action_faceoff_lost", game->GetSide(!last.IsHomeAttacking).Team->City);
     }
 }
 
