@@ -1,5 +1,6 @@
 #include "DataContainer.h"
 #include "NextGameScreen.h"
+#include "NumberExtensions.h"
 #include "PlayerProfile.h"
 #include "RandomEvents.h"
 #include "ScreenTest.h"
@@ -31,6 +32,8 @@ TEST_F(RandomEventTest, AStoryGoesOnMonthsLater) {
     Tap("Not a word");
     SavePicture("EventCardAnswered");
     Tap("Close");
+    const auto club = DataContainer::Instance().GetSeason()->GetTeamById(Profile().TeamId);
+    EXPECT_EQ(Find("TrainingPoints")->property("text").toString(), NumberExtensions::ToGrouped(club->TrainingPoints)) << "what the answer has brought";
     const QString author = Profile().ListSavedEventsData.at(0).Tokens.at("NAME");
 
     RestartProgram();

@@ -39,6 +39,9 @@ constexpr int LOADING_DURATION = 1000, LOADING_START = 300;
 
 }
 
+// A card on the desk may bring points.
+NextGameScreen::NextGameScreen() { connect(&randomEvent, &RandomEventView::Changed, this, &NextGameScreen::UpdateHeaderUi); }
+
 void NextGameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     tutorial.CanAutoInit = false;
     const bool mayHaveMoved = fromBack && IsInMyPlayerMode();

@@ -67,6 +67,8 @@ public:
     enum State : int { Nothing, NextGame, Offseason, Arcade };
     Q_ENUM(State)
 
+    NextGameScreen();
+
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_NEXT_GAME"; }
     void Finish(bool) override {}                       // the back key never closes it
