@@ -13,7 +13,7 @@ T.ItemDelegate {
     required property boxscoreRow row
     readonly property int last: row.stats.length - 1
     readonly property int blank: Array.from(row.stats).filter(figure => figure.trim() === "").length // a keeper has one figure less
-    readonly property int columns: Math.max(2, Math.min(last + 1, Math.floor((width - 2 * Theme.s4 - Theme.scaled(125)) / Theme.scaled(44)))) // names come first
+    readonly property int columns: Math.max(2, Math.min(last + 1, Math.floor((width - 2 * Theme.s4 - Theme.scaled(133)) / Theme.scaled(44)))) // names come first
 
     width: ListView.view?.width ?? 0
     implicitHeight: Math.max(row.isHeader ? 36 : Theme.touch, name.implicitHeight + Theme.s2)
@@ -44,7 +44,7 @@ T.ItemDelegate {
                 required property int index
                 required property string modelData
 
-                Layout.preferredWidth: Theme.scaled(44)
+                Layout.preferredWidth: Theme.scaled(index === cell.last ? 52 : 44)
                 visible: cell.blank > 0 ? index > cell.last - cell.columns : index === cell.last || index <= Math.max(0, cell.columns - 2)
                 text: modelData
                 font: cell.row.isHeader ? Theme.micro : index === cell.last ? Theme.heading : Theme.label
