@@ -145,8 +145,8 @@ FocusScope {
     ScrollColumn {
         id: column
 
-        anchors { left: parent.left; right: parent.right; top: head.bottom; bottom: footSlot.top }
-        above: page.hasBand && !raised ? Theme.s6 : Theme.s2
+        anchors { left: parent.left; right: parent.right; top: page.hasBand && !raised ? band.bottom : head.bottom; bottom: footSlot.top }
+        above: page.hasBand && !raised ? Theme.s4 : Theme.s2
         focus: true
     }
 
