@@ -20,7 +20,7 @@ QCoro::Task<bool> EditTeamSheet::Edit(std::shared_ptr<SportsTeam> team) {
     isLoading = hasChanged = false;
     const auto colors = DataContainer::Instance().GetTeamData().GetSortedListColors();
     const auto current = std::ranges::find(colors, team->Color, &TeamColor::code);
-    colorName = current == colors.end() ? GetString("team_edit_color") : current->name;
+    colorName = current == colors.end() ? "" : current->name;
     SendEvent("EVENT_TEAM_DETAILS_EDIT");
     GameBottomSheet::Show();
     const bool isEdited = co_await editing.Ask();
@@ -46,9 +46,10 @@ void EditTeamSheet::OnSelectLogoClick() {
 
 void EditTeamSheet::OnSelectColorClick() {
     const auto colors = DataContainer::Instance().GetTeamData().GetSortedListColors();
-    QStringList names;
-    for (auto& color : colors) names << color.name;
-    const int index = co_await colorPicker.Show(GetString("team_edit_color"), names, int(names.indexOf(colorName)));
+    QStringList names, codes;
+    for (auto& color : colors) names << color.name, codes << color.code;
+    const QStringList none;
+    const int index = co_await colorPicker.Show(GetString("team_edit_color"), names, int(names.indexOf(colorName)), none, none, codes);
     if (index < 0) co_return;
     selectedColor = colors[index].code;
     colorName = colors[index].name;

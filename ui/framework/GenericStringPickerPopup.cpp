@@ -1,9 +1,9 @@
 #include "GenericStringPickerPopup.h"
 
 Question<int>::Awaiter GenericStringPickerPopup::Show(const QString& question, const QStringList& listItems, int selection,
-                                                          const QStringList& itemHints, const QStringList& itemCrests) {
+                                                          const QStringList& itemHints, const QStringList& itemCrests, const QStringList& itemColors) {
     title = question;
-    items = listItems, hints = itemHints, crests = itemCrests;
+    items = listItems, hints = itemHints, crests = itemCrests, colors = itemColors;
     current = selection;
     GamePopup::Show();
     return selectionTask.Ask();

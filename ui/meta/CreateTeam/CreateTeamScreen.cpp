@@ -156,9 +156,10 @@ void CreateTeamScreen::OnSelectLogoClick() {
 
 void CreateTeamScreen::OnSelectColorClick() {
     const auto colors = DataContainer::Instance().GetTeamData().GetSortedListColors();
-    QStringList names;
-    for (auto& color : colors) names << color.name;
-    const int index = co_await colorPicker.Show(GetString("create_team_color"), names, int(names.indexOf(selectedCustomColor.name)));
+    QStringList names, codes;
+    for (auto& color : colors) names << color.name, codes << color.code;
+    const QStringList none;
+    const int index = co_await colorPicker.Show(GetString("create_team_color"), names, int(names.indexOf(selectedCustomColor.name)), none, none, codes);
     if (index >= 0) selectedCustomColor = colors[index];
     emit Changed();
 }
