@@ -17,6 +17,7 @@ class ConfigureGameSheet : public GameBottomSheet {
     Q_PROPERTY(bool isGodMode MEMBER isGodMode NOTIFY Changed)
     Q_PROPERTY(QString difficultyLabel READ GetDifficultyLabel NOTIFY Changed)
     Q_PROPERTY(QString gameModeLabel READ GetGameModeLabel NOTIFY Changed)
+    Q_PROPERTY(bool isMyPlayer READ IsMyPlayer NOTIFY Changed)
     Q_PROPERTY(GenericStringPickerPopup* picker READ GetPicker CONSTANT)
 public:
     using GameBottomSheet::GameBottomSheet;
@@ -31,6 +32,7 @@ public:
     GenericStringPickerPopup* GetPicker() { return &picker; }
     QString GetDifficultyLabel() const;
     QString GetGameModeLabel() const;
+    bool IsMyPlayer() const { return SelectedGameMode == MY_PLAYER; }
 
     Q_INVOKABLE void OnSelectDifficultyClick();
     Q_INVOKABLE void OnSelectGameModeClick();

@@ -161,7 +161,6 @@ ScreenPage {
                 AppButton {
                     objectName: "SelectLogoButton"
                     Layout.fillWidth: true
-                    Layout.preferredWidth: 1
                     kind: AppButton.Quiet
                     text: Texts.Get("create_team_logo")
                     onClicked: screen.OnSelectLogoClick()
@@ -170,7 +169,6 @@ ScreenPage {
                 AppButton {
                     objectName: "SelectColorButton"
                     Layout.fillWidth: true
-                    Layout.preferredWidth: 1
                     visible: screen.isCustomCity
                     kind: AppButton.Quiet
                     text: screen.colorName === "" ? Texts.Get("create_team_color") : screen.colorName
@@ -188,7 +186,7 @@ ScreenPage {
         Layout.fillWidth: true
         kind: AppButton.Plain
         iconName: "person"
-        text: Texts.Get("my_player_shortcut")
+        text: screen.configureSheet.isMyPlayer ? screen.configureSheet.gameModeLabel : Texts.Get("my_player_shortcut")
         onClicked: screen.OnForceMyPlayerModeClick()
     }
 
