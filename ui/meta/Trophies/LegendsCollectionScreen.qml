@@ -34,7 +34,7 @@ ScreenPage {
 
                 Flow {
                     Layout.fillWidth: true
-                    spacing: Theme.s2
+                    spacing: Theme.s1
 
                     Repeater {
                         model: card.row.legends
@@ -44,7 +44,7 @@ ScreenPage {
 
                             required property legendRow modelData
 
-                            width: Theme.scaled(80)
+                            width: Theme.scaled(78) // four beside each other on a phone
                             spacing: 2
 
                             Portrait {
