@@ -52,6 +52,7 @@ protected:
     void Tell(const QString& minute, const QString& icon, const QString& text);
     void TellAgain(std::vector<MatchEventRow> all) { events.Set(std::move(all)); }      // in a sport whose records tell the match
     bool HasPeriodEnded(int period);                                // true once for each, when the next one has begun
+    static bool IsBreakDue(int period) { return report.Period < period; }       // until then the last one is still on the clock
     void TakeBreak(const QString& title, const QString& resumeText, const QString& advice);
     static QString GetAdvice(int own, int other, int ownShots, int otherShots, int fouls);      // the assistant's
     void UpdateUi(int secondsLeft = -1);                            // of the period, where a clock runs; and what both sides have done

@@ -48,12 +48,7 @@ Court {
         moving.restart();
     }
 
-    SequentialAnimation {
-        id: moving
-
-        NumberAnimation { target: view; property: "now"; from: 0; to: view.end; duration: Theme.hasLessMotion ? 0 : view.end }
-        ScriptAction { script: mark.show() }
-    }
+    NumberAnimation { id: moving; target: view; property: "now"; from: 0; to: view.end; duration: Theme.hasLessMotion ? 0 : view.end }
 
     Repeater {
         model: view.court.players
@@ -135,34 +130,22 @@ Court {
         border.color: Theme.ink
     }
 
-    // Whose play it was, and what; it stays until the next one has begun.
+    // Whose play it is, and what: as long as it is told, or nobody could read it.
     Rectangle {
         id: mark
 
-        property int of: 0
-        property point at
-        readonly property real centre: view.px(at.x, at.y)
-        readonly property real middle: view.py(at.x, at.y)
+        readonly property real centre: view.px(view.court.markAt.x, view.court.markAt.y)
+        readonly property real middle: view.py(view.court.markAt.x, view.court.markAt.y)
         readonly property real above: middle - height - view.small
-
-        function show() {
-            if (view.court.mark === "")
-                return;
-            of = view.action;
-            at = view.court.markAt;
-            color = view.shirtOf(view.court.isMarkOfHome);
-            what.text = view.court.mark;
-            what.font = view.court.isBasket ? Theme.figure : Theme.labelStrong;
-            who.text = view.court.markName;
-        }
 
         x: Math.max(Theme.s1, Math.min(view.width - Theme.s1 - width, centre - width / 2))
         y: above < Theme.s1 ? middle + view.small : above
         z: 5
-        visible: view.moment.title === "" && (of === view.action || (of === view.action - 1 && view.now < 200))
+        visible: view.court.mark !== "" && view.moment.title === ""
         width: words.width + 2 * Theme.s2
         height: words.height + Theme.s1
         radius: Theme.radiusMark
+        color: view.shirtOf(view.court.isMarkOfHome)
 
         Row {
             id: words
@@ -170,8 +153,8 @@ Court {
             anchors.centerIn: parent
             spacing: Theme.s1
 
-            AppText { id: what; color: Theme.readableOn(mark.color) }
-            AppText { id: who; anchors.verticalCenter: parent.verticalCenter; font: Theme.micro; color: Theme.readableOn(mark.color) }
+            AppText { text: view.court.mark; font: view.court.isBasket ? Theme.figure : Theme.labelStrong; color: Theme.readableOn(mark.color) }
+            AppText { anchors.verticalCenter: parent.verticalCenter; text: view.court.markName; font: Theme.micro; color: Theme.readableOn(mark.color) }
         }
     }
 

@@ -149,7 +149,9 @@ bool BasketballGameScreen::StopForBreak() {
 void BasketballGameScreen::UpdateInGameUi() {
     score = QString("%1\u2009–\u2009%2").arg(game->Home.Score).arg(game->Visitor.Score);
     progress = game->GameProgress();
-    period = game->IsFinished ? GetString("court_over") : game->CurrentQuarter > QUARTERS ? GetString("match_overtime") : GetString("court_quarter", game->CurrentQuarter);
+    const bool isBreakDue = IsBreakDue(game->CurrentQuarter);
+    const int quarter = game->CurrentQuarter - isBreakDue;
+    period = game->IsFinished ? GetString("court_over") : quarter > QUARTERS ? GetString("match_overtime") : GetString("court_quarter", quarter);
     remainingTimeouts = game->remainingTimeouts;
     leads = QList<int>(game->Leads.begin(), game->Leads.end());
     const int ahead = game->Home.Score - game->Visitor.Score;
@@ -157,7 +159,7 @@ void BasketballGameScreen::UpdateInGameUi() {
     std::vector<OnFloorRow> rows;
     for (const int player : OwnSide().OnFloor) rows.push_back({OwnSide().Players[player]->Name, TimeoutSheet::GetEnergyShown(OwnSide().Squad[player].GameEnergy)});
     onFloor.Set(std::move(rows));
-    UpdateUi(QUARTER_DURATION - game->secondsPlayed);
+    UpdateUi(isBreakDue ? 0 : QUARTER_DURATION - game->secondsPlayed);
 }
 
 void BasketballGameScreen::OnTimeoutClick() {

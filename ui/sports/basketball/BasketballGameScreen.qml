@@ -32,21 +32,15 @@ MatchPage {
             anchors.fill: parent
             spacing: Theme.s3
 
-            Item {
+            AppText {
+                objectName: "Action"
                 Layout.fillWidth: true
-                implicitHeight: Theme.scaled(40)
-
-                AppText {
-                    objectName: "Action"
-                    anchors.fill: parent
-                    text: screen.action
-                    font: Theme.heading
-                    fontSizeMode: Text.HorizontalFit
-                    minimumPixelSize: Theme.label.pixelSize
-                    horizontalAlignment: Text.AlignHCenter
-                }
-
-                MessageCard { anchors.fill: parent; message: screen.message; crest: screen.messageCrest }
+                Layout.preferredHeight: Theme.scaled(40)
+                text: screen.action
+                font: Theme.heading
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: Theme.label.pixelSize
+                horizontalAlignment: Text.AlignHCenter
             }
 
             RowLayout {
@@ -71,7 +65,15 @@ MatchPage {
             }
 
             AppText { Layout.fillWidth: true; Layout.topMargin: Theme.s1; text: screen.lead; font: Theme.labelStrong }
-            LeadChart { Layout.fillWidth: true; leads: screen.leads; homeColor: screen.home.color; awayColor: screen.away.color }
+
+            LeadChart { // what the commentator covers can wait
+                Layout.fillWidth: true
+                leads: screen.leads
+                homeColor: screen.home.color
+                awayColor: screen.away.color
+
+                MessageCard { anchors.fill: parent; message: screen.message; crest: screen.messageCrest }
+            }
         }
     }
 
