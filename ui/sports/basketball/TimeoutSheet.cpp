@@ -4,6 +4,8 @@
 #include "ColorUtils.h"
 #include "Delay.h"
 #include "PlayerUiHelper.h"
+#include "Sport.h"
+#include "SportTables.h"
 #include "TeamUiUtils.h"
 
 #include <ranges>
@@ -51,7 +53,7 @@ TimeoutRow TimeoutSheet::RowOf(int player) const {
     const BasketGameStats& line = Side().Squad[player];
     const QString position = PlayerUiHelper::GetPlayerPositionAcronym(man);
     return {man.Id, man.Name, man.IsInjured() ? GetString("lineup_injured", position, man.InjuryDays) : GetString("game_timeout_line", position, line.PointsMade(), line.Rebounds()),
-            TeamUiUtils::GetPortrait(man, Side().Team->Color), Side().Ratings[player], GetEnergyShown(line.GameEnergy)};
+            TeamUiUtils::GetPortrait(man, Side().Team->Color), Sport::Current().Tables().RatingOf(man), GetEnergyShown(line.GameEnergy)};
 }
 
 void TimeoutSheet::HidePlayerSelection() {
