@@ -44,19 +44,23 @@ ListCell {
             fill: cell.row.training < 0 ? Theme.energyFill(value) : Theme.ink
         }
     }
-    trailing: [
-        RatingBadge { visible: cell.isNarrow; value: cell.row.rating },
+    trailing: Row {
+        spacing: Theme.s1 // what his contract says stands in one line beside them
+
+        RatingBadge { visible: cell.isNarrow; value: cell.row.rating }
+
         Repeater {
             model: cell.isNarrow ? [] : cell.row.skills
 
             AppText {
                 required property int modelData
 
-                width: Theme.scaled(22)
+                width: Theme.scaled(20)
+                elide: Text.ElideNone // a hundred reaches into the gap
                 text: modelData
                 font: Theme.label
                 horizontalAlignment: Text.AlignRight
             }
         }
-    ]
+    }
 }

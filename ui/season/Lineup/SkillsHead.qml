@@ -16,7 +16,7 @@ RowLayout {
     Layout.leftMargin: Theme.s4
     Layout.rightMargin: Theme.s4
     Layout.bottomMargin: Theme.s1
-    spacing: Theme.s2
+    spacing: Theme.s1
 
     AppText { Layout.fillWidth: true; text: head.title; font: Theme.micro; color: Theme.inkSoft }
 
@@ -26,7 +26,7 @@ RowLayout {
         AppText {
             required property string modelData
 
-            Layout.preferredWidth: Theme.scaled(22)
+            Layout.preferredWidth: Theme.scaled(20)
             text: modelData
             font: Theme.micro
             color: Theme.inkSoft
