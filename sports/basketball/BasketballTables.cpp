@@ -268,7 +268,7 @@ std::vector<SportTables::Tactic> BasketballTables::Tactics(SportsTeam& sportsTea
 
 // Five around the far basket: guards far from it, the centre under it.
 std::vector<SportTables::Formation> BasketballTables::Lineup(const SportsTeam& sportsTeam) const {
-    constexpr std::pair<double, double> PLACES[] = {{0.58, 0.5}, {0.7, 0.16}, {0.7, 0.84}, {0.88, 0.26}, {0.86, 0.62}};
+    constexpr std::pair<double, double> PLACES[] = {{0.58, 0.5}, {0.7, 0.16}, {0.7, 0.84}, {0.88, 0.26}, {0.88, 0.62}};
     Formation five;
     for (auto& player : dynamic_cast<const BasketballTeam&>(sportsTeam).GetStarters()) {
         const auto& [along, across] = PLACES[five.Places.size()];
