@@ -70,6 +70,7 @@ TEST_F(RandomEventTest, ACardHasRoomForThreeWaysOut) {
     Tap("We'll all come");
     CheckTexts();
     SavePicture("EventCardLargeAnswered");
+    EXPECT_EQ(Current<NextGameScreen>().property("trainingPoints"), "400") << "home shows at once what it cost";
     Tap("Close");
     EXPECT_FALSE(Shows("Vandenbroeckehoven"));
 }
