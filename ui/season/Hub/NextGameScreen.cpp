@@ -86,6 +86,7 @@ void NextGameScreen::OnNewPlayerPopupValidateClick() {
     container.SaveGlobalPlayerProfile();
     newPlayerPopup.Hide();
     tutorial.InitIfNeeded(*coachTeam, metaObject()->className());
+    co_await UpdateUi();            // what the tour leaves out is gone from its first step on
     ShowDailyBonus();
 }
 
