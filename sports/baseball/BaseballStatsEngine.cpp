@@ -66,7 +66,7 @@ BaseballTeam::PitcherList BaseballStatsEngine::GetListEligiblePitchers(const Bas
 
 AdviceImportance BaseballStatsEngine::GetBattingTeamLevel(const BaseballTeam& team) {
     const double average = GetTeamCareerBattingAverageAverage(team);
-    return team.listBatters.size() < BaseballGameConsts::BATTING_LINEUP_COUNT || average < 0.235 ? High : average < 0.245 ? Low : Optimization;
+    return team.listBatters.size() < BaseballGameConsts::BATTING_LINEUP_COUNT || average < 0.243 ? High : average < 0.252 ? Low : Optimization;
 }
 
 AdviceImportance BaseballStatsEngine::GetPitchingTeamLevel(const BaseballTeam& team) { return GetEraLevel(GetAverageEra(team.ListStarters())); }
@@ -75,7 +75,7 @@ AdviceImportance BaseballStatsEngine::GetBullpenTeamLevel(const BaseballTeam& te
 // Before anybody has played his career tells what is to come.
 AdviceImportance BaseballStatsEngine::GetOpsTeamLevel(const BaseballTeam& team) {
     const double season = GetLineupSeasonOps(team), ops = season > 0 ? season : GetAverage(team.BattingLineup(), std::mem_fn(&BaseballBatter::CareerOps));
-    return ops < 0.62 ? High : ops < 0.68 ? Low : Optimization;
+    return ops < 0.66 ? High : ops < 0.72 ? Low : Optimization;
 }
 
 AdviceImportance BaseballStatsEngine::GetDefenseTeamLevel(const BaseballTeam& team, int coachSkill, bool isPositive) {

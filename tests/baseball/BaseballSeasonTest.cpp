@@ -74,6 +74,12 @@ TEST_F(BaseballSeasonTest, ACareerStaysHealthy) {
         EXPECT_EQ(losses, wins);
         ASSERT_TRUE(season->GetTeamById(season->PlayoffsChampionTeamId));
 
+        PitcherFigures pitching;
+        for (auto& pitcher : season->AllListPitchers()) pitching += pitcher->SeasonFigures;
+        const double runs = (pitching.Runs + pitching.NotEarnedRuns) / pitching.Innings() * 9;
+        EXPECT_GT(runs, 3.6);
+        EXPECT_LT(runs, 5);
+
         VoEngine::StartNextSeason(*season, *season->ListTeams[0]);
         VoEngine::EndOffseason(*season);
         for (auto& club : season->ListTeams) EXPECT_TRUE(club->IsPlayable({}, {})) << qPrintable(club->ToString());

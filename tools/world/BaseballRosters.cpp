@@ -48,30 +48,36 @@ QString Line(const BaseballPlayer& player, const Talent& talent, const QString& 
            QString(R"(%1, "OriginCity": "%2", "CareerFigures": {%3}})").arg(own, town, figures.join(", "));
 }
 
+// Years in the league have changed what a newcomer's career looks like: batters run better and strike out more, and each has his own power.
 QString BatterLine(const std::pair<QString, QString>& man, int position, const Talent& talent) {
+    constexpr double RUNS = 1.15, EXTRA_BASES = 1.08, STRIKEOUTS = 1.25;
     const auto player = BaseballBatter::GenerateBatter(man.first, BaseballBatter::PositionType(position), talent.level, talent.coeff);
     player->DefenseRating = std::clamp(58 + dice.NextInt(-20, 20) + dice.NextInt(-20, 20), 20, 99);
     const double games = talent.seasons * SEASON * 0.9, length = games / std::max(1.0, player->InitialGames);
     const BatterFigures& career = player->CareerFigures;
     QStringList figures;
-    const auto add = [&](const char* figure, int value) { figures << QString("\"%1\": %2").arg(figure).arg(int(std::lround(value * length))); };
-    add("AtBat", career.AtBat), add("Hits", career.Hits), add("DoubleHits", career.DoubleHits);
+    const auto add = [&](const char* figure, double value) { figures << QString("\"%1\": %2").arg(figure).arg(int(std::lround(value * length))); };
+    add("AtBat", career.AtBat), add("Hits", career.Hits), add("DoubleHits", career.DoubleHits * EXTRA_BASES);
     figures << QString("\"TripleHits\": %1").arg(int(career.Hits * length * dice.NextInt(8, 28) / 1000.0));       // too few in a short career to count
-    add("Homeruns", career.Homeruns), add("Runs", career.Runs), add("Rbi", career.Rbi), add("Walks", career.Walks), add("Strikeouts", career.Strikeouts);
+    add("Homeruns", career.Homeruns * EXTRA_BASES * dice.NextInt(60, 140) / 100), add("Runs", career.Runs * RUNS), add("Rbi", career.Rbi);
+    add("Walks", career.Walks), add("Strikeouts", career.Strikeouts * STRIKEOUTS);
     add("StealsAttempts", career.StealsAttempts), add("Steals", career.Steals);
     const QString own = QString(R"("preferedPosition": %1%2)").arg(position).arg(player->IsSwitchHitter ? R"(, "IsSwitchHitter": true)" : "");
     return Line(*player, talent, man.second, games, own, figures);
 }
 
+// … and pitchers have been hit, the starters most.
 QString PitcherLine(const std::pair<QString, QString>& man, bool isStarter, const Talent& talent) {
+    constexpr double HOMERUNS = 1.4, WALKS = 1.2, STRIKEOUTS = 0.8;
+    const double hits = isStarter ? 1.05 : 0.97, runs = isStarter ? 1.1 : 0.98;
     const int INNINGS = isStarter ? 112 : 38;               // a season
     const auto player = BaseballPitcher::GeneratePitcher(man.first, talent.level, isStarter, talent.coeff);
     const PitcherFigures& career = player->CareerFigures;
     const double length = talent.seasons * INNINGS / career.Innings(), games = talent.seasons * (isStarter ? 16 : 30);
     QStringList figures;
     const auto add = [&](const char* figure, double value) { figures << QString("\"%1\": %2").arg(figure).arg(int(std::lround(value))); };
-    add("Outs", career.Outs * length), add("Hits", career.Hits * length), add("Runs", career.Runs * length), add("Homeruns", career.Homeruns * length);
-    add("Walks", career.Walks * length), add("Strikeouts", career.Strikeouts * length);
+    add("Outs", career.Outs * length), add("Hits", career.Hits * length * hits), add("Runs", career.Runs * length * runs), add("Homeruns", career.Homeruns * length * HOMERUNS);
+    add("Walks", career.Walks * length * WALKS), add("Strikeouts", career.Strikeouts * length * STRIKEOUTS);
     const double success = std::clamp(0.5 + (3.3 - career.Era()) * 0.08, 0.3, 0.72);
     if (isStarter) add("Wins", games * success), add("Loses", games * (1 - success));
     else add("Saves", games * 0.3 * success), add("SavesAttempts", games * 0.3);
