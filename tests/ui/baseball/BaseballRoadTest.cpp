@@ -91,7 +91,7 @@ TEST_F(BaseballRoadTest, AMatchSurvivesTheProgram) {
 }
 
 TEST_F(BaseballRoadTest, AMatchShowsItsMoments) {
-    RandomExtension::Seed(3);                           // a match in which the bases fill
+    RandomExtension::Seed(4);                           // a match in which the bases fill
     OpenMatch();
     PlayBatters([] { return std::ranges::none_of(Game().Bases, [](int runner) { return runner < 0; }); });
     SavePicture("BaseballBasesLoaded");

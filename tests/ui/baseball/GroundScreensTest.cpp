@@ -67,10 +67,11 @@ TEST_F(GroundScreensTest, TheCupGetsAStatue) {
     EXPECT_TRUE(Shows("Tourists")) << "they say what they miss";
     SavePicture("StadiumReportOfBaseball");
     GoBack();
+    const int before = Ground().Money;
     Tap("SouvenirsButton"), Tap("AddSouvenir3"), Tap(club->City + " " + club->Name), Tap("MonumentType0");
     SavePicture("SouvenirCreate");
     Tap("Build it for €300k");
-    EXPECT_EQ(Ground().Money, 100);
+    EXPECT_EQ(Ground().Money, before - 300);
     SavePicture("Souvenirs");
     Clock::Advance(qint64(TimeUtils::DAY_MS) + 1);
     Tap(club->City + " " + club->Name);
