@@ -75,7 +75,8 @@ struct LeagueRules {
     struct Bidding {
         double From, Raise;
     };
-    Bidding RegularBidding = {10, 1}, HardBidding = {10, 1};        // a free agent whom several clubs offer more waits for so much on top
+    Bidding RegularBidding = {10, 1}, HardBidding = {10, 1};        // a free agent whom several clubs offer more waits for so much on top …
+    int LastBiddingDay = 30;                                // … until that day of the off-season
     double GodModeMoney = 250;
     int PointsToKeepCoach = 0;
     int ScoreOfWin = 10;                                    // in what a coach's year is worth

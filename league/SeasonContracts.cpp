@@ -24,7 +24,7 @@ void Season::ConsiderContract(const std::shared_ptr<SportsPlayer>& player, Sport
     const auto offers = player->ListOfferedContract;
     const auto& bidding = SeasonConfig->IsRegularDifficulty() ? Rules().RegularBidding : Rules().HardBidding;
     const bool isNegotiating = best && !player->CurrentContract && best->money > bidding.From && best->money < 2 * player->GetPlayerPriceForTrade() &&
-                               offers.size() >= 2 && OffseasonDay <= 30;
+                               offers.size() >= 2 && OffseasonDay <= Rules().LastBiddingDay;
 
     // A club that has spent its money meanwhile is out, and the player chooses again tomorrow: nobody has been refused yet.
     const auto bidder = best ? GetTeamById(best->teamId) : nullptr;

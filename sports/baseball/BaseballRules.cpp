@@ -38,6 +38,7 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
         .ExtensionShare = 0.25,
         .BigSigningMoney = 8,
         .HardBidding = {2, 3},
+        .LastBiddingDay = 21,
         .PointsToKeepCoach = 35,
     };
     // With an odd number of clubs one rests in each series.

@@ -216,13 +216,14 @@ TEST_F(BaseballSeasonTest, AHeroBelongsWhereHePlayedMost) {
     }
 }
 
-// With two offers on the table a man of average price signs, unless the league is a hard one.
+// With two offers on the table a man of average price signs, unless the league is a hard one: there he waits for three weeks.
 TEST_F(BaseballSeasonTest, OnHardClubsHaveToOutbidEachOther) {
     constexpr int PRICE = 4;
     const auto season = FoundBaseballLeague();
-    season->IsOffseason = true, season->OffseasonDay = 5;
-    for (const bool isHard : {true, false}) {
-        season->SeasonConfig->IsHardMode = isHard;
+    season->IsOffseason = true;
+    for (const auto& [isHard, day, waits] : {std::tuple(true, 21, true), std::tuple(true, 22, false), std::tuple(false, 5, false)}) {
+        SCOPED_TRACE(day);
+        season->SeasonConfig->IsHardMode = isHard, season->OffseasonDay = day;
         const auto players = season->GetFreeAgentsTeam()->GetListAllPlayers();
         const auto player = *std::ranges::find_if(players, [](auto& one) { return one->GetPlayerPriceForTrade() == PRICE; });
         for (const int club : {1, 2}) {
@@ -230,7 +231,7 @@ TEST_F(BaseballSeasonTest, OnHardClubsHaveToOutbidEachOther) {
             player->ListOfferedContract.push_back(std::make_shared<SportsContract>(1, PRICE + club, false, false, season->ListTeams[club]->Id));
         }
         season->ManageContractOffers(LeagueServices::Current());
-        EXPECT_EQ(player->CurrentContract == nullptr, isHard);
-        EXPECT_EQ(player->MinAskedPriceForContract, isHard ? PRICE + 5 : 0);
+        EXPECT_EQ(player->CurrentContract == nullptr, waits);
+        EXPECT_EQ(player->MinAskedPriceForContract, waits ? PRICE + 5 : 0);
     }
 }
