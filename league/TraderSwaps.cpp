@@ -98,7 +98,7 @@ void MovePlayer(const std::shared_ptr<SportsPlayer>& player, SportsTeam& from, S
 
 // Everybody asks the user first, who hears no more than three; the others turn to each other. Whoever has found a swap looks for no second one.
 std::vector<TradeOffer> Trader::GenerateTradeOffersBetweenTeams(const Season& season, const QString& playerTeamId) {
-    constexpr int MOST_FOR_USER = 3, FEWEST_SWAPS = 3, MOST_SWAPS = 7;
+    constexpr int MOST_FOR_USER = 3, FEWEST_SWAPS = 5, MOST_SWAPS = 7;
     const auto& usersBlock = season.GetTradeBlock(playerTeamId);
     const auto isUsers = [&](auto& team) { return team->Id == playerTeamId; };
     auto proposing = season.GetListTeams();

@@ -12,6 +12,7 @@ const LeagueRules& BasketballSport::GetRules(const SeasonConfig&) const {
                   {65, 75, 5, PlayerOfWeek}, {40, AllStars}, {78, PlayersOfPositions}, {79, MostValuable}, {80, RookieOfYear}, {80, DefenderOfYear}},
         .FullSquad = 11,
         .DoWinnersTrain = false,
+        .RealNeed = 0.35,                   // two ordinary men at one position
         .MaxRatingForTrade = 94,
         .AreLegendsSwappedForLegends = true,
         .FewestFansTraded = 0,

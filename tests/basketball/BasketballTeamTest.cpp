@@ -60,10 +60,14 @@ TEST_F(BasketballTeamTest, ASquadNeverFallsBelowTen) {
 
 // Whoever has one man for a position looks for another.
 TEST_F(BasketballTeamTest, ClubsSwapWhatTheyNeed) {
+    constexpr int GOOD = 83;
     const auto other = MakeEvenClub("Denver");
     for (auto& team : {club, other}) {
         team->SetTeamMoney(400);
-        for (auto& player : team->ListPlayers) player->BasePointsPerGame = 10, player->Age = 25;
+        for (auto& player : team->ListPlayers) {
+            player->BasePointsPerGame = 10, player->Age = 25;
+            player->TrainingBonus = GOOD - player->GetPlayerRating();       // two such men are enough
+        }
     }
     auto& spare = *club->ListPlayers.back();
     for (auto& player : club->ListPlayers)
