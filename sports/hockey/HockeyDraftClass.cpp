@@ -34,7 +34,7 @@ std::shared_ptr<SportsPlayer> HockeyDraftEngine::ChoosePlayerToDraft(const Draft
 
 // Only one man stands in goal, and all who do are rated higher than skaters.
 int HockeyDraftEngine::GetValue(const SportsPlayer& prospect, const SportsTeam& team) const {
-    constexpr int GOOD_KEEPER = 85, RATED_HIGHER = 20;
+    constexpr int GOOD_KEEPER = 85, RATED_HIGHER = 17;
     const int rating = prospect.GetDraftRating();
     if (!dynamic_cast<const HockeyPlayer&>(prospect).IsGoalie()) return rating;
     const auto keepers = dynamic_cast<const HockeyTeam&>(team).GetGoaliePlayers();

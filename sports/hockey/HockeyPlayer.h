@@ -64,7 +64,8 @@ public:
 
     // Training: shooting (or stopping), passing, blocking and hitting, and once in a career the defence course.
     using SportsPlayer::GetNextTrainingLevelPrice;
-    bool CanTrainForClub() const override { return !IsLegendary() && SportsPlayer::CanTrainForClub(); }
+    static constexpr int KEEPER_HAS_LEARNT = 25;    // or each club would train its goalkeeper alone: he is rated highest
+    bool CanTrainForClub() const override { return !IsLegendary() && !(IsGoalie() && Age >= KEEPER_HAS_LEARNT) && SportsPlayer::CanTrainForClub(); }
     bool HasReceivedSixthStarTraining() const override { return TrainingBonus > 5; }
     int GetGeneralTrainingLevel() const override;
     int GetNextTrainingLevelPrice() const override;
