@@ -113,6 +113,22 @@ void SoccerPlayer::ForcePlayerToBeBad() {
     PlayerLevel = PLAYER_LEVEL_NORMAL;
 }
 
+// As good as most founders of his position are, and no star.
+void SoccerPlayer::ForcePlayerToBeSound() {
+    constexpr int SPREAD = 6;
+    struct Skills { int shooting, passing, technicity, defence; };
+    static constexpr Skills USUAL[] = {{12, 42, 30, 24}, {43, 57, 55, 68}, {57, 67, 65, 57}, {67, 58, 65, 37}};
+    constexpr int USUAL_KEEPER = 71;
+    const auto around = [](int usual) { return usual + RandomExtension::NextInt(-SPREAD, SPREAD); };
+    const Skills& usual = USUAL[Position];
+    ShootingRating = around(usual.shooting);
+    PassingRating = around(usual.passing);
+    TechnicityRating = around(usual.technicity);
+    DefenseRating = around(usual.defence);
+    if (IsGoalie()) GoalkeeperRating = around(USUAL_KEEPER);
+    PlayerLevel = PLAYER_LEVEL_NORMAL;
+}
+
 QString SoccerPlayer::ToString() const {
     return QString("SportsPlayer{id='%1', name='%2', Position='%3', Shooting='%4', Passing='%5', Technicity='%6', Defense='%7', "
                    "GoalkeeperRating='%8', rating='%9'}")

@@ -64,6 +64,7 @@ public:
     void GeneratePotential() override;
     void OnPlayerGenerated() override;
     void ForcePlayerToBeBad();
+    void ForcePlayerToBeSound();
     void ApplyPotentialTraining();
     static int ApplyAgingMalus(int rating);
 

@@ -132,21 +132,20 @@ std::shared_ptr<SoccerPlayer> SoccerTeam::AddRandomPlayer(const std::vector<QStr
     return player;
 }
 
-std::shared_ptr<SoccerPlayer> SoccerTeam::AddStopGap(const std::vector<QString>& lastNames, PositionType position, double coeff) {
-    const auto player = AddRandomPlayer(lastNames, position, coeff, nullptr);
+std::shared_ptr<SoccerPlayer> SoccerTeam::AddStopGap(const std::vector<QString>& lastNames, PositionType position) {
+    const auto player = AddRandomPlayer(lastNames, position, SportsPlayer::ROOKIE_LEVEL_COEFF, nullptr);
     player->CurrentContract = std::make_shared<SportsContract>(1, 0, false, false);
     return player;
 }
 
 // Journeymen, so that no club plays a whole season with schoolboys.
 void SoccerTeam::FindSoundPlayers(const std::vector<QString>& lastNames) {
-    struct Line { PositionType position; int places, soundRating; double coeff; };
-    constexpr Line LINES[] = {
-        {SoccerPlayer::Goalkeeper, 1, 60, 0.6}, {SoccerPlayer::Defense, 4, 50, 1}, {SoccerPlayer::Middle, 3, 50, 1}, {SoccerPlayer::Attack, 3, 55, 1}};
+    struct Line { PositionType position; int places, soundRating; };
+    constexpr Line LINES[] = {{SoccerPlayer::Goalkeeper, 1, 63}, {SoccerPlayer::Defense, 4, 53}, {SoccerPlayer::Middle, 3, 53}, {SoccerPlayer::Attack, 3, 60}};
     for (auto& line : LINES) {
         const auto players = GetListPlayersAtPosition(line.position);
         const auto sound = std::ranges::count_if(players, [&](auto& player) { return player->GetPlayerRating() >= line.soundRating; });
-        for (auto found = sound; found < line.places; ++found) AddStopGap(lastNames, line.position, line.coeff);
+        for (auto found = sound; found < line.places; ++found) AddStopGap(lastNames, line.position)->ForcePlayerToBeSound();
     }
     OrganizePositions();
 }
@@ -158,7 +157,7 @@ void SoccerTeam::FillEmptyPlayerSpots(const std::vector<QString>& lastNames) {
     bool hasAdded = false;
     for (auto [position, needed] : LINES)
         for (int count = int(GetListPlayersAtPosition(position).size()); count < needed; ++count) {
-            AddStopGap(lastNames, position, SportsPlayer::ROOKIE_LEVEL_COEFF)->ForcePlayerToBeBad();
+            AddStopGap(lastNames, position)->ForcePlayerToBeBad();
             hasAdded = true;
         }
     if (hasAdded) OrganizePositions();

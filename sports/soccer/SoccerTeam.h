@@ -72,5 +72,5 @@ public:
     void ConsiderRebuildAtMidSeason(const SoccerTeamStats& teamStats);
 
 private:
-    std::shared_ptr<SoccerPlayer> AddStopGap(const std::vector<QString>& lastNames, PositionType position, double coeff);     // for a year, and for nothing
+    std::shared_ptr<SoccerPlayer> AddStopGap(const std::vector<QString>& lastNames, PositionType position);     // for a year, and for nothing
 };

@@ -117,7 +117,7 @@ TEST_F(SoccerSeasonTest, ACareerStaysHealthy) {
             EXPECT_TRUE(std::ranges::any_of(club->GetGoaliePlayers(), isSound)) << qPrintable(club->ToString());
         }
     }
-    for (const auto line : LINES) EXPECT_NEAR(ratingOf(line), firstRatings[line], 8) << "who replaces the founders of line " << line << " isn't as good";
+    for (const auto line : LINES) EXPECT_NEAR(ratingOf(line), firstRatings[line], 6) << "who replaces the founders of line " << line << " isn't as good";
 }
 
 TEST_F(SoccerSeasonTest, PlayersChangeClubsFromTheFirstSeason) {
