@@ -67,6 +67,11 @@ TEST_F(NewPlayerTest, FoundsAClubInAPlaceOfHisOwn) {
     GameSaves::AddNewSave();
     Open("CreateTeam");
     Tap("Soccer"), Tap("Spain"), Tap("A place of your own");
+    Tap("SelectColorButton"), Tap("Crimson");
+    const QVariant crimson = Current<AbstractScreen>().property("color");
+    GoBack(), Tap("Madrid");
+    EXPECT_NE(Current<AbstractScreen>().property("color"), crimson) << "a town has a colour of its own";
+    GoBack(), Tap("A place of your own");
     const QString crest = Current<AbstractScreen>().property("crest").toString();
     Type("CityNameInput", "Port Elwin"), Type("TeamNameInput", "Herons"), Type("CoachNameInput", "Ann Ferrow");
     Tap("ConfigureButton"), GoBack();

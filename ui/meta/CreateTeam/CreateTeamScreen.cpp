@@ -126,6 +126,7 @@ void CreateTeamScreen::OnCityClick(const QString& name) {
     const auto list = ListCities(selectedCountry);
     const auto city = std::ranges::find(list, name, &City::name);
     selectedCity = city == list.end() ? CUSTOM_CITY : *city;
+    if (!IsCustomCity()) selectedCustomColor = {};      // a town has its own, and nothing there to change it
     step = Details;
     emit Changed();
 }
