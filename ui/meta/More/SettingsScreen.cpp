@@ -26,6 +26,7 @@ void SettingsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 
 bool SettingsScreen::HasOnline() const { return Sport::Current().HasOnlinePlay() && !IsInArcadeMode(); }
 bool SettingsScreen::CanReport() const { return !IsInArcadeMode(); }
+bool SettingsScreen::DoClubsMakeOffers() const { return std::ranges::count(season->Rules().Calendar, LeagueDay::Trades, &LeagueDay::What) > 0; }
 
 void SettingsScreen::OnToggleSoundClick() {
     hasSound = !hasSound;

@@ -14,6 +14,7 @@ class SettingsScreen : public AbstractPlayerScreen {
     Q_PROPERTY(bool hasReminder MEMBER hasReminder NOTIFY Changed)
     Q_PROPERTY(bool hasInjuries MEMBER hasInjuries NOTIFY Changed)
     Q_PROPERTY(bool hasTradeLetters MEMBER hasTradeLetters NOTIFY Changed)
+    Q_PROPERTY(bool doClubsMakeOffers READ DoClubsMakeOffers NOTIFY Changed)
     Q_PROPERTY(bool isInArcadeMode READ IsInArcadeMode NOTIFY Changed)
     Q_PROPERTY(bool isAboutServer MEMBER isAboutServer NOTIFY Changed)
     Q_PROPERTY(bool hasOnline READ HasOnline NOTIFY Changed)
@@ -44,6 +45,7 @@ public:
 private:
     bool HasOnline() const;                             // other coaches
     bool CanReport() const;                             // a game that is stuck, and fetch it mended
+    bool DoClubsMakeOffers() const;                     // in some sports nobody writes
 
     bool hasSound = true, hasSlowGames = false, hasReminder = true, hasInjuries = false, hasTradeLetters = true, isAboutServer = false;
     ImportNamesDialog namesDialog{this};

@@ -23,7 +23,7 @@ ScreenPage {
         title: Texts.Get("settings_this_league")
 
         Toggle { objectName: "InjuriesToggle"; text: Texts.Get("create_team_injuries"); checked: screen.hasInjuries; onToggled: screen.OnToggleInjuriesClick() }
-        Toggle { objectName: "TradeLettersToggle"; text: Texts.Get("settings_trade_letters"); detail: Texts.Get("settings_trade_letters_hint"); checked: screen.hasTradeLetters; onToggled: screen.OnToggleTradeLettersClick() }
+        Toggle { objectName: "TradeLettersToggle"; visible: screen.doClubsMakeOffers; text: Texts.Get("settings_trade_letters"); detail: Texts.Get("settings_trade_letters_hint"); checked: screen.hasTradeLetters; onToggled: screen.OnToggleTradeLettersClick() }
         ListCell { objectName: "NamesButton"; text: Texts.Get("settings_names"); detail: Texts.Get("settings_names_hint"); chevron: true; onClicked: screen.OnNamesClick() }
         ListCell { objectName: "PromoCodesButton"; text: Texts.Get("settings_promo_codes"); detail: Texts.Get("settings_promo_codes_hint"); chevron: true; onClicked: screen.OnPromoCodesClick() }
     }
