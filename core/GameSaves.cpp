@@ -17,6 +17,7 @@ IDataSaver& Saver() { return *DataContainer::Instance().DataSaver; }
 
 // Read beside the game that is open, which stays as it is.
 bool HasSoundBackup(bool mustBeWhole) {
+    Saver().Flush();                        // while a copy takes its place there is none
     const QString gameId = Saver().GetCurrentGameId();
     Saver().SetCurrentGameId(IDataSaver::BackupOf(gameId));
     const auto season = Saver().Load<std::shared_ptr<Season>>("PREFS_SEASON", true);
