@@ -39,7 +39,8 @@ void UniversityScreen::UpdateUi() {
     motto = Engine().GetUniversityMotto(metadata);
     description = Engine().GetUniversityDescription(metadata);
     color = ColorUtils::ParseColor(Engine().GetUniversityColor(metadata));
-    crest = TeamUiUtils::GetCrest(metadata);
+    const bool isMyClub = season->IsCollegeMode() && &university == Engine().GetMyUniversity();      // he has chosen its crest
+    crest = isMyClub ? TeamUiUtils::GetTeamLogo(*coachTeam) : TeamUiUtils::GetCrest(metadata);
     background = TeamUiUtils::GetTeamBackground(metadata.City, color.name());
     ranking = Strings::getOrdinalFor(university.Ranking + 1);
     titles = university.ChampionTitles;
