@@ -74,6 +74,7 @@ QString BaseballTables::Hand(const BaseballPlayer& player) {
 }
 
 QString BaseballTables::Rate(double value) { return ToText(value, Average); }
+QString BaseballTables::WithWholeRates(QString sentence) { return sentence.replace(" .", " .\u2060"); }
 
 QStringList BaseballTables::Kinds() const { return Texts("search_positions"); }
 int BaseballTables::KindOf(const SportsPlayer& player) const { return Player(player).IsPitcher() ? Pitcher : Batter; }
@@ -146,7 +147,8 @@ std::vector<int> BaseballTables::ComparedRankings(const SportsPlayer& player) co
 }
 
 QString BaseballTables::CareerInBrief(const SportsPlayer& player) const {
-    if (const auto* batter = dynamic_cast<const BaseballBatter*>(&player)) return Strings().GetString("hof_figures", Rate(batter->Average()), batter->AllFigures().Homeruns);
+    if (const auto* batter = dynamic_cast<const BaseballBatter*>(&player))
+        return WithWholeRates(Strings().GetString("hof_figures", Rate(batter->Average()), batter->AllFigures().Homeruns));
     const PitcherFigures career = AsPitcher(player).AllFigures();
     return Strings().GetString("hof_figures_pitcher", career.Wins, career.Strikeouts);
 }

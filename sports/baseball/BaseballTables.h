@@ -56,6 +56,7 @@ public:
 
     static QString Innings(const PitcherFigures& figures);      // 6.2 are six innings and two outs
     static QString Rate(double value);                          // .312, as they say it
+    static QString WithWholeRates(QString sentence);            // no line of it ends in the middle of one
     static QString Hand(const BaseballPlayer& player);          // R, L, or S for who bats from both sides
     static QString Describe(const BatterGameStats& line);       // "2 for 4, a home run"
     static QString Describe(const PitcherGameStats& line);      // "6.1 innings, hits 4 …"

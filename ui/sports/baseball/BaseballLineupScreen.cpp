@@ -54,8 +54,8 @@ void BaseballLineupScreen::ShowBatters() {
         const QString place = isOutOfPlace ? GetString("lineup_out_of_place", acronyms.value(batter->preferedPosition), acronyms.value(batter->currentPosition))
                                            : acronyms.value(batter->preferedPosition);
         const BatterFigures figures = batter->GetRecentFigures();
-        QString detail = GetString("lineup_batter", place, BaseballTables::Hand(*batter), BaseballTables::Rate(figures.Average()), BaseballTables::Rate(figures.Ops()));
-        detail.replace(" .", " .\u2060");                // no line ends in the middle of a rate
+        const QString detail = BaseballTables::WithWholeRates(
+            GetString("lineup_batter", place, BaseballTables::Hand(*batter), BaseballTables::Rate(figures.Average()), BaseballTables::Rate(figures.Ops())));
         auto& list = plays ? atBat : beside;
         LineToken& token = list.emplace_back(*batter, detail, isOutOfPlace, batter->Id == selectedPlayerId);
         token.number = plays ? QString::number(atBat.size()) : "";
