@@ -7,6 +7,7 @@ T.ItemDelegate {
     id: cell
 
     property alias textFont: title.font
+    property alias wrapMode: title.wrapMode
     property string detail
     property color detailColor: Theme.inkSoft
     property alias leading: leadingSlot.data

@@ -50,7 +50,7 @@ ScreenPage {
             model: screen.fielders
 
             FielderToken {
-                x: Math.max(0, Math.min(diamond.width - width, diamond.px(row.along, row.across) - width / 2))
+                x: Math.max(Theme.s1, Math.min(diamond.width - width - Theme.s1, diamond.px(row.along, row.across) - width / 2))
                 y: diamond.py(row.along, row.across) - 20
                 shirt: screen.club.color
                 onClicked: screen.OnBatterClick(row.id, true)

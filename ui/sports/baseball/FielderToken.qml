@@ -33,7 +33,7 @@ T.AbstractButton {
         Icon { anchors.centerIn: parent; visible: token.row.isInjured; size: 20; name: "healing"; color: Theme.readableOn(disc.color) }
     }
 
-    RatingBadge { visible: value > 0; x: disc.x + disc.width - 9; size: RatingBadge.Small; value: token.row.rating }
+    RatingBadge { visible: value > 0; x: disc.x + disc.width - 6; size: RatingBadge.Small; value: token.row.rating }
 
     Rectangle {
         id: label

@@ -77,6 +77,7 @@ Card {
 
                 implicitHeight: Theme.touch
                 text: row.name
+                wrapMode: Text.NoWrap
                 leading: AppText { anchors.verticalCenter: parent?.verticalCenter; width: Theme.scaled(24); text: cell.row.position; font: Theme.caption; color: Theme.inkSoft }
                 trailing: Repeater {
                     model: cell.row.values
