@@ -76,6 +76,7 @@ Modal {
 
                     AppButton {
                         Layout.fillWidth: true
+                        Layout.fillHeight: true
                         Layout.preferredWidth: 1
                         visible: text !== ""
                         focus: dialog.danger // what cannot be taken back is not done by a stray key
@@ -90,6 +91,7 @@ Modal {
 
                     AppButton {
                         Layout.fillWidth: true
+                        Layout.fillHeight: true
                         Layout.preferredWidth: 1
                         visible: text !== ""
                         focus: !dialog.danger

@@ -161,6 +161,8 @@ ScreenPage {
                 AppButton {
                     objectName: "SelectLogoButton"
                     Layout.fillWidth: true
+                    Layout.fillHeight: true
+                    Layout.preferredWidth: 1
                     kind: AppButton.Quiet
                     text: Texts.Get("create_team_logo")
                     onClicked: screen.OnSelectLogoClick()
@@ -169,6 +171,8 @@ ScreenPage {
                 AppButton {
                     objectName: "SelectColorButton"
                     Layout.fillWidth: true
+                    Layout.fillHeight: true
+                    Layout.preferredWidth: 1
                     visible: screen.isCustomCity
                     kind: AppButton.Quiet
                     text: screen.colorName === "" ? Texts.Get("create_team_color") : screen.colorName

@@ -16,7 +16,7 @@ Item {
         readonly property real widest: cell.width * 0.85 - 2 * Theme.s4
 
         x: cell.row.isFromCoach ? cell.width - width : 0
-        width: Math.min(widest, Math.max(message.implicitWidth, author.implicitWidth)) + 2 * Theme.s4
+        width: Math.ceil(Math.min(widest, Math.max(message.implicitWidth, author.implicitWidth))) + 2 * Theme.s4 // or its edge is cut off
         height: column.height + 2 * Theme.s3
         radius: Theme.radiusCard - Theme.s1
         color: cell.row.isFromCoach ? Theme.ink : Theme.card
