@@ -46,10 +46,10 @@ void EditTeamSheet::OnSelectLogoClick() {
 
 void EditTeamSheet::OnSelectColorClick() {
     const auto colors = DataContainer::Instance().GetTeamData().GetSortedListColors();
-    QStringList names, codes;
-    for (auto& color : colors) names << color.name, codes << color.code;
-    const QStringList none;
-    const int index = co_await colorPicker.Show(GetString("team_edit_color"), names, int(names.indexOf(colorName)), none, none, codes);
+    QStringList names, crests;
+    for (auto& color : colors) names << color.name, crests << TeamUiUtils::GetTeamLogo(selectedLogo.isEmpty() ? editedTeam->Logo : selectedLogo, color.code);
+    const QStringList noHints;
+    const int index = co_await colorPicker.Show(GetString("team_edit_color"), names, int(names.indexOf(colorName)), noHints, crests);
     if (index < 0) co_return;
     selectedColor = colors[index].code;
     colorName = colors[index].name;

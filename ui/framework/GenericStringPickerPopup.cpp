@@ -1,9 +1,9 @@
 #include "GenericStringPickerPopup.h"
 
 Question<int>::Awaiter GenericStringPickerPopup::Show(const QString& question, const QStringList& listItems, int selection,
-                                                          const QStringList& itemHints, const QStringList& itemCrests, const QStringList& itemColors) {
+                                                          const QStringList& itemHints, const QStringList& itemCrests) {
     title = question;
-    items = listItems, hints = itemHints, crests = itemCrests, colors = itemColors;
+    items = listItems, hints = itemHints, crests = itemCrests;
     current = selection;
     GamePopup::Show();
     return selectionTask.Ask();

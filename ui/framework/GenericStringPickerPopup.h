@@ -13,19 +13,18 @@ class GenericStringPickerPopup : public GamePopup {
     Q_PROPERTY(QStringList items MEMBER items NOTIFY Changed)
     Q_PROPERTY(QStringList hints MEMBER hints NOTIFY Changed)
     Q_PROPERTY(QStringList crests MEMBER crests NOTIFY Changed)
-    Q_PROPERTY(QStringList colors MEMBER colors NOTIFY Changed)
     Q_PROPERTY(int current MEMBER current NOTIFY Changed)
 public:
     using GamePopup::GamePopup;
 
     Question<int>::Awaiter Show(const QString& question, const QStringList& listItems, int selection, const QStringList& itemHints = {},
-                                const QStringList& itemCrests = {}, const QStringList& itemColors = {});
+                                const QStringList& itemCrests = {});
     Q_INVOKABLE void OnItemSelected(int index);
     void Hide() override;
 
 private:
     QString title;
-    QStringList items, hints, crests, colors;   // hints: what each means, where its name doesn't say it
+    QStringList items, hints, crests;   // hints: what each means, where its name doesn't say it
     int current = -1;
     Question<int> selectionTask{this, -1};
 };

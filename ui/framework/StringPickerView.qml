@@ -25,21 +25,10 @@ SheetView {
                 required property int index
                 required property string modelData
                 readonly property string crest: view.picker.crests[index] ?? ""
-                readonly property string tone: view.picker.colors[index] ?? ""
 
                 text: modelData
                 detail: view.picker.hints[index] ?? ""
-                leading: [
-                    Crest { visible: cell.crest !== ""; source: cell.crest },
-                    Rectangle {
-                        visible: cell.tone !== ""
-                        width: 28
-                        height: 28
-                        radius: 14
-                        color: visible ? cell.tone : "transparent"
-                        border.color: Theme.line
-                    }
-                ]
+                leading: Crest { visible: cell.crest !== ""; source: cell.crest }
                 highlighted: index === view.picker.current
                 onClicked: view.picker.OnItemSelected(index)
             }

@@ -157,10 +157,10 @@ void CreateTeamScreen::OnSelectLogoClick() {
 
 void CreateTeamScreen::OnSelectColorClick() {
     const auto colors = DataContainer::Instance().GetTeamData().GetSortedListColors();
-    QStringList names, codes;
-    for (auto& color : colors) names << color.name, codes << color.code;
-    const QStringList none;
-    const int index = co_await colorPicker.Show(GetString("create_team_color"), names, int(names.indexOf(selectedCustomColor.name)), none, none, codes);
+    QStringList names, crests;
+    for (auto& color : colors) names << color.name, crests << TeamUiUtils::GetTeamLogo(GetLogo(), color.code);
+    const QStringList noHints;
+    const int index = co_await colorPicker.Show(GetString("create_team_color"), names, int(names.indexOf(selectedCustomColor.name)), noHints, crests);
     if (index >= 0) selectedCustomColor = colors[index];
     emit Changed();
 }
