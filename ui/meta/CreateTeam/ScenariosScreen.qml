@@ -12,29 +12,36 @@ ScreenPage {
 
     ScenariosScreen { id: screen }
 
-    Repeater {
-        model: screen.scenarios
+    Card {
+        visible: scenarios.count > 0
+        horizontalPadding: 0
+        verticalPadding: Theme.s2
 
-        Card {
-            id: card
+        ColumnLayout {
+            anchors.fill: parent
+            spacing: 0
 
-            required property scenarioRow row
+            Repeater {
+                id: scenarios
 
-            horizontalPadding: 0
-            verticalPadding: Theme.s2
+                model: screen.scenarios
 
-            ListCell {
-                anchors.fill: parent
-                text: card.row.name
-                detail: card.row.limit
-                chevron: true
-                leading: Image {
-                    width: 104
-                    height: 60
-                    source: card.row.background + "&round=20"
-                    sourceSize { width: 104; height: 60 }
+                ListCell {
+                    id: cell
+
+                    required property scenarioRow row
+
+                    text: cell.row.name
+                    detail: cell.row.limit
+                    chevron: true
+                    leading: Image {
+                        width: 104
+                        height: 60
+                        source: cell.row.background + "&round=20"
+                        sourceSize { width: 104; height: 60 }
+                    }
+                    onClicked: screen.OnScenarioClick(cell.row.id)
                 }
-                onClicked: screen.OnScenarioClick(card.row.id)
             }
         }
     }
