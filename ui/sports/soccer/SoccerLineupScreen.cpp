@@ -84,7 +84,7 @@ void SoccerLineupScreen::OnSortClick() {
 }
 
 void SoccerLineupScreen::OnChangeFormationClick() {
-    const int choice = co_await picker.Show(GetString("formations_titles"), GetStringArray("soccer_formations"), -1);
+    const int choice = co_await picker.Show(GetString("formations_titles"), GetStringArray("soccer_formations"), Team().CurrentFormation);
     if (choice < 0) co_return;
     Team().CurrentFormation = SoccerTeam::FormationPattern(choice);
     Team().OrganizePositions();
