@@ -44,7 +44,8 @@ std::vector<SubstituteRow> DescribeAll(const std::vector<std::shared_ptr<SoccerP
     return rows;
 }
 
-int CardsOf(const SoccerGame& game) { return game.GetYellowCards(true) + game.GetYellowCards(false) + game.GetRedCards(true) + game.GetRedCards(false); }
+int RedCardsOf(const SoccerGame& game) { return game.GetRedCards(true) + game.GetRedCards(false); }
+int CardsOf(const SoccerGame& game) { return game.GetYellowCards(true) + game.GetYellowCards(false) + RedCardsOf(game); }
 
 }
 
@@ -90,7 +91,7 @@ void SoccerGameScreen::PlayToTheEnd() {
 
 void SoccerGameScreen::PlayAction() {
     SoccerGame& game = *currentGame;
-    const int goals = GoalsOf(game), shots = ShotsOf(game), cards = CardsOf(game);
+    const int goals = GoalsOf(game), shots = ShotsOf(game), cards = CardsOf(game), redCards = RedCardsOf(game);
     const bool wasHomeBall = game.IsBallAtHomeTeam;
     const auto* owner = GetBallOwner();
     playedBy = owner ? owner->Id : QString();
@@ -101,7 +102,7 @@ void SoccerGameScreen::PlayAction() {
     sounds->OnAction(game.MessageToDisplay); // before the ball, or its sound would keep the crowd quiet
     if (ShotsOf(game) > shots) sounds->OnKick();
     else sounds->OnPass();
-    ReportMessage(CardsOf(game) > cards);
+    ReportMessage(CardsOf(game) > cards, RedCardsOf(game) > redCards);
     UpdatePressure();
     HoldWhatCounts();
     SoccerDataContainer::Instance().SaveCurrentGame(currentGame);
@@ -166,12 +167,12 @@ QString SoccerGameScreen::DescribeAction(const SoccerPlayer* ownerBefore, bool w
 }
 
 // Names stand in bold there; here the whole line is plain.
-void SoccerGameScreen::ReportMessage(bool isCard) {
+void SoccerGameScreen::ReportMessage(bool isCard, bool isRed) {
     message = currentGame->MessageToDisplay;
     if (message.isEmpty()) return;
     message.remove("<b>").remove("</b>");
     const bool isGoal = !currentGame->LastLoopGoalPlayerId.isEmpty(), isSave = !currentGame->LastLoopStopPlayerId.isEmpty();
-    Report(isGoal ? "sports_soccer" : isSave ? "pan_tool" : isCard ? "style" : "sports", message);
+    Report(isGoal ? "sports_soccer" : isSave ? "pan_tool" : isCard ? "style" : "sports", isRed ? GetString("match_red_card", message) : message);
 }
 
 void SoccerGameScreen::Report(const QString& icon, const QString& text) {

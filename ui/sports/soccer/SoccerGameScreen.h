@@ -73,7 +73,7 @@ private:
     void HoldWhatCounts();
     void UpdatePitchUi();
     void UpdatePressure();
-    void ReportMessage(bool isCard);
+    void ReportMessage(bool isCard, bool isRed);
     void Report(const QString& icon, const QString& text);
     QString NameOf(const QString& playerId) const;
     QString DescribeAction(const SoccerPlayer* ownerBefore, bool wasHomeBall, int goalsBefore, int shotsBefore) const;
