@@ -33,13 +33,15 @@ std::vector<QString>& AchievementsEngine::GetListUnlockedAchievements() {
 bool AchievementsEngine::HasUnlockedAchievement(const QString& id) { return std::ranges::count(GetListUnlockedAchievements(), id) > 0; }
 
 std::vector<Achievement> AchievementsEngine::GetReachable(const Season& season, Achievement::AchievementCategory category) const {
-    constexpr const char *ABROAD = "world-scout", *CHALLENGER = "lamps";
+    constexpr const char *ABROAD = "world-scout", *CHALLENGER = "lamps", *SENT_DOWN = "sent-down";
     const LeagueRules& rules = season.Rules();
     if (category == Achievement::DRAFT && rules.DraftDay == LeagueRules::NEVER) return {};
     if (category == Achievement::MP && !Sport::Current().HasOnlinePlay()) return {};
     auto reachable = Achievements.GetCategory(category);
-    if (!rules.HasScoutsAbroad()) std::erase_if(reachable, [&](auto& achievement) { return achievement.Id == ABROAD; });
-    if (!DataContainer::Instance().GetNeverendingEngine().HasChallenger()) std::erase_if(reachable, [&](auto& achievement) { return achievement.Id == CHALLENGER; });
+    const auto leaveOut = [&](const char* id) { std::erase_if(reachable, [&](auto& achievement) { return achievement.Id == id; }); };
+    if (!rules.HasScoutsAbroad()) leaveOut(ABROAD);
+    if (!rules.DoReservesHaveContracts) leaveOut(SENT_DOWN);
+    if (!DataContainer::Instance().GetNeverendingEngine().HasChallenger()) leaveOut(CHALLENGER);
     return reachable;
 }
 
