@@ -226,6 +226,7 @@ const MinorCoach& MinorTeam::GenerateDefaultCoach() {
     coach.Name = isLegendary ? "Legendary Odric" : "Odric";
     coach.Bio = isLegendary ? LEGENDARY_ODRIC_BIO : ODRIC_BIO;
     coach.Avatar = ODRIC_AVATAR;
+    coach.Gender = INpc::GENDER_MALE;                   // as his story has it
     coach.IsImmortal = true;
     coach.Age = 32;
     if (isLegendary) {
