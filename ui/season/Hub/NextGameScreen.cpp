@@ -39,7 +39,7 @@ constexpr int LOADING_DURATION = 1000, LOADING_START = 300;
 
 }
 
-// A card on the desk may bring points.
+// What is decided there changes the points and letters shown here.
 NextGameScreen::NextGameScreen() { connect(&randomEvent, &RandomEventView::Changed, this, &NextGameScreen::UpdateHeaderUi); }
 
 void NextGameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
@@ -85,8 +85,8 @@ void NextGameScreen::OnNewPlayerPopupValidateClick() {
     container.GetGlobalPlayerProfile().StartTutorial();
     container.SaveGlobalPlayerProfile();
     newPlayerPopup.Hide();
+    co_await UpdateUi();                                // less is shown while somebody is shown around
     tutorial.InitIfNeeded(*coachTeam, metaObject()->className());
-    co_await UpdateUi();            // what the tour leaves out is gone from its first step on
     ShowDailyBonus();
 }
 
@@ -105,7 +105,7 @@ void NextGameScreen::UpdateHeaderUi() {
     hasOpenBudget = !IsInMyPlayerMode() && !IsInArcadeMode() && university.IsManagingUniversity() && !university.GetMyUniversityData()->HasDecidedTheBudget;
     const bool isBeginner = isFirstSeason || (season->IsCollegeMode() && DataContainer::Instance().GetPlayer()->SeasonsCount == 1);     // it has a guide of its own
     hasBeginnerGuide = isBeginner && !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress();
-    hasLeaderboards = BottomView::HasMultiplayer() && !IsInArcadeMode() && !IsInMyPlayerMode() && season->SeasonConfig->ScenarioId.isEmpty();
+    hasLeaderboards = BottomView::HasMultiplayer() && !IsInArcadeMode() && !IsInMyPlayerMode() && !IsTutorialInProgress() && season->SeasonConfig->ScenarioId.isEmpty();
     UpdateMyFranchisePlayerUi();
     const auto countUnread = [&](bool isNews) {
         const auto& all = postman.GetListAllMessages();
