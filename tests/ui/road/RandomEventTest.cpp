@@ -74,3 +74,18 @@ TEST_F(RandomEventTest, ACardHasRoomForThreeWaysOut) {
     Tap("Close");
     EXPECT_FALSE(Shows("Vandenbroeckehoven"));
 }
+
+TEST_F(RandomEventTest, ThePointsItBringsAreSeenAtOnce) {
+    const auto season = FoundLeague();
+    const auto club = season->ListTeams[0];
+    Enter();
+    Tap("Skip");
+    auto& hub = Current<NextGameScreen>();
+    const QString before = hub.property("trainingPoints").toString();
+    auto& events = RandomEvents::GetInstance();
+    const auto* wedding = events.GetEventById("1c915ff7-5825-431d-9c38-1033aab0b6d6");
+    hub.GetRandomEvent()->Show(season, club, *events.PrepareRandomEvent(*wedding, Profile(), *season, *club, club->ListPlayers[0]));
+    Settle();
+    Tap("Not on a training day");
+    EXPECT_EQ(before.toInt() + 80, hub.property("trainingPoints").toString().toInt());
+}
