@@ -91,7 +91,12 @@ Item {
                 color: year.modelData.line < 0 ? Theme.inkFaint : Theme.ink
             }
 
+            // No line runs through a figure.
+            Rectangle { visible: value.visible; anchors { fill: value; topMargin: 2; bottomMargin: 2 } color: Theme.card }
+
             AppText {
+                id: value
+
                 visible: year.isNamed
                 x: (parent.width - width) / 2
                 y: plot.y + year.place.y - chart.dot / 2 - height - 2
