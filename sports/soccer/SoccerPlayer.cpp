@@ -115,7 +115,7 @@ void SoccerPlayer::ForcePlayerToBeBad() {
 
 // As good as most founders of his position are, and no star.
 void SoccerPlayer::ForcePlayerToBeSound() {
-    constexpr int SPREAD = 6;
+    constexpr int SPREAD = 4;
     struct Skills { int shooting, passing, technicity, defence; };
     static constexpr Skills USUAL[] = {{12, 42, 30, 24}, {43, 57, 55, 68}, {57, 67, 65, 57}, {67, 58, 65, 37}};
     constexpr int USUAL_KEEPER = 71;

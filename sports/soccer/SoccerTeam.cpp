@@ -141,7 +141,7 @@ std::shared_ptr<SoccerPlayer> SoccerTeam::AddStopGap(const std::vector<QString>&
 // Journeymen, so that no club plays a whole season with schoolboys.
 void SoccerTeam::FindSoundPlayers(const std::vector<QString>& lastNames) {
     struct Line { PositionType position; int places, soundRating; };
-    constexpr Line LINES[] = {{SoccerPlayer::Goalkeeper, 1, 63}, {SoccerPlayer::Defense, 4, 53}, {SoccerPlayer::Middle, 3, 53}, {SoccerPlayer::Attack, 3, 60}};
+    constexpr Line LINES[] = {{SoccerPlayer::Goalkeeper, 1, 67}, {SoccerPlayer::Defense, 4, 53}, {SoccerPlayer::Middle, 3, 53}, {SoccerPlayer::Attack, 3, 62}};
     for (auto& line : LINES) {
         const auto players = GetListPlayersAtPosition(line.position);
         const auto sound = std::ranges::count_if(players, [&](auto& player) { return player->GetPlayerRating() >= line.soundRating; });

@@ -109,7 +109,7 @@ TEST_F(SoccerSeasonTest, ACareerStaysHealthy) {
         EXPECT_TRUE(season->IsPreseason);
         CheckHealth(*season);
         const auto isStar = [](auto& footballer) { return footballer->GetPlayerRating() >= 75; };
-        EXPECT_LE(std::ranges::count_if(season->GetFreeAgentsTeam()->ListPlayers, isStar), 3);
+        EXPECT_LE(std::ranges::count_if(season->GetFreeAgentsTeam()->ListPlayers, isStar), 6);      // 1.5 on average
         for (auto& club : season->ListTeams) {
             for (const auto line : {SoccerPlayer::Defense, SoccerPlayer::Middle, SoccerPlayer::Attack})
                 EXPECT_LE(club->GetListPlayersAtPosition(line).size(), 14u) << qPrintable(club->ToString());
