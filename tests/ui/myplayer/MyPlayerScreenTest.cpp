@@ -32,6 +32,7 @@ protected:
             GoOn();
         }
     }
+    bool IsAtHome() { return CurrentName() == "NextGameScreen" && !Shows("Choice0"); }      // without a card that waits for an answer
     void PlaySeason() { PlayUntil([&] { return CurrentName() == "EndSeasonScreen"; }); }
 };
 
@@ -71,7 +72,7 @@ TEST_F(MyPlayerScreenTest, PlaysTwoSeasons) {
     EXPECT_EQ(Star().Stat1, 2);
     EXPECT_TRUE(Star().HasNewMessages) << "from the sponsor";
 
-    PlayUntil([&] { return Season().CurrentDay == 12 && CurrentName() == "NextGameScreen" && !Shows("Choice0"); });
+    PlayUntil([&] { return Season().CurrentDay == 12 && IsAtHome(); });
     Player()->InjuryDays = 2;
     Tap("MyPlayerButton");
     EXPECT_TRUE(Shows("Injury"));
@@ -107,7 +108,7 @@ TEST_F(MyPlayerScreenTest, PlaysTwoSeasons) {
     ASSERT_TRUE(Player());
     EXPECT_FALSE(Season().GetTeamById(first)->HasPlayer(*Player()));
 
-    PlayUntil([&] { return !Star().RivalPlayerId.isEmpty() && CurrentName() == "NextGameScreen"; });
+    PlayUntil([&] { return !Star().RivalPlayerId.isEmpty() && IsAtHome(); });
     Tap("MyPlayerButton"), Tap("FriendsButton"), Tap("Vexholm");
     SavePicture("MyPlayerRival");
     GoBack(), GoBack(), GoBack();

@@ -116,7 +116,7 @@ TEST_F(CompetitionScreensTest, EnergySaysWhenItComesBack) {
     const qint64 now = Clock::NowMs();
     Play("PlayRankedButton");
     Clock::Set(now);                    // whoever waits for an answer makes time pass, here and not in the world
-    Advance(1000);
+    Settle();
     EXPECT_TRUE(TextOf("Energy").startsWith("Energy for 9 more, the next in ")) << qPrintable(TextOf("Energy"));
     MoveOn(DAY);                        // half an hour would do, if no time had passed while he waited
     Advance(2000), Settle();
