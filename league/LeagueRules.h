@@ -1,4 +1,5 @@
 #pragma once
+#include <algorithm>
 #include <utility>
 #include <vector>
 
@@ -54,6 +55,7 @@ struct LeagueRules {
     std::vector<LeagueDay> Calendar = {{10, 40, 10, LeagueDay::PlayersForSale}, {7, 42, 7, LeagueDay::Trades}, {7, 77, 7, LeagueDay::PowerRankings}, {43, LeagueDay::TradeDeadline},
                                        {27, LeagueDay::SoonRetiring}, {81, LeagueDay::SeasonEnds}, {42, 77, 7, LeagueDay::ExpiringContracts},
                                        {45, 81, 9, LeagueDay::HappyPlayer}, {8, 32, 8, LeagueDay::AngryPlayer}, {62, LeagueDay::Nicknames}};
+    bool DoClubsMakeOffers() const { return std::ranges::count(Calendar, LeagueDay::Trades, &LeagueDay::What) > 0; }
     std::vector<LeagueDay> Votes;                           // … and once the next has begun
     std::vector<std::pair<int, int>> TradeWindows = {{0, 44}};
 

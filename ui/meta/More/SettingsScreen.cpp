@@ -26,7 +26,7 @@ void SettingsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 
 bool SettingsScreen::HasOnline() const { return Sport::Current().HasOnlinePlay() && !IsInArcadeMode(); }
 bool SettingsScreen::CanReport() const { return !IsInArcadeMode(); }
-bool SettingsScreen::DoClubsMakeOffers() const { return std::ranges::count(season->Rules().Calendar, LeagueDay::Trades, &LeagueDay::What) > 0; }
+bool SettingsScreen::DoClubsMakeOffers() const { return season->Rules().DoClubsMakeOffers(); }
 
 void SettingsScreen::OnToggleSoundClick() {
     hasSound = !hasSound;

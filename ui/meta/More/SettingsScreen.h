@@ -45,7 +45,7 @@ public:
 private:
     bool HasOnline() const;                             // other coaches
     bool CanReport() const;                             // a game that is stuck, and fetch it mended
-    bool DoClubsMakeOffers() const;                     // in some sports nobody writes
+    bool DoClubsMakeOffers() const;
 
     bool hasSound = true, hasSlowGames = false, hasReminder = true, hasInjuries = false, hasTradeLetters = true, isAboutServer = false;
     ImportNamesDialog namesDialog{this};

@@ -23,7 +23,7 @@ ScreenPage {
             required property scoutingRow row
 
             horizontalPadding: 0
-            verticalPadding: 0
+            verticalPadding: Theme.s2
 
             ScoutingCell {
                 objectName: "Scout" + card.index

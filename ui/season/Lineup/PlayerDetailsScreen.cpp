@@ -185,7 +185,7 @@ QStringList PlayerDetailsScreen::GetListTitlesToDisplay() const {
 }
 
 bool PlayerDetailsScreen::DoClubsMakeOffers() const {
-    return !IsInArcadeMode() && std::ranges::count(season->Rules().Calendar, LeagueDay::Trades, &LeagueDay::What) > 0;
+    return !IsInArcadeMode() && season->Rules().DoClubsMakeOffers();
 }
 
 bool PlayerDetailsScreen::IsOnTradeBlock() const {
