@@ -11,6 +11,8 @@
 #include <QQuickWindow>
 
 int main(int argc, char** argv) {
+    // After an update Qt may join a template from its cache to types that have changed since, and never finish reading it.
+    qputenv("QML_DISABLE_DISK_CACHE", "1");
     QGuiApplication app(argc, argv);
     QGuiApplication::setApplicationName("Quindrel");
     QGuiApplication::setApplicationVersion(VERSION);

@@ -359,6 +359,7 @@ void ScreenTest::SavePicture(const QString& name) {
 int main(int argc, char** argv) {
     qputenv("QT_QPA_PLATFORM", "offscreen");
     qputenv("QT_QUICK_BACKEND", "software");
+    qputenv("QML_DISABLE_DISK_CACHE", "1"); // as the game does
     qputenv("QUINDREL_LOG", "1"); // what is logged as wrong fails the test
     qputenv("QT_LOGGING_RULES", "default.info=false");
     QGuiApplication app(argc, argv);
