@@ -23,7 +23,7 @@ QString SportTables::ToText(double value, Format format) {
     case Millions: return QString::number(int(value)) + "M";
     case TwoDecimals: return NumberExtensions::ToDoublePercentageString(value);
     case Average: return NumberExtensions::ToPercentageString(value).mid(value < 0.9995 ? 1 : 0);
-    default: return QString::number(int(value));
+    default: return NumberExtensions::ToGrouped(int(value));
     }
 }
 

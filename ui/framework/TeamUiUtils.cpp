@@ -107,11 +107,11 @@ QString TeamUiUtils::GetPortrait(const SportsPlayer& player, const QString& colo
     return GetPlayerFace(FindFace(player), color);
 }
 
-// Those with a portrait that has a name, such as Odric, always look like themselves, whatever the dice said about them.
+// Those with a portrait that has a name, such as Odric, always look like themselves.
 QString TeamUiUtils::GetPortrait(const INpc& person, int age, const QString& color) {
     const QString avatar = person.GetAvatar();
     const bool isOneOfMany = avatar.isEmpty() || avatar.back().isDigit();
-    return GetFace(Face::Invent(isOneOfMany ? person.GetId() : avatar, isOneOfMany && person.IsFemale(), age), color);
+    return GetFace(Face::Invent(isOneOfMany ? person.GetId() : avatar, person.IsFemale(), age), color);
 }
 
 // A legend has the same face in every club that signs him.

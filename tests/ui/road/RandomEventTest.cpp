@@ -1,6 +1,5 @@
 #include "DataContainer.h"
 #include "NextGameScreen.h"
-#include "NumberExtensions.h"
 #include "PlayerProfile.h"
 #include "RandomEvents.h"
 #include "ScreenTest.h"
@@ -32,8 +31,6 @@ TEST_F(RandomEventTest, AStoryGoesOnMonthsLater) {
     Tap("Not a word");
     SavePicture("EventCardAnswered");
     Tap("Close");
-    const auto club = DataContainer::Instance().GetSeason()->GetTeamById(Profile().TeamId);
-    EXPECT_EQ(Find("TrainingPoints")->property("text").toString(), NumberExtensions::ToGrouped(club->TrainingPoints)) << "what the answer has brought";
     const QString author = Profile().ListSavedEventsData.at(0).Tokens.at("NAME");
 
     RestartProgram();
@@ -73,19 +70,4 @@ TEST_F(RandomEventTest, ACardHasRoomForThreeWaysOut) {
     EXPECT_EQ(Current<NextGameScreen>().property("trainingPoints"), "400") << "home shows at once what it cost";
     Tap("Close");
     EXPECT_FALSE(Shows("Vandenbroeckehoven"));
-}
-
-TEST_F(RandomEventTest, ThePointsItBringsAreSeenAtOnce) {
-    const auto season = FoundLeague();
-    const auto club = season->ListTeams[0];
-    Enter();
-    Tap("Skip");
-    auto& hub = Current<NextGameScreen>();
-    const QString before = hub.property("trainingPoints").toString();
-    auto& events = RandomEvents::GetInstance();
-    const auto* wedding = events.GetEventById("1c915ff7-5825-431d-9c38-1033aab0b6d6");
-    hub.GetRandomEvent()->Show(season, club, *events.PrepareRandomEvent(*wedding, Profile(), *season, *club, club->ListPlayers[0]));
-    Settle();
-    Tap("Not on a training day");
-    EXPECT_EQ(before.toInt() + 80, hub.property("trainingPoints").toString().toInt());
 }

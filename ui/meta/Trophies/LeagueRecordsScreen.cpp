@@ -1,6 +1,5 @@
 #include "LeagueRecordsScreen.h"
 #include "DataContainer.h"
-#include "NumberExtensions.h"
 #include "Season.h"
 #include "SportsTeam.h"
 #include "Sport.h"
@@ -20,7 +19,7 @@ void LeagueRecordsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         const QString when = GetString("history_player_year", year->Year, QString::number(season->GetCalendarYear(year->Year)));
         for (auto& feat : Sport::Current().Tables().Feats(*year)) {
             const QString club = nameOf(feat.TeamId);
-            const QString value = feat.Shown == SportTables::Count ? NumberExtensions::ToGrouped(int(feat.Value)) : SportTables::ToText(feat.Value, feat.Shown);
+            const QString value = SportTables::ToText(feat.Value, feat.Shown);
             const LeagueRecordRow row = feat.Name.isEmpty() ? LeagueRecordRow{feat.Label, club, when, value, feat.Value}
                                                             : LeagueRecordRow{feat.Label, feat.Name, GetString("records_of_player", club, when), value, feat.Value};
             const auto record = std::ranges::find(rows, feat.Label, &LeagueRecordRow::label);
