@@ -139,7 +139,7 @@ void MinorTeam::GivePotentialTrainingToPlayers(const PlayerList& players) {
             int& progress = MapPlayerIdAndTraining[player->Id];
             ++progress;
             if (coachHelps(*player)) progress += GetTrainingPointPerWin();
-            if (progress > player->TrainingBonus * 10 + 10) {
+            if (progress >= GetTrainingOfLesson(*player)) {
                 MapPlayerIdAndTraining.erase(player->Id);
                 player->TrainPlayer();
             }
@@ -152,6 +152,8 @@ void MinorTeam::GivePotentialTrainingToPlayers(const PlayerList& players) {
     }
     ForgetPlayersWhoLeft(players);
 }
+
+int MinorTeam::GetTrainingOfLesson(const SportsPlayer& player) const { return player.TrainingBonus * 10 + 11; }
 
 // What a player has learnt here fades when he is gone.
 void MinorTeam::ForgetPlayersWhoLeft(const PlayerList& players) {

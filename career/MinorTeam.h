@@ -80,6 +80,7 @@ public:
     virtual bool CanPlayerBeTrained(const SportsPlayer&) const { return false; }
     virtual int GetTrainingThreshold(const SportsPlayer&) const { return 50; }
     virtual int GetTrainingPointPerWin() const { return 1; }
+    virtual int GetTrainingOfLesson(const SportsPlayer& player) const;     // that he collects until he has learnt something
 
     // Coaches: one is hired, the others can be. A hired one also stays among those until next year.
     const std::vector<::MinorCoach>& GetListAvailableCoaches(bool force);

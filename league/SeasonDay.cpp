@@ -109,6 +109,10 @@ void Season::EndSpringTraining(const LeagueServices& services) {
     CurrentDay = 0;
     GenerateDaysForSeason(DaysInSeason());
     UpgradeTeamsAfterSeason(services.PlayerTeamId, true);
+    if (const auto minorTeam = Rules().DoReservesHaveContracts ? DataContainer::Instance().GetMinorTeam() : nullptr) {
+        minorTeam->UpgradeTeamAfterSeason(true);        // whoever has been sent down since played in spring, too
+        DataContainer::Instance().SaveMinorTeam();
+    }
     if (!IsCollegeMode()) services.Postman.SendSpringTrainingEndMessage();
     for (auto& team : GetListTeams()) {
         const bool isManagedByComputer = IsManagedByComputer(team->Id, services.PlayerTeamId);

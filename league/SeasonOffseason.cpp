@@ -24,6 +24,7 @@ constexpr double CUP_BONUS = 0.5, NEXT_TITLE_BONUS = 1;     // for a place in th
 // Fifty are remembered, and whose number nobody wears any more.
 void Remember(const SportsPlayer& player, bool isHallOfFame) {
     constexpr std::size_t REMEMBERED = 50;
+    const RandomExtension::Undisturbed dice;
     auto& container = DataContainer::Instance();
     auto players = container.GetListRetiredPlayers();
     players.emplace_back(player, isHallOfFame);
@@ -123,7 +124,9 @@ void Season::StartOffseason(const LeagueServices& services) {
     const auto playerTeam = GetTeamById(services.PlayerTeamId);
     IPostmanEngine::PlayersOfClubs heroes;
     const auto honourIfWorthy = [&](const std::shared_ptr<SportsTeam>& lastTeam, const std::shared_ptr<SportsPlayer>& player) {
-        if (!IsPlayerWorthyOfTheHall(*player)) return;
+        const bool isHero = IsPlayerWorthyOfTheHall(*player);
+        if (lastTeam == playerTeam && !IsCollegeMode()) Remember(*player, isHero);
+        if (!isHero) return;
         const auto team = FindClubOfHero(*player, lastTeam);
         AddPlayerToHallOfFame(*team, playerTeam.get(), player, services.Postman, team == playerTeam);
         heroes.push_back({team, player});
@@ -142,7 +145,14 @@ void Season::StartOffseason(const LeagueServices& services) {
             if (!IsCollegeMode()) team->OffersExtensionToBestPlayers(Rules());
             OnOffseasonStarted(*team);
         }
-        const auto retiring = team->RetireOldPlayers(isPlayerTeam);
+        auto retiring = team->RetireOldPlayers(isPlayerTeam);
+        if (const auto minorTeam = isPlayerTeam && Rules().DoReservesHaveContracts ? DataContainer::Instance().GetMinorTeam() : nullptr) {
+            auto old = minorTeam->GetListPlayers();         // nobody stays young by being sent down
+            std::erase_if(old, [](auto& player) { return !player->ShouldRetireBecauseOfAge(GameConsts::AGE_TO_RETIRE_FOR_GOOD); });
+            minorTeam->RemoveGivenPlayers(old);
+            DataContainer::Instance().SaveMinorTeam();
+            std::ranges::move(old, std::back_inserter(retiring));
+        }
         if (isPlayerTeam && !retiring.empty() && !SeasonConfig->IsMyFranchisePlayerMode)
             services.Postman.SendRetiringPlayersMessage(*team, retiring);
         for (auto& player : retiring) {

@@ -9,6 +9,7 @@ bool BaseballMinorTeam::HandleMinorTeam(const SportsTeam& coachTeam, bool hasBig
     const double coaching = MinorCoach ? MinorCoach->CoachingBonus / 100.0 : 0;
     const double chance = (hasBigLeagueTeamWon ? 0.4 : 0.25) - Difficulty / 100.0 + double(ListPlayers.size()) / 20 + coaching;
     const bool hasWon = RandomExtension::NextDouble() < chance;
+    if (hasWon) GivePotentialTrainingToPlayers(GetListPlayers());
     FinishMinorGame(hasWon, coachTeam, postmanEngine);
     return hasWon;
 }

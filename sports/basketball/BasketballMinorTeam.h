@@ -9,4 +9,6 @@ public:
 
     bool HandleMinorTeam(const SportsTeam& coachTeam, bool hasBigLeagueTeamWon, IPostmanEngine& postmanEngine) override;
     void UpgradeTeamAfterSeason(bool isPreseason) override;
+    bool CanPlayerBeTrained(const SportsPlayer& player) const override { return !player.IsLegendary() && player.CanTrainForClub(); }
+    int GetTrainingThreshold(const SportsPlayer& player) const override;
 };

@@ -9,9 +9,10 @@ bool HockeyMinorTeam::HandleMinorTeam(const SportsTeam& coachTeam, bool hasBigLe
     const double chance = (hasBigLeagueTeamWon ? 0.4 : 0.3) - Difficulty / 100.0 + double(ListPlayers.size()) / 20 +
                           (MinorCoach ? MinorCoach->CoachingBonus / 100.0 : 0);
     const bool hasWon = RandomExtension::NextDouble() < chance;
-    if (hasWon) {
-        GivePotentialTrainingToPlayers(GetListPlayers());
-        for (auto& player : ListPlayers) player->addOrRemoveEnergy(ENERGY_PER_GAME);
+    if (hasWon) GivePotentialTrainingToPlayers(GetListPlayers());
+    for (auto& player : ListPlayers) {          // whoever needs rest has it here, too
+        player->addOrRemoveEnergy(ENERGY_PER_GAME);
+        player->RestForInjury(false);
     }
     FinishMinorGame(hasWon, coachTeam, postmanEngine);
     return hasWon;

@@ -62,6 +62,9 @@ void SoccerMinorTeam::GivePotentialTrainingToPlayers() {
     ForgetPlayersWhoLeft(GetListPlayers());
 }
 
+bool SoccerMinorTeam::CanPlayerBeTrained(const SportsPlayer& player) const { return player.HasPotentialToTrain(); }
+int SoccerMinorTeam::GetTrainingOfLesson(const SportsPlayer&) const { return TRAINING_FOR_A_POINT; }
+
 void SoccerMinorTeam::UpgradeTeamAfterSeason(bool isPreseason) {
     MinorTeam::UpgradeTeamAfterSeason(isPreseason);
     for (auto& player : ListPlayers) player->UpdatePlayerAfterSeason(isPreseason);

@@ -14,4 +14,6 @@ public:
     bool HandleMinorTeam(const SportsTeam& coachTeam, bool hasBigLeagueTeamWon, IPostmanEngine& postmanEngine) override;
     void GivePotentialTrainingToPlayers();
     void UpgradeTeamAfterSeason(bool isPreseason) override;
+    bool CanPlayerBeTrained(const SportsPlayer& player) const override;
+    int GetTrainingOfLesson(const SportsPlayer& player) const override;
 };

@@ -58,6 +58,27 @@ TEST_F(BasketballTeamTest, ASquadNeverFallsBelowTen) {
     EXPECT_EQ(club->ListPlayers.size(), 10u);
 }
 
+// He is paid for it.
+TEST_F(BasketballTeamTest, ACoachOfTheAffiliateWinsAndTeaches) {
+    constexpr int SEASON = 82, GAMES = 50 * SEASON;
+    int wins[2], lessons[2];
+    for (const bool isGood : {false, true}) {
+        BasketballMinorTeam minorTeam;
+        MinorCoach coach;
+        if (isGood) coach.CoachingBonus = 10, coach.BatterBonus = coach.PitchingBonus = 100;
+        minorTeam.RecruitCoach(coach);
+        const auto rookie = BasketballPlayer::GeneratePlayer("Frost", BasketballPlayer::Center, SportsPlayer::PLAYER_LEVEL_ROOKIE);
+        minorTeam.AddPlayerToMinorTeam(rookie);
+        for (int game = 0; game < GAMES; ++game) {
+            if (game == SEASON) lessons[isGood] = rookie->TrainingBonus;
+            minorTeam.HandleMinorTeam(*club, game % 2 == 0, DataContainer::Instance().GetPostmanEngine());
+        }
+        wins[isGood] = minorTeam.Wins;
+    }
+    EXPECT_GT(wins[true], wins[false]);
+    EXPECT_GT(lessons[true], lessons[false]);
+}
+
 // Whoever has one man for a position looks for another.
 TEST_F(BasketballTeamTest, ClubsSwapWhatTheyNeed) {
     constexpr int GOOD = 83;

@@ -26,9 +26,9 @@ void MinorTeamScreen::UpdateUi() {
     for (auto& player : sorted) {
         LineupRow& row = rows.emplace_back(*player, minorTeam->Color, false, false);
         row.isPlaying = false;
-        if (!player->HasPotentialToTrain() || player->PlayerLevel != SportsPlayer::PLAYER_LEVEL_ROOKIE) continue;
+        if (!minorTeam->CanPlayerBeTrained(*player) || player->PlayerLevel != SportsPlayer::PLAYER_LEVEL_ROOKIE) continue;
         const auto progress = minorTeam->MapPlayerIdAndTraining.find(player->Id);
-        row.training = progress == minorTeam->MapPlayerIdAndTraining.end() ? 0 : std::min(progress->second, 100);
+        row.training = progress == minorTeam->MapPlayerIdAndTraining.end() ? 0 : std::min(100 * progress->second / minorTeam->GetTrainingOfLesson(*player), 100);
     }
     players.Set(std::move(rows));
 }
