@@ -6,7 +6,9 @@
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
 #include "IStringProvider.h"
+#include "LeagueRules.h"
 #include "ListExtensions.h"
+#include "MinorTeam.h"
 #include "MyPlayerEngine.h"
 #include "PlayerGoalsEngine.h"
 #include "PlayerProfile.h"
@@ -37,6 +39,9 @@ std::shared_ptr<SportsPlayer> VoEngine::AddLegendaryPlayerToTeam(SportsTeam& tea
     const auto wanted = std::ranges::find(legends, specificLegendId, &SportsPlayer::UniqueId);
     if (!specificLegendId.isEmpty() && wanted != legends.end()) return AddLegendaryPlayerToTeam(team, *wanted, isFromShop);
     std::erase_if(legends, [](auto& legend) { return !Sport::Current().CanBeReward(*legend); });
+    const auto squad = team.GetListAllPlayers();
+    const auto isNew = [&](auto& legend) { return std::ranges::none_of(squad, [&](auto& player) { return player->UniqueId == legend->UniqueId; }); };
+    if (std::ranges::any_of(legends, isNew)) std::erase_if(legends, std::not_fn(isNew));
     return AddLegendaryPlayerToTeam(team, ListExtensions::Sample(legends), isFromShop);
 }
 
@@ -174,6 +179,10 @@ void VoEngine::ChangeTeamInCareerMode(Season& season, SportsTeam& coachTeam, Spo
     const IDataSaver::Together together(*container.DataSaver);
     ScoutingEngine::GetInstance().ChangeTeamInCareerMode();
     FrontOfficeEngine::GetInstance().ChangeTeamInCareerMode();
+    if (const auto minorTeam = container.GetMinorTeam(); minorTeam && season.Rules().DoReservesHaveContracts) {
+        for (auto& player : minorTeam->GetListPlayers()) minorTeam->RecallPlayerFromMinorTeam(coachTeam, player);
+        minorTeam->ChangeTeamInCareerMode(newTeam);
+    }
     container.SaveMinorTeam();
     container.ClearListRetiredPlayers();
     newTeam.CoachName = std::exchange(coachTeam.CoachName, container.ProceduralTextEngine.ProceduralTextMetadata.ListLastNames.GenerateText());

@@ -67,7 +67,7 @@ void ManageStadiums(Season& season, const LeagueServices& services) {
         }
     if (!season.Rules().DoClubsRunStadiums) return stadiums.SaveListStadiums();
     if (season.CurrentDay == season.Rules().StadiumAwardsDay) engine.GiveAwards(services);
-    if (season.CurrentDay == season.Rules().LegendsContestDay) {
+    if (!season.IsPreseason && season.CurrentDay == season.Rules().LegendsContestDay) {
         const auto teams = season.GetListTeams();
         const auto host = std::ranges::find_if(teams, [&](auto& team) { return team->City == season.LegendsContestCity; });
         engine.GiveMoneyForLegendsContest(host == teams.end() ? nullptr : host->get());
@@ -163,21 +163,24 @@ void VoEngine::FinishGameDay(Season& season, bool shouldSave) {
     if (shouldSave) SaveSeasonAndPlayer(season, true);
 }
 
-void VoEngine::StartNextSeason(Season& season, SportsTeam& coachTeam) {
+// The year is the club's that was coached in it, the next is the new one's.
+void VoEngine::StartNextSeason(Season& season, SportsTeam& coachedTeam, SportsTeam* newTeam) {
     auto& container = DataContainer::Instance();
     const IDataSaver::Together together(*container.DataSaver);
     const LeagueServices services = LeagueServices::Current();
     const auto player = container.GetPlayer();
-    season.AddTeamTitlesAtSeasonEnd(coachTeam, services.Postman);
+    season.AddTeamTitlesAtSeasonEnd(coachedTeam, services.Postman);
     if (season.HasRivalries())
-        services.Neverending.OnSeasonFinished(*player, coachTeam, season.GetTeamById(coachTeam.RivalTeamId).get(), season.PlayoffsChampionTeamId == coachTeam.Id, services.Postman);
+        services.Neverending.OnSeasonFinished(*player, coachedTeam, season.GetTeamById(coachedTeam.RivalTeamId).get(), season.PlayoffsChampionTeamId == coachedTeam.Id, services.Postman);
 
     auto history = container.GetSeasonHistory();
-    history.push_back(Sport::Current().DescribeYear(season, coachTeam, player->SeasonsCount));
-    history.back()->CoachPlace = season.GetPlaceInTable(coachTeam);
+    history.push_back(Sport::Current().DescribeYear(season, coachedTeam, player->SeasonsCount));
+    history.back()->CoachPlace = season.GetPlaceInTable(coachedTeam);
     container.SaveSeasonHistory(history);
-    container.SaveSeasonStatsHistory(player->SeasonsCount, Sport::Current().DescribePlayers(season, coachTeam, player->SeasonsCount));
+    container.SaveSeasonStatsHistory(player->SeasonsCount, Sport::Current().DescribePlayers(season, coachedTeam, player->SeasonsCount));
 
+    if (newTeam) ChangeTeamInCareerMode(season, coachedTeam, *newTeam);
+    SportsTeam& coachTeam = newTeam ? *newTeam : coachedTeam;
     RememberRatings(season);
 
     if (season.IsEpicMode()) EpicEngine::GetInstance().OnSeasonEnd(season, coachTeam, season.DdaLevel);

@@ -14,7 +14,8 @@
 
 QString StadiumEngine::GetSouvenirName(Season& season, const Souvenir& souvenir) {
     const auto team = season.GetTeamById(DataContainer::Instance().getPlayerTeamId());
-    if (souvenir.IsOfClub()) return team->City + " " + team->Name;
+    const auto winner = souvenir.IsOfClub() ? season.GetTeamById(souvenir.Label) : nullptr;       // the coach may have left it
+    if (souvenir.IsOfClub()) return (winner ? winner : team)->ToString();
     if (souvenir.Type == Souvenir::COTY) return team->CoachName;
     const auto player = season.GetPlayerById(souvenir.Label);
     return player ? player->Name : souvenir.PlayerName;

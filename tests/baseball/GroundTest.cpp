@@ -116,3 +116,11 @@ TEST_F(GroundTest, ExpeditionsComeHomeOrDont) {
     EXPECT_EQ(int(crew.ListExposedArtefactIds.size()), expeditions.ExpeditionsData.MaxExposedArtefacts);
     EXPECT_GE(expeditions.GetMuseumAttractiveness(), 12);
 }
+
+TEST_F(GroundTest, ACupStaysTheClubsThatHasWonIt) {
+    const auto league = FoundLeague(GameType::Baseball);
+    const auto clubs = league->GetListTeams();
+    SouvenirEngine::GetInstance().AddSouvenir(Souvenir::CUP, clubs[0]->Id);
+    DataContainer::Instance().GetPlayer()->TeamId = clubs[1]->Id;
+    EXPECT_EQ(StadiumEngine::GetSouvenirName(*league, SouvenirEngine::GetInstance().GetListSouvenirs().back()), clubs[0]->City + " " + clubs[0]->Name);
+}

@@ -6,6 +6,7 @@
 #include "SoccerGameScore.h"
 #include "SoccerSeason.h"
 #include "SoccerSeasonConfig.h"
+#include "SportsSeasonHistory.h"
 #include "VoEngine.h"
 
 #include <QTest>
@@ -142,6 +143,7 @@ TEST_F(HubTest, ASackedCoachFindsAnotherClub) {
     Enter();
     EXPECT_TRUE(Shows(next));
     EXPECT_TRUE(SoccerDataContainer::Instance().GetSeason()->IsOffseason);
+    EXPECT_EQ(DataContainer::Instance().GetSeasonHistory().back()->CoachTeamId, formerId) << "the year was that club's";
 }
 
 TEST_F(HubTest, AnArcadeGameIsOneMatchAfterTheOther) {

@@ -225,11 +225,7 @@ void EndSeasonScreen::StartNextSeason(bool wantsToChangeTeam) {
     co_await Delay(32);                                 // the veil is drawn first
     try {
         const IDataSaver::Together together(*DataContainer::Instance().DataSaver);
-        if (newTeam) {
-            VoEngine::ChangeTeamInCareerMode(*season, *coachTeam, *newTeam);
-            coachTeam = newTeam;
-        }
-        if (!club) VoEngine::StartNextSeason(*season, *coachTeam);
+        if (!club) VoEngine::StartNextSeason(*season, *coachTeam, newTeam.get());
         else if (club == coachTeam) engine.StayForNextSeason(*season, *coachTeam);
         else engine.MoveForNextSeason(*season, *coachTeam, *club);
     } catch (const std::exception& error) {
