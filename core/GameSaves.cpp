@@ -152,8 +152,16 @@ GameSaves::Opening GameSaves::BackUpGameSave() {
     }
 
     // A damaged game gives way to a whole one, and one that can't be played to any that can.
-    if (!GoBack(isPlayable) && !isPlayable) return Opening::Unreadable;
-    const bool isMended = Saver().MendRecords();
+    const bool hasGoneBack = GoBack(isPlayable);
+    if (!hasGoneBack && !isPlayable) return Opening::Unreadable;
+    const auto season = container.GetSeason();
+    const auto player = container.GetPlayer();
+    const bool isMended = Saver().MendRecords(hasGoneBack);
+    container.RestartGame();
+    if (!IsPlayable(container.GetSeason().get(), container.GetPlayer().get())) {       // what could be read is better than none
+        container.SavePlayer(player);
+        container.SaveSeason(season, false);
+    }
     Saver().CopySaveFolder();
     return isMended ? Opening::Mended : Opening::FromBackup;
 }

@@ -92,8 +92,8 @@ bool DataSaver::CopySaveFolder() {
 
 bool DataSaver::RestoreSaveFolder() { return SaveManager::RestoreFolder(getFolderName(true)); }
 
-bool DataSaver::MendRecords() {
-    const QString folder = getFolderName(true), backup = SaveManager::BackupOf(folder);
+bool DataSaver::MendRecords(bool fromReplaced) {
+    const QString folder = getFolderName(true), backup = fromReplaced ? folder + "_replaced" : SaveManager::BackupOf(folder);
     const QStringList damaged = FindDamaged();
     if (damaged.isEmpty()) return false;
     for (auto& key : damaged) {
@@ -102,6 +102,6 @@ bool DataSaver::MendRecords() {
         if (HasSum(older) || SavedBinary::IsWhole(older)) SaveManager::Save(older, key, folder);
         else Delete(key, true);
     }
-    SaveManager::SetAside(backup);
+    if (!fromReplaced) SaveManager::SetAside(backup);
     return true;
 }

@@ -16,7 +16,7 @@ public:
     bool IsWhole() override { return FindDamaged().isEmpty(); }
     bool CopySaveFolder() override;
     bool RestoreSaveFolder() override;
-    bool MendRecords() override;
+    bool MendRecords(bool fromReplaced) override;
 
 protected:
     void Write(const QString& key, const QByteArray& bytes, bool useGameId) override;

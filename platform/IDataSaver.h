@@ -50,7 +50,7 @@ public:
     virtual bool IsWhole() = 0;                         // no record of the open game is damaged or lost
     virtual bool CopySaveFolder() = 0;                  // the backup of the open game, if that is whole
     virtual bool RestoreSaveFolder() = 0;
-    virtual bool MendRecords() = 0;                     // each damaged one becomes what the backup has of it, or goes; no: none was damaged
+    virtual bool MendRecords(bool fromReplaced) = 0; // each damaged one becomes what the backup has of it, or goes; no: none was damaged
     static QString BackupOf(const QString& gameId);     // can be read like a game
 
 protected:

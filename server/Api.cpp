@@ -33,6 +33,7 @@ struct Api::Call {
 namespace {
 
 constexpr int LONGEST_NAME = 200;
+constexpr qint64 LARGEST_LIST = 1 << 20;
 
 struct Refused {
     int status;
@@ -75,7 +76,7 @@ QByteArray Api::Find(const Call& call) {
     static const QHash<QString, Handler> FOR_GUESTS{
         {"backend/login", [](const Call& call) {
             const QString key = call.Field("CustomId");
-            if (!call.world.IsKnown(key) && !call.api.newcomers.LetIn(call.sender)) throw TOO_MANY;
+            if (World::IsKey(key) && !call.world.IsKnown(key) && !call.api.newcomers.LetIn(call.sender)) throw TOO_MANY;
             bool isNew = false;
             const QString ticket = call.world.LogIn(key, isNew);
             return Json(LoginResult{ticket, isNew});
@@ -85,6 +86,7 @@ QByteArray Api::Find(const Call& call) {
             if (!call.api.isForFriends) throw NO_SUCH_THING;
             if (email.size() > LONGEST_NAME || !RegexUtilities::IsValidEmail(email)) return Done(false, "That is no address");
             QFile list(call.api.folder + "/newsletter.txt");
+            if (list.size() > LARGEST_LIST) return Done(false, "The list is full");
             if (!list.open(QFile::Append) || list.write(email.toUtf8() + '\n') < 0 || !list.flush()) throw std::runtime_error("The newsletter's list is closed");
             return Done();
         }},

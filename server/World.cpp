@@ -134,7 +134,7 @@ World::Account World::FindByKey(const QString& customId) const {
 }
 
 QString World::LogIn(const QString& customId, bool& isNew) {
-    if (customId.size() < 32 || customId.size() > 100) throw Refusal("That is no key");
+    if (!IsKey(customId)) throw Refusal("That is no key");
     const Account known = FindByKey(customId), account = known ? known : std::make_shared<CoachAccount>();
     isNew = !known;
     if (isNew) {
