@@ -58,7 +58,9 @@ QQuickItem* FindVisible(QQuickItem* in, const char* property, const QString& val
 
 QQuickItem* FindVisible(QQuickItem* in, const QString& nameOrText) {
     QQuickItem* named = FindVisible(in, "objectName", nameOrText);
-    return named ? named : FindVisible(in, "text", nameOrText);
+    if (named) return named;
+    QQuickItem* shown = FindVisible(in, "text", nameOrText);
+    return shown ? shown : FindVisible(in, "body", nameOrText);         // of a letter or a post
 }
 
 QString PictureFile(const QString& name) {

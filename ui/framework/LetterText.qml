@@ -3,7 +3,10 @@ import kit
 
 // The text of a letter, a post or an article: bold words, and links to players.
 Text {
-    textFormat: Text.StyledText
+    property string body
+
+    textFormat: Text.RichText
+    text: "<style>a{color:" + linkColor + ";text-decoration:none;font-weight:600}</style>" + body
     color: Theme.ink
     linkColor: Theme.textOf(Theme.club)
     font: Theme.body

@@ -66,7 +66,7 @@ RowLayout {
         LetterText {
             objectName: "PostText"
             Layout.fillWidth: true
-            text: cell.row.content
+            body: cell.row.content
             lineHeight: 1.2
             onLinkActivated: link => cell.playerClicked(link)
         }

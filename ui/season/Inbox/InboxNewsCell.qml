@@ -47,7 +47,7 @@ Card {
         LetterText {
             objectName: "LetterText"
             Layout.fillWidth: true
-            text: card.row.body
+            body: card.row.body
             onLinkActivated: link => card.playerClicked(link)
         }
 

@@ -51,7 +51,7 @@ ScreenPage {
                 Layout.fillWidth: true
                 Layout.margins: Theme.s4
                 Layout.topMargin: Theme.s2
-                text: screen.letter.body
+                body: screen.letter.body
                 onLinkActivated: link => screen.OnPlayerClick(link)
             }
         }

@@ -29,7 +29,7 @@ ScreenPage {
             LetterText {
                 objectName: "LetterText"
                 Layout.fillWidth: true
-                text: screen.content
+                body: screen.content
                 onLinkActivated: link => screen.OnPlayerClick(link)
             }
         }

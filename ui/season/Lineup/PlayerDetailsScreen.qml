@@ -171,7 +171,7 @@ ScreenPage {
     Card {
         visible: screen.tab === 0 && screen.playsLike !== ""
 
-        LetterText { objectName: "PlaysLike"; anchors.fill: parent; text: screen.playsLike; onLinkActivated: link => screen.OnPlayerClick(link) }
+        LetterText { objectName: "PlaysLike"; anchors.fill: parent; body: screen.playsLike; onLinkActivated: link => screen.OnPlayerClick(link) }
     }
 
     Card {
