@@ -27,8 +27,14 @@ PageLayer {
 
     // Tab goes round within what is open. Another page that has opened above keeps what it gets.
     function keepFocus() {
-        if (shown && !activeFocus && !isCovered() && !isAbove(Window.activeFocusItem))
-            forceActiveFocus();
+        if (!shown || activeFocus || isCovered() || isAbove(Window.activeFocusItem))
+            return;
+        const reason = (Window.activeFocusItem as T.Control)?.visualFocus ? Qt.TabFocusReason : Qt.OtherFocusReason;
+        const first = nextItemInFocusChain();
+        let item = first;
+        while (item && item !== modal)
+            item = item.parent;
+        (item ? first : modal).forceActiveFocus(reason);
     }
 
     function isAbove(item: Item): bool {

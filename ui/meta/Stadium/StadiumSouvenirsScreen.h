@@ -26,6 +26,8 @@ class StadiumSouvenirsScreen : public StadiumBaseScreen {
     Q_PROPERTY(QVariantList sections MEMBER sections NOTIFY Changed)
     Q_PROPERTY(QString building MEMBER building NOTIFY Changed)
 public:
+    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    void Finish(bool shouldEnablePreviousScreen = true) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_SOUVENIRS_LIST"; }
 
     Q_INVOKABLE void OnAddSouvenirClick(int section);

@@ -357,7 +357,10 @@ void NextGameScreen::LaunchEndSeasonScreen() {
 }
 
 void NextGameScreen::PlayBackgroundMusic() {
+    const auto game = season->IsOffseason || season->HasToFinishDay ? nullptr : season->GetTodayTeamGameScore(coachTeam->Id);
+    const bool isDerby = game && game->IsPlayedBy(coachTeam->RivalTeamId);      // or its tune would begin anew at each way back
     FxManager::Instance().PlayMusic(season->IsOffseason         ? FxManager::OFFSEASON
+                                    : isDerby                   ? FxManager::RIVALRY
                                     : season->IsPreseason       ? FxManager::SPRING_TRAINING
                                     : season->IsInPlayoffs()    ? FxManager::RIVALRY
                                     : season->IsSeasonComplete() ? FxManager::END_SEASON
