@@ -43,6 +43,7 @@ struct SeasonConfig {
     bool IsCollegeMode() const { return SpecialSelectedGameMode == College; }           // clubs are universities, players students
     bool IsEpicMode() const { return SpecialSelectedGameMode == EpicTiers; }
     bool AreSkillsEnabled() const { return IsEpicMode() || IsCollegeMode() || IsMyFranchisePlayerMode || AreSkillsForcedEnabled; }    // players are taught some
+    bool CanMeetOtherCoaches() const { return CanPlayMpMode && !IsCoachCareerMode && !IsGodMode && !IsMyFranchisePlayerMode; }
     bool IsRegularDifficulty() const { return !IsHardMode && !IsExtremeMode; }
     void ChangeToRegularDifficulty() { IsHardMode = IsExtremeMode = false; }
     void ChangeToHardDifficulty() { IsHardMode = true, IsExtremeMode = false; }

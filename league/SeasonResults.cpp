@@ -57,7 +57,7 @@ void Season::UpdateTeamFromGame(const GameScore& game, SportsTeam& team, SportsT
             }
             container.SaveMinorTeam();
         }
-        team.HasPlayedAgainstRival(opponent.Id == team.RivalTeamId, hasWon);
+        team.HasPlayedAgainstRival(opponent.Id == team.RivalTeamId && !game.IsDraw(), hasWon);
         if (!IsPreseason) OnUserPlayed(game, team, hasWon, services);
     } else if (Rules().DoWinnersTrain) DoAiTraining(team, hasWon);
 

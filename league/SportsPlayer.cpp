@@ -288,7 +288,10 @@ bool SportsPlayer::CanReceiveSixthStarTraining() const {
 
 void SportsPlayer::UpgradeSixthStarTraining() { TrainingBonus = 6; }
 
-void SportsPlayer::GetAnInjury(bool, int days) { InjuryDays = std::max(InjuryDays, days > 0 ? days : RandomExtension::NextInt(1, 7)); }
+void SportsPlayer::GetAnInjury(bool isHardCoreInjury, int days) {
+    if (days <= 0) days = RandomExtension::NextInt(1, 7) * (isHardCoreInjury ? 2 : 1);
+    InjuryDays = std::max(InjuryDays, days);
+}
 
 // Who plays on heals slowly.
 void SportsPlayer::RestForInjury(bool isTrying) {

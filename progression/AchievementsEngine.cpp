@@ -4,6 +4,7 @@
 #include "INeverendingEngine.h"
 #include "Logger.h"
 #include "LeagueRules.h"
+#include "PlayerGoalsEngine.h"
 #include "Season.h"
 #include "Sport.h"
 
@@ -33,7 +34,7 @@ std::vector<QString>& AchievementsEngine::GetListUnlockedAchievements() {
 bool AchievementsEngine::HasUnlockedAchievement(const QString& id) { return std::ranges::count(GetListUnlockedAchievements(), id) > 0; }
 
 std::vector<Achievement> AchievementsEngine::GetReachable(const Season& season, Achievement::AchievementCategory category) const {
-    constexpr const char *ABROAD = "world-scout", *CHALLENGER = "lamps", *SENT_DOWN = "sent-down";
+    constexpr const char *ABROAD = "world-scout", *CHALLENGER = "lamps", *SENT_DOWN = "sent-down", *SUPERSTAR = "superstar";
     const LeagueRules& rules = season.Rules();
     if (category == Achievement::DRAFT && rules.DraftDay == LeagueRules::NEVER) return {};
     if (category == Achievement::MP && !Sport::Current().HasOnlinePlay()) return {};
@@ -41,6 +42,7 @@ std::vector<Achievement> AchievementsEngine::GetReachable(const Season& season, 
     const auto leaveOut = [&](const char* id) { std::erase_if(reachable, [&](auto& achievement) { return achievement.Id == id; }); };
     if (!rules.HasScoutsAbroad()) leaveOut(ABROAD);
     if (!rules.DoReservesHaveContracts) leaveOut(SENT_DOWN);
+    if (!PlayerGoalsEngine::GetInstance().HasGoals()) leaveOut(SUPERSTAR);
     if (!DataContainer::Instance().GetNeverendingEngine().HasChallenger()) leaveOut(CHALLENGER);
     return reachable;
 }

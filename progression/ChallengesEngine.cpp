@@ -103,7 +103,7 @@ void ChallengesEngine::GenerateWeeklyChallenges(bool isMpDisabled) {
 void ChallengesEngine::Draw(std::size_t count, bool isDaily, bool isMpDisabled) {
     const RandomExtension::Aside dice;
     const auto season = DataContainer::Instance().GetSeason();
-    isMpDisabled |= !Sport::Current().HasOnlinePlay() || (season && !season->SeasonConfig->CanPlayMpMode);
+    isMpDisabled |= !Sport::Current().HasOnlinePlay() || (season && !season->SeasonConfig->CanMeetOtherCoaches());
     const bool hasStadium = (!season || season->Rules().DoClubsRunStadiums) &&
                             StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(DataContainer::Instance().getPlayerTeamId());
     auto models = Select(ChallengeModels, [&](const ChallengeModel& model) {

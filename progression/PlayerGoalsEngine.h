@@ -15,6 +15,7 @@ public:
 
     void InitMetadata(const PlayerGoalGenericMetadatas& generic, const PlayerGoalMetadatas& goals);
     void RestartGame() { data.reset(); }
+    bool HasGoals() const { return !goalMetadatas.ListGoalMetadatas.empty(); }             // some sports have no such player
 
     QString GetFavoritePlayerId() { return Data().FavoritePlayerId; }
     bool HasFavoritePlayer(const std::vector<std::shared_ptr<SportsPlayer>>& players);      // one who has left doesn't count

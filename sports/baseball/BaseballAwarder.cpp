@@ -96,6 +96,7 @@ void BaseballAwarder::OnElected(Season& anySeason, LeagueDay::Event award, const
     const auto honour = [&](const auto& candidates, QString& id, int& count) {
         id = winner.Id;
         ++count;
+        ++club.MvpCount;
         for (auto& candidate : candidates)
             if (candidate->Id != winner.Id) candidate->AddTitle(BaseballPlayer::TITLE_MVP_CANDIDATE);
     };

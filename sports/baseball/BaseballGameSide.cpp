@@ -21,6 +21,7 @@ BaseballGameSide::BaseballGameSide(const std::shared_ptr<BaseballTeam>& team)
         Bullpen.Energies.push_back(pitcher->Energy);
         PitcherIds.push_back(pitcher->Id);
     }
+    std::ranges::stable_partition(Bullpen.Relievers, [&](int reliever) { return reliever != Bullpen.Closer; });       // he waits for the ninth
     Bullpen.Pitches.resize(Pitchers.size());
 }
 

@@ -126,6 +126,7 @@ std::vector<SportTables::Figure> BaseballTables::Figures(const SportsPlayer& pla
 
 std::vector<SportTables::Figure> BaseballTables::Figures(const AbstractPlayerHistory& line) const {
     const auto& history = dynamic_cast<const BaseballPlayerHistory&>(line);
+    if (history.SeasonGames == 0) return {};            // nothing tells what he would have done
     const bool isPitcher = history.Pitching.Outs > 0, isStarter = history.Pitching.Wins + history.Pitching.Loses > 0;
     return Join(FigureNames(isPitcher, isStarter), isPitcher ? Told(history.Pitching, isStarter) : Told(history.Batting), {});
 }
@@ -282,6 +283,7 @@ std::vector<SportTables::Feat> BaseballTables::Feats(const SportsSeasonHistory& 
     note("records_best_batter_war", History::BatterWar, Decimal);
     add("records_best_era", year.BestEra, year.EraChampionName, year.EraChampionAndTeamId.second, TwoDecimals, true);
     add("records_best_whip", year.BestWhip, year.WhipChampionName, year.WhipChampionAndTeamId.second, TwoDecimals, true);
+    add("records_best_bb9", year.BestBb9, year.Bb9ChampionName, year.Bb9ChampionAndTeamId.second, Decimal, true);
     add("records_most_strikeouts", year.MostStrikeouts, year.StrikeoutsChampionName, year.StrikeoutsChampionAndTeamId.second);
     note("records_most_pitcher_wins", History::Wins);
     note("records_best_game_score", History::PitcherGameScore);

@@ -257,7 +257,7 @@ void BaseballTeam::ChangeCoach(const QString& newCoachName) {
 
 bool BaseballTeam::ChangeBatterPosition(BaseballBatter& batter, PositionType newPosition) {
     const int price = batter.GetChangePositionPrice();
-    if (batter.HasChangedPosition || price >= TrainingPoints || newPosition == batter.preferedPosition) return false;
+    if (batter.HasChangedPosition || price > TrainingPoints || newPosition == batter.preferedPosition) return false;
     AddTrainingPoints(-price);
     batter.ChangePosition(newPosition);
     return true;

@@ -92,6 +92,9 @@ TEST_F(BaseballPaperTest, EveryHonourIsGivenAndTold) {
         EXPECT_EQ(honoured.size(), winners);
         for (auto& id : honoured) EXPECT_TRUE(told[kind].contains(id));
     }
+    int everWon = 0;                // on the clubs' shelves, also after they have left
+    for (auto& team : season->ListTeams) everWon += team->MvpCount;
+    EXPECT_EQ(everWon, 2);
     EXPECT_EQ(letters["Power Rankings"], 11);
     EXPECT_EQ(letters[BasePostmanEngine::MAG_TAG], 4);
 }

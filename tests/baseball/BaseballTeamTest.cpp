@@ -60,6 +60,8 @@ TEST_F(BaseballTeamTest, FiveStartInTurn) {
     club->SetCloser(*other);
     EXPECT_FALSE(reliever->IsSetAsCloser);
     EXPECT_TRUE(other->IsCloser());
+    const BaseballGameSide side(club);
+    EXPECT_EQ(side.Pitchers[side.Bullpen.Relievers.back()], other) << "whoever is the ninth's isn't spent before";
 }
 
 // Of six starters without a bullpen the two worst have to wait there.

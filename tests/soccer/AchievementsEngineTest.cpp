@@ -51,3 +51,11 @@ TEST_F(AchievementsEngineTest, NothingCountsWhereTheRulesAreOthers) {
         EXPECT_FALSE(AchievementsEngine::CanUnlockAchievementsInSave(*season));
     }
 }
+
+TEST_F(AchievementsEngineTest, NobodyIsAskedForASuperstarWhereThereIsNone) {
+    for (const auto sport : {GameType::Soccer, GameType::Hockey}) {
+        const auto season = FoundLeague(sport);
+        const auto offered = engine.GetReachable(*season, Achievement::GOAT);
+        EXPECT_EQ(std::ranges::count(offered, QString("superstar"), &Achievement::Id) > 0, sport == GameType::Soccer);
+    }
+}

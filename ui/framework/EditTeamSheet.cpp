@@ -69,6 +69,7 @@ void EditTeamSheet::OnValidateClick() {
     nameProblem = isNamed ? "" : GetString("create_team_error_name");
     emit Changed();
     if (!isNamed) co_return;
+    if (auto& host = DataContainer::Instance().GetSeason()->LegendsContestCity; host == editedTeam->City) host = city;
     editedTeam->Name = name, editedTeam->City = city;
     if (!selectedLogo.isEmpty()) {
         editedTeam->Logo = selectedLogo;

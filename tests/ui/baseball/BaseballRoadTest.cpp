@@ -171,7 +171,10 @@ TEST_F(BaseballRoadTest, ABatterLearnsAnotherPosition) {
     Club().TrainingPoints = 20000;
     const auto batter = Club().getBatterByPosition(BaseballBatter::ShortStop);
     Open("Lineup/PlayerTraining", PlayerDetailsArgs{.TeamId = Club().Id, .PlayerId = batter->Id});
+    Tap("TrainButton4"), Tap("Shortstop");
+    EXPECT_FALSE(Shows("Train")) << "he is one";
     Tap("TrainButton4"), Tap("Third baseman");
+    EXPECT_TRUE(Shows("Make " + batter->Name + " a third baseman?"));
     SavePicture("BaseballPosition");
     Tap("Train");
     EXPECT_EQ(batter->preferedPosition, BaseballBatter::ThirdBase);

@@ -73,3 +73,12 @@ TEST_F(ChallengesScreenTest, TheFirstSeasonIsFullOfThem) {
     EXPECT_FALSE(ChallengesEngine::GetInstance().IsOnStarterRoad());
     EXPECT_TRUE(AchievementsEngine::GetInstance().HasUnlockedAchievement("road"));
 }
+
+TEST_F(ChallengesScreenTest, WhoComesBackAfterTheRoadHasClosedHasBeenEverywhere) {
+    FoundLeague();
+    Enter();
+    Clock::Advance(8 * qint64(TimeUtils::DAY_MS));
+    Open("Challenges");
+    EXPECT_FALSE(ChallengesEngine::GetInstance().IsOnStarterRoad());
+    EXPECT_TRUE(AchievementsEngine::GetInstance().HasUnlockedAchievement("road"));
+}

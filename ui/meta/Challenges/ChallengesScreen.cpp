@@ -11,6 +11,7 @@ void ChallengesScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     if (!fromBack) {
         engine.UpdateChallenges(false);
         tab = engine.IsOnStarterRoad() ? Starter : Daily;
+        if (tab == Daily) UnlockAchievement(Achievement::ROAD, true);       // also when its last step has closed by itself
     }
     UpdateUi();
 }

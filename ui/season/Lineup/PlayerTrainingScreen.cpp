@@ -3,6 +3,7 @@
 #include "DataContainer.h"
 #include "FxManager.h"
 #include "IAnalyticsSender.h"
+#include "PlayerUiHelper.h"
 #include "Season.h"
 #include "SportsTeam.h"
 #include "TutorialSteps.h"
@@ -25,11 +26,16 @@ void PlayerTrainingScreen::UpdateUi() {
 void PlayerTrainingScreen::OnTrainingPlayerClick(int trainingType) {
     const SkillRow skill = skills[trainingType];
     int choice = 0;
-    if (!skill.choices.isEmpty()) choice = co_await picker.Show(GetString("training_choice_title", selectedPlayer->Name), skill.choices, -1);
-    if (choice < 0) co_return;
-    const QString question = skill.isSixthStar ? GetString("sixth_star_question", selectedPlayer->Name) : skill.course.isEmpty() ? GetString("training_question", selectedPlayer->Name, skill.name.toLower(), skill.rating, std::min(99, skill.rating + 1))
-                                                    : GetString("training_course_question", selectedPlayer->Name);
-    const QString price = GetString("training_use_for_player", skill.price, trainingPoints);
+    if (!skill.choices.isEmpty()) {
+        const int current = int(skill.choices.indexOf(PlayerUiHelper::GetPlayerPositionLabel(*selectedPlayer)));
+        choice = co_await picker.Show(GetString("training_choice_title", selectedPlayer->Name), skill.choices, current);
+        if (choice < 0 || choice == current) co_return;         // he plays there already
+    }
+    const QString question = skill.isSixthStar            ? GetString("sixth_star_question", selectedPlayer->Name)
+                             : !skill.choices.isEmpty()   ? GetString("training_choice_question", selectedPlayer->Name, skill.choices[choice].toLower())
+                             : !skill.course.isEmpty()    ? GetString("training_course_question", selectedPlayer->Name)
+                                                          : GetString("training_question", selectedPlayer->Name, skill.name.toLower(), skill.rating, std::min(99, skill.rating + 1));
+    const QString price = GetString(skill.course.isEmpty() ? "training_use_for_player" : "training_use_for_course", skill.price, trainingPoints);
     const bool isSure = co_await confirm.Show(question, GetString("training_verb"), price);
     if (isSure && skill.canBeTrained && coachTeam->TrainingPoints >= skill.price) TrainPlayer(trainingType, skill, choice);
 }
@@ -47,8 +53,9 @@ void PlayerTrainingScreen::TrainPlayer(int trainingType, const SkillRow& trained
     SendEvent("EVENT_TRAINING_PLAYER");
     if (selectedPlayer->IsLegendary()) SendEvent("EVENT_TRAINING_LEGENDARY");
     FxManager::Instance().PlaySound(FxManager::TRAINING);
-    Toast(trained.isSixthStar      ? GetString("sixth_star_success", selectedPlayer->Name)
-          : trained.course.isEmpty() ? GetString("training_level_up", selectedPlayer->Name, trained.name.toLower(), skills[trainingType].rating)
-                                     : GetString("training_course_success", selectedPlayer->Name));
+    Toast(trained.isSixthStar          ? GetString("sixth_star_success", selectedPlayer->Name)
+          : !trained.choices.isEmpty() ? GetString("training_choice_success", selectedPlayer->Name, trained.choices[choice].toLower())
+          : trained.course.isEmpty()   ? GetString("training_level_up", selectedPlayer->Name, trained.name.toLower(), skills[trainingType].rating)
+                                       : GetString("training_course_success", selectedPlayer->Name));
     CompleteTutorialStep();
 }
