@@ -58,6 +58,7 @@ struct RandomEvent {
     std::vector<RandomEventChoice> ListChoices;
 
     const RandomEventCondition* GetCondition(RandomEventCondition::ConditionType type) const;
+    bool Mentions(const QString& token) const;          // in any of its texts
 };
 
 // An event as it happens: to whom, and what its tokens stand for.

@@ -96,6 +96,14 @@ const RandomEventCondition* RandomEvent::GetCondition(RandomEventCondition::Cond
     return condition == ListConditions.end() ? nullptr : &*condition;
 }
 
+bool RandomEvent::Mentions(const QString& token) const {
+    return Text.contains(token) || std::ranges::any_of(ListChoices, [&](auto& choice) {
+        return choice.Text.contains(token) || choice.Consequence.contains(token) || std::ranges::any_of(choice.ListRewards, [&](auto& reward) {
+            return reward.PersonaMessageToPost.contains(token) || reward.PostmanMessageToPost.contains(token);
+        });
+    });
+}
+
 RandomEvents& RandomEvents::GetInstance() {
     static RandomEvents events;
     return events;
@@ -138,7 +146,7 @@ std::optional<PreparedRandomEvent> RandomEvents::PrepareRandomEvent(const Random
         prepared.SelectedPlayer = ListExtensions::Sample(FindPlayers(event, team));
         if (!prepared.SelectedPlayer) return {};
     }
-    if (event.Text.contains(PLAYER2_TOKEN)) {
+    if (event.Mentions(PLAYER2_TOKEN)) {
         auto others = team.GetListAllPlayers();
         std::erase(others, prepared.SelectedPlayer);
         prepared.SecondaryPlayer = ListExtensions::Sample(others);
@@ -146,13 +154,13 @@ std::optional<PreparedRandomEvent> RandomEvents::PrepareRandomEvent(const Random
 
     auto& container = DataContainer::Instance();
     auto& tokens = prepared.MapTokensAndValues;
-    if (event.Text.contains(UNIVERSITY_TOKEN)) {
+    if (event.Mentions(UNIVERSITY_TOKEN)) {
         auto& engine = UniversityEngine::GetInstance();
         const auto university = ListExtensions::Sample(engine.UniversityMetadatas.ListMetadatas);
         tokens[UNIVERSITY_TOKEN] = engine.GetUniversityName(university);
     }
-    if (event.Text.contains(NAME_TOKEN)) tokens[NAME_TOKEN] = ListExtensions::Sample(container.GetListLastNames());
-    if (event.Text.contains(BAND_TOKEN)) tokens[BAND_TOKEN] = ListExtensions::Sample(container.StringProvider->GetStringArray("stadium_event_concert_bands"));
+    if (event.Mentions(NAME_TOKEN)) tokens[NAME_TOKEN] = ListExtensions::Sample(container.GetListLastNames());
+    if (event.Mentions(BAND_TOKEN)) tokens[BAND_TOKEN] = ListExtensions::Sample(container.StringProvider->GetStringArray("stadium_event_concert_bands"));
     if (const auto* previous = event.GetCondition(RandomEventCondition::PREVIOUS_EVENT)) {
         const auto saved = std::ranges::find(profile.ListSavedEventsData, previous->StringValue, &RandomEventSavedData::EventId);
         if (saved != profile.ListSavedEventsData.end())
