@@ -18,7 +18,8 @@ QString GroundNews::OfKitchen(const Season& season, const SportsTeam& coachTeam)
 QString GroundNews::OfMuseum() {
     auto& engine = ExpeditionEngine::GetInstance();
     const auto* expedition = engine.AreExpeditionsEnabled() ? engine.GetCurrentExpedition() : nullptr;
-    return expedition && expedition->IsWaitingForCoach() ? Strings().GetString("museum_waits", expedition->City) : "";
+    if (!expedition || !expedition->IsWaitingForCoach()) return "";
+    return Strings().GetString(expedition->IsDead() ? "museum_gave_up" : expedition->IsFinished() ? "museum_crate_waits" : "museum_waits", expedition->City);
 }
 
 QString GroundNews::OfMonuments(const Stadium& stadium) {

@@ -150,7 +150,8 @@ void DraftScreen::DisplayTurn() {
     int before = 0;
     auto next = team;
     while (next && next->Id != coachTeam->Id) next = CommonDraftEngine::GetOwnerOfPick(*season, *draftClass, pick + ++before);
-    turn = !next ? GetString("draft_no_turn_left") : before == 0 ? GetString("draft_your_turn") : GetString("draft_before_you", before);
+    const bool hasChosen = std::ranges::count(draftClass->ListPicks, coachTeam->Id, &DraftPick::TeamId) > 0;
+    turn = !next ? GetString(hasChosen ? "draft_no_turn_left" : "draft_no_turn") : before == 0 ? GetString("draft_your_turn") : GetString("draft_before_you", before);
     order.Set(ListNextPicks(phase == DraftDay ? clubs - pick % clubs : NEXT_PICKS));
 }
 

@@ -81,7 +81,8 @@ void StadiumMainScreen::ShowWhatWaits() {
     if (!expeditions.AreExpeditionsEnabled()) return;
     const auto* current = expeditions.GetCurrentExpedition();
     museum = GroundNews::OfMuseum();
-    if (museum.isEmpty()) museum = current ? GetString("museum_digs", current->City) : GetString("museum_nobody_digs");
+    if (museum.isEmpty())
+        museum = !current ? GetString("museum_nobody_digs") : GetString(current->HasPlayedAllSteps() ? "museum_comes_home" : "museum_digs", current->City);
 }
 
 bool StadiumMainScreen::IsBusy() {
