@@ -5,6 +5,7 @@
 #include "FrontOfficeEngine.h"
 #include "IDataSaver.h"
 #include "IPostmanEngine.h"
+#include "IStringProvider.h"
 #include "ListExtensions.h"
 #include "Logger.h"
 #include "PlayerProfile.h"
@@ -12,6 +13,7 @@
 #include "Sport.h"
 #include "SportsTeam.h"
 #include "StadiumEngine.h"
+#include "StringExtensions.h"
 #include "TimeUtils.h"
 #include "VoEngine.h"
 
@@ -20,6 +22,11 @@ namespace {
 constexpr const char* PREFS_CHALLENGES = "PREFS_CHALLENGES";
 constexpr std::size_t DAILY_CHALLENGES = 5, WEEKLY_CHALLENGES = 4;
 constexpr double WEEK_MS = 7 * TimeUtils::DAY_MS;
+
+// The day, from 0, on which a step of the road can be taken.
+int DayOf(ChallengesEngine::StarterChallenge step, const Season& season) {
+    return step == ChallengesEngine::PLAY_AT_HALF_TIME ? std::min(20, season.DaysInSeason() / 2) : 7;
+}
 
 double SpanOf(bool isDaily) { return isDaily ? TimeUtils::DAY_MS : WEEK_MS; }
 
@@ -125,6 +132,9 @@ Challenge& ChallengesEngine::GenerateChallengeFromModel(const ChallengeModel& mo
     challenge.ModelTemplateId = model.Id;
     challenge.Title = model.Title;
     challenge.Description = QString(model.Description).replace(" X ", QString(" %1 ").arg(x));
+    if (const auto season = DataContainer::Instance().GetSeason(); season && challenge.Description.contains("DAY"))
+        challenge.Description.replace("DAY", StringExtensions::LcFirst(DataContainer::Instance().StringProvider->GetString(
+            "day_formatter", DayOf(StarterChallenge(model.StarterId), *season) + 1)));
     challenge.Type = model.Type;
     challenge.IsDaily = isDaily;
     challenge.IsStarter = model.Type == ChallengeModel::STARTER;
@@ -174,8 +184,8 @@ void ChallengesEngine::OnGamePlayed(const Season& season, const std::vector<std:
     AddProgressToChallengesOfType(ChallengeModel::PLAY_X_GAMES, 1, false);
     for (const auto& [type, count] : counts) AddProgressToChallengesOfType(type, float(count), false);
     AccomplishStarterChallenge(PLAY_MATCH);
-    if (season.CurrentDay >= 7) AccomplishStarterChallenge(PLAY_AFTER_A_WEEK);
-    if (season.CurrentDay >= std::min(20, season.DaysInSeason() / 2)) AccomplishStarterChallenge(PLAY_AT_HALF_TIME);
+    for (const StarterChallenge step : {PLAY_AFTER_A_WEEK, PLAY_AT_HALF_TIME})
+        if (season.CurrentDay >= DayOf(step, season)) AccomplishStarterChallenge(step);
     SaveChallenges();
 }
 
