@@ -7,8 +7,10 @@
 #include "ListExtensions.h"
 #include "Logger.h"
 #include "NumberExtensions.h"
+#include "Season.h"
 #include "SportData.h"
 #include "SportsTeam.h"
+#include "SportsTeamStats.h"
 #include "StringExtensions.h"
 #include "Strings.h"
 
@@ -16,6 +18,12 @@ namespace {
 
 constexpr const char* PREFS_PERSONA = "PREFS_PERSONA";
 constexpr int TEAM_PRIORITY = 1, SUMMARY_PRIORITY = 9;
+
+// After a match of the cup that isn't counted yet.
+bool GoesSeriesOn(Season& season, const GameScore& score) {
+    const auto* winner = season.GetTeamStatsById(score.GetWinnerTeamId());
+    return season.IsInPlayoffs() && winner && winner->PlayoffsWins + 1 < season.Rules().PlayoffsWins[season.GetPlayoffsRound()];
+}
 
 }
 
@@ -96,7 +104,10 @@ void BasePersonaEngine::GenerateMessagesForGame(const IStringProvider& strings, 
 // What texts about it may ask for.
 QStringList BasePersonaEngine::DescribeGame(const GameScore& score, const SportsTeam& team, bool isInPlayoffs) const {
     const int margin = score.GetWinnerScore() - score.GetLoserScore();
-    QStringList facts = {isInPlayoffs ? "playoffs" : "league", team.Id == score.homeTeamId ? "home" : "away"};
+    const auto season = DataContainer::Instance().GetSeason();
+    QStringList facts = {team.Id == score.homeTeamId ? "home" : "away"};
+    if (isInPlayoffs) facts << "playoffs" << (season && GoesSeriesOn(*season, score) ? "series" : "decided");
+    else if (season && !season->IsPreseason) facts << "league";
     if (margin <= personaData.CloseMargin) facts << "close";
     if (margin >= personaData.ClearMargin) facts << "clear";
     if (score.GetLoserScore() == 0) facts << "shutout";

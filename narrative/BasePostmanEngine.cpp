@@ -16,6 +16,15 @@ namespace {
 constexpr const char* PREFS_POSTMAN = "PREFS_POSTMAN";
 constexpr QLatin1String LINE_BREAK("<br/>");
 
+PostmanData::Letters WhatFits(PostmanData::Letters templates, const QStringList& facts) {
+    std::erase_if(templates, [&](auto& letter) {
+        const auto body = BaseProceduralTextEngine::WhatFits({letter.body}, facts);
+        if (!body.empty()) letter.body = body[0];
+        return body.empty();
+    });
+    return templates;
+}
+
 }
 
 void BasePostmanEngine::Init() { postmanData = SportData::Read<PostmanData>("postman"); }
@@ -111,7 +120,8 @@ const PostmanTemplate& BasePostmanEngine::Choose(const PostmanData::Letters& tem
     return templates[BaseProceduralTextEngine::ChooseUntold(texts)];
 }
 
-void BasePostmanEngine::Send(const PostmanData::Letters& templates, const Letter& letter, const PostmanMessage& details) {
+void BasePostmanEngine::Send(const PostmanData::Letters& all, const Letter& letter, const PostmanMessage& details) {
+    const auto templates = WhatFits(all, letter.facts);
     if (templates.empty()) return Logger::Log("There is no letter to send: " + letter.tag);
     BaseProceduralTextEngine::Tokens typed, markup;
     for (auto& [token, value] : letter.tokens) {

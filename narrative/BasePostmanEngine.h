@@ -138,6 +138,7 @@ protected:
         Pronouns about;
         bool isNews = false;
         QString end;                                            // markup below the text
+        QStringList facts = {};                                 // that a template may ask for: "[if:one] …"
     };
     static const PostmanTemplate& Choose(const PostmanData::Letters& templates);
     void Send(const PostmanData::Letters& templates, const Letter& letter, const PostmanMessage& details = {});

@@ -18,6 +18,9 @@ QString ContractTag(const SportsContract& contract) {
     return contract.isExtension ? BasePostmanEngine::CONTRACT_EXTENSION_TAG : BasePostmanEngine::FREE_AGENCY_TAG;
 }
 
+// What letters about players or bids may ask for.
+QStringList CountedAs(std::size_t count) { return {count == 1 ? "one" : "several"}; }
+
 // What it would take, in whole millions: more than the best offer; without one, more than he asks for and than he has just refused.
 double GetBumpedPrice(const SportsPlayer& player, const SportsContract& offer, const SportsContract* bestOffer) {
     const double asked = player.MinAskedPriceForContract < 1 ? player.GetPlayerPriceForTrade() : player.MinAskedPriceForContract;
@@ -66,7 +69,7 @@ void BasePostmanEngine::SendContractExpiringMessage(const SportsTeam& playerTeam
 void BasePostmanEngine::SendAboutFreeAgents(const PostmanData::Letters& templates, const SportsTeam& team, const PlayerList& players) {
     QString list = "<br/><br/>";
     for (auto& player : players) list += Link(*player).markup + "<br/>";
-    Send(templates, {.tokens = {{"CITY", team.City}, {"COACH", team.CoachName}}, .tag = FREE_AGENCY_TAG, .end = list});
+    Send(templates, {.tokens = {{"CITY", team.City}, {"COACH", team.CoachName}}, .tag = FREE_AGENCY_TAG, .end = list, .facts = CountedAs(players.size())});
 }
 
 void BasePostmanEngine::SendNewFreeAgentsMessage(const SportsTeam& team, const PlayerList& players) {
@@ -118,7 +121,7 @@ void BasePostmanEngine::SendTradeOffersMessage(const Season& season, const Sport
     if (bids.empty()) return;
     const QString subject = bids.size() == 1 ? bids[0] : QString("%1 offers for %2").arg(bids.size()).arg(names.join(", "));
     Send(postmanData.listTradeOffersMessages, {.tokens = {{"CITY", team.City}, {"COACH", team.CoachName}}, .subject = subject,
-                                               .tag = TRADES_TAG, .tagId = ids.join(' '), .end = list});
+                                               .tag = TRADES_TAG, .tagId = ids.join(' '), .end = list, .facts = CountedAs(bids.size())});
 }
 
 void BasePostmanEngine::SendYearProjectionsMessage(const TeamList& teams, const QString& coachTeamId) {
@@ -160,8 +163,9 @@ void BasePostmanEngine::SendSpringTrainingBeginningMessage() { Send(postmanData.
 void BasePostmanEngine::SendSpringTrainingEndMessage() { Send(postmanData.listSpringTrainingEndMessages, {.isNews = true}); }
 
 void BasePostmanEngine::SendInjuryReport(const SportsTeam& team, const SportsPlayer& player) {
-    const QString days = StringExtensions::Format("{0} day{0|s}", player.InjuryDays);
-    Send(postmanData.ListInjuryReportMessages, {.tokens = {{"COACH", team.CoachName}, {"DAYS days", days}, {"PLAYER", Link(player)}}, .about = player});
+    const auto count = [&](const char* what) { return StringExtensions::Format(what, player.InjuryDays); };      // some sports play once a week
+    Send(postmanData.ListInjuryReportMessages, {.tokens = {{"COACH", team.CoachName}, {"DAYS days", count("{0} day{0|s}")}, {"DAYS games", count("{0} game{0|s}")},
+                                                           {"PLAYER", Link(player)}}, .about = player});
 }
 
 void BasePostmanEngine::SendNicknameMessage(const SportsPlayer& player, const NicknameAndCategory& nickname) {
@@ -182,7 +186,8 @@ void BasePostmanEngine::SendSoonRetiringPlayerMessage(const SportsTeam& team, co
 void BasePostmanEngine::SendRetiringPlayersMessage(const SportsTeam& team, const PlayerList& players) {
     QString names;
     for (auto& player : players) names += Bold(player->Name).markup + "<br/>";
-    Send(postmanData.listRetiringPlayersMessages, {.tokens = {{"COACH", team.CoachName}, {"PLAYERS", {"", names}}, {"TEAM", team.Name}}});
+    Send(postmanData.listRetiringPlayersMessages, {.tokens = {{"COACH", team.CoachName}, {"PLAYERS", {"", names}}, {"TEAM", team.Name}},
+                                                   .facts = CountedAs(players.size())});
 }
 
 void BasePostmanEngine::SendHofMessage(const SportsTeam& team, const SportsPlayer& player) {

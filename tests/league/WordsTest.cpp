@@ -272,7 +272,7 @@ void Check(const QString& text, const QSet<QString>& filled, bool isHeading = fa
 // Of a list some texts may ask for something; there must be one for everybody else.
 void CheckLists(const QString& path, const std::map<QString, const char*>& occasions) {
     static const QStringList FACTS = {"home", "away", "close", "clear", "shutout", "overtime", "league", "playoffs", "games", "shop", "decoration",
-                                      "fresh", "tired", "empty", "fine", "low"};
+                                      "fresh", "tired", "empty", "fine", "low", "series", "decided", "one", "several"};
     if (!JsonConverter::HasResource(path)) return;
     SCOPED_TRACE(qPrintable(path));
     const QJsonObject lists = Read(path);
@@ -287,7 +287,7 @@ void CheckLists(const QString& path, const std::map<QString, const char*>& occas
         for (const auto entry : lists[name].toArray()) {
             const QJsonObject letter = entry.toObject();
             QStringList parts{entry.toString()};
-            for (auto* part : {"sender", "subject", "body", "message", "Message", "Content", "Text"}) parts << letter[part].toString().trimmed();
+            for (auto* part : {"body", "sender", "subject", "message", "Message", "Content", "Text"}) parts << letter[part].toString().trimmed();
             parts.removeAll("");
             texts.push_back(parts.join('\n'));
             EXPECT_FALSE(told.contains(texts.back())) << "twice: " << qPrintable(texts.back());
