@@ -50,6 +50,7 @@ std::vector<std::shared_ptr<SportsPlayer>> SportTables::Rank(const Season& seaso
     auto players = season.GetAllListPlayers();
     std::erase_if(players, [&](auto& player) {
         return (ranking.Kind != ANY && tables.KindOf(*player) != ranking.Kind) ||
+               (ranking.Tries && ranking.Tries(*player) < std::max(1, player->SeasonGames)) ||
                !(ranking.Counts ? ranking.Counts(season, *player) : tables.HasPlayedEnough(season, *player));
     });
     std::ranges::stable_sort(players, std::greater(), [&](auto& player) { return ranking.IsLowestFirst ? -ranking.Value(*player) : ranking.Value(*player); });

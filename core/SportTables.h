@@ -76,6 +76,7 @@ public:
         OfPlayer Value;
         Format Shown = Count;
         int Kind = ANY;                         // only players of this kind
+        OfPlayer Tries = nullptr;               // what a share is taken of: with fewer than one a match it says nothing
         bool IsLowestFirst = false;
         std::function<bool(const Season&, const SportsPlayer&)> Counts = nullptr;       // none: whoever has played enough
     };

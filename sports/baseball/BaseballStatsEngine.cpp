@@ -16,10 +16,7 @@ template <class Value> double GetAverage(const BaseballTeam::BatterList& batters
     return Ratio(sum, count);
 }
 
-// With a match each; at first everybody counts.
-int CountDays(const BaseballSeason& season) {
-    return season.CurrentDay < 10 ? 0 : std::min(season.CurrentDay, season.DaysInSeason()) / (season.SeasonConfig->IsShortSeason ? 2 : 1);
-}
+int CountDays(const BaseballSeason& season) { return ShareOfSeason(season, std::min(season.CurrentDay, season.DaysInSeason())); }
 
 AdviceImportance GetEraLevel(double era) { return era >= 4.6 ? High : era >= 3.2 ? Low : Optimization; }
 
@@ -50,7 +47,9 @@ double BaseballStatsEngine::GetAverageEra(const BaseballTeam::PitcherList& pitch
 }
 
 bool BaseballStatsEngine::IsEligible(const BaseballSeason& season, const BaseballBatter& batter) { return batter.SeasonFigures.AtBat >= 3 * CountDays(season); }
-bool BaseballStatsEngine::IsEligible(const BaseballSeason& season, const BaseballPitcher& pitcher) { return pitcher.SeasonInningsPlayed() >= CountDays(season) / 2; }
+bool BaseballStatsEngine::IsEligible(const BaseballSeason& season, const BaseballPitcher& pitcher) {
+    return pitcher.SeasonFigures.Outs > 0 && pitcher.SeasonInningsPlayed() >= CountDays(season) / 2;
+}
 
 BaseballTeam::BatterList BaseballStatsEngine::GetListEligibleBatters(const BaseballSeason& season) {
     auto batters = season.AllListBatters();

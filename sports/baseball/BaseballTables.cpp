@@ -186,7 +186,7 @@ std::vector<SportTables::Ranking> BaseballTables::Rankings() const {
     std::vector<Ranking> rankings;
     const auto add = [&](OfPlayer value, Format shown, PlayerKind kind, bool isLowestFirst = false) -> Ranking& {
         const auto number = qsizetype(rankings.size());
-        return rankings.emplace_back(labels.value(number), titles.value(number), std::move(value), shown, kind, isLowestFirst);
+        return rankings.emplace_back(labels.value(number), titles.value(number), std::move(value), shown, kind, nullptr, isLowestFirst);
     };
     const auto everybody = [](const Season&, const SportsPlayer&) { return true; };
     const auto who = [this](bool isStarter) {

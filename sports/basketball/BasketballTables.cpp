@@ -34,11 +34,6 @@ QStringList Told(const Stats& figures, double games) {
             Percent(figures.FreeThrowsPercentage()), Whole(int(games))};
 }
 
-// The league's best shot from afar has taken one a match.
-double ThreesMade(const BasketballPlayer& player) {
-    return player.SeasonFigures.ThreePointersAttempts < player.SeasonGames ? 0 : player.SeasonFigures.ThreePointersPercentage();
-}
-
 }
 
 SportsPlayer::SportsTrainingType BasketballTables::TrainingOf(int skill) {
@@ -106,7 +101,8 @@ bool BasketballTables::IsPlaying(const SportsPlayer& player) const {
 std::vector<SportTables::Ranking> BasketballTables::Rankings() const {
     const QStringList labels = Texts("ranking_players"), leaders = Texts("season_leaders");
     return {{labels.value(0), leaders.value(0), Of([](auto& player) { return player.GetSeasonPtsPerGame(); }), Decimal},
-            {labels.value(1), leaders.value(1), Of(ThreesMade), Percentage},
+            {labels.value(1), leaders.value(1), Of([](auto& player) { return player.SeasonFigures.ThreePointersPercentage(); }), Percentage, ANY,
+             Of([](auto& player) { return player.SeasonFigures.ThreePointersAttempts; })},
             {labels.value(2), leaders.value(2), Of([](auto& player) { return player.GetSeasonReboundsPerGame(); }), Decimal},
             {labels.value(3), leaders.value(3), Of([](auto& player) { return player.GetSeasonAssistsPerGame(); }), Decimal},
             {labels.value(4), leaders.value(4), Of([](auto& player) { return player.GetSeasonStealsPerGame(); }), Decimal},

@@ -124,7 +124,8 @@ std::vector<SportTables::Ranking> HockeyTables::Rankings() const {
             {labels.value(2), "", Of([](auto& player) { return player.SeasonFigures.Points(); })},
             {labels.value(3), leaders.value(2), OfSeason<&HockeyFigures::Hits>()},
             {labels.value(4), leaders.value(3), OfSeason<&HockeyFigures::Blocks>()},
-            {labels.value(5), leaders.value(4), Of([](auto& player) { return player.SeasonFigures.SavePercentage(); }), Percentage, Goalkeeper}};
+            {labels.value(5), leaders.value(4), Of([](auto& player) { return player.SeasonFigures.SavePercentage(); }), Percentage, Goalkeeper,
+             Of([](auto& player) { return player.SeasonFigures.ShotsAgainst(); })}};
 }
 
 std::vector<SportTables::TeamRanking> HockeyTables::TeamRankings() const {

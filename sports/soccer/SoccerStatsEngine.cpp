@@ -9,12 +9,6 @@ template <class Value> std::shared_ptr<SoccerPlayer> Best(const SoccerPlayerList
     return best == players.end() ? nullptr : *best;
 }
 
-SoccerPlayerList Eligible(const SoccerSeason& season, bool areGoalies) {
-    auto players = GetEligiblePlayersForRankings(season, true);
-    std::erase_if(players, [&](auto& player) { return player->IsGoalie() != areGoalies; });
-    return players;
-}
-
 // Clubs by what their players add up to, the most first.
 template <class Value> TeamList SortedTeams(const SoccerSeason& season, const Value& value) {
     const auto total = [&](auto& team) {
@@ -37,19 +31,10 @@ SoccerPlayerList SoccerStatsEngine::GetEligiblePlayersForRankings(const SoccerSe
 }
 
 std::shared_ptr<SoccerPlayer> SoccerStatsEngine::GetBestGoalsPlayer(const SoccerSeason& season) {
-    return Best(Eligible(season, false), [](auto& player) { return player.SeasonGoals; });
-}
-std::shared_ptr<SoccerPlayer> SoccerStatsEngine::GetBestShotPercentage(const SoccerSeason& season) {
-    return Best(Eligible(season, false), [](auto& player) { return player.GetSeasonShootingPercentage(); });
+    return Best(GetEligiblePlayersForRankings(season, true), [](auto& player) { return player.IsGoalie() ? -1 : player.SeasonGoals; });     // a keeper's are those he lets in
 }
 std::shared_ptr<SoccerPlayer> SoccerStatsEngine::GetBestAssistsPlayer(const SoccerSeason& season) {
     return Best(GetEligiblePlayersForRankings(season, true), [](auto& player) { return player.SeasonAssists; });
-}
-std::shared_ptr<SoccerPlayer> SoccerStatsEngine::GetBestXgPlayer(const SoccerSeason& season) {
-    return Best(GetEligiblePlayersForRankings(season, true), [](auto& player) { return player.SeasonXg; });
-}
-std::shared_ptr<SoccerPlayer> SoccerStatsEngine::GetBestSavesPlayer(const SoccerSeason& season) {
-    return Best(Eligible(season, true), [](auto& player) { return player.GetSeasonSavePercentage(); });
 }
 
 TeamList SoccerStatsEngine::GetSortedTeamsByGoals(const SoccerSeason& season) {

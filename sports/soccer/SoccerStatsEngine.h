@@ -14,10 +14,7 @@ using Filter = std::function<SoccerPlayerList(const SoccerPlayerList&)>;
 
 SoccerPlayerList GetEligiblePlayersForRankings(const SoccerSeason& season, bool shouldFilter);
 std::shared_ptr<SoccerPlayer> GetBestGoalsPlayer(const SoccerSeason& season);
-std::shared_ptr<SoccerPlayer> GetBestShotPercentage(const SoccerSeason& season);
 std::shared_ptr<SoccerPlayer> GetBestAssistsPlayer(const SoccerSeason& season);
-std::shared_ptr<SoccerPlayer> GetBestXgPlayer(const SoccerSeason& season);
-std::shared_ptr<SoccerPlayer> GetBestSavesPlayer(const SoccerSeason& season);
 
 TeamList GetSortedTeamsByGoals(const SoccerSeason& season);
 TeamList GetSortedTeamsByAssists(const SoccerSeason& season);

@@ -144,11 +144,14 @@ std::vector<SportTables::Ranking> SoccerTables::Rankings() const {
     const QStringList labels = Texts("ranking_players"), leaders = Texts("season_leaders");
     return {{labels.value(0), leaders.value(0), Of([](auto& player) { return double(player.SeasonGoals); }), Count, FieldPlayer},
             {labels.value(1), "", Of([](auto& player) { return double(player.SeasonShots); })},
-            {labels.value(2), leaders.value(1), Of([](auto& player) { return player.GetSeasonShootingPercentage(); }), Percentage, FieldPlayer},
+            {labels.value(2), leaders.value(1), Of([](auto& player) { return player.GetSeasonShootingPercentage(); }), Percentage, FieldPlayer,
+             Of([](auto& player) { return double(player.SeasonShots); })},
             {labels.value(3), leaders.value(2), Of([](auto& player) { return double(player.SeasonAssists); })},
-            {labels.value(4), "", Of([](auto& player) { return player.GetSeasonPassingCompletion(); }), Percentage},
+            {labels.value(4), "", Of([](auto& player) { return player.GetSeasonPassingCompletion(); }), Percentage, ANY,
+             Of([](auto& player) { return double(player.SeasonPassesAttempts); })},
             {labels.value(5), leaders.value(3), Of([](auto& player) { return player.SeasonXg; }), Decimal},
-            {labels.value(6), leaders.value(4), Of([](auto& player) { return player.GetSeasonSavePercentage(); }), Percentage, Goalkeeper}};
+            {labels.value(6), leaders.value(4), Of([](auto& player) { return player.GetSeasonSavePercentage(); }), Percentage, Goalkeeper,
+             Of([](auto& player) { return double(player.GetGoalieSeasonShotsOnTarget()); })}};
 }
 
 std::vector<SportTables::TeamRanking> SoccerTables::TeamRankings() const {

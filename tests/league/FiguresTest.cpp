@@ -112,5 +112,21 @@ TEST_P(FiguresTest, AgreeWhereverTheyStand) {
     }
 }
 
+// On the third day, too. And whoever has tried once, and with success, leads nothing.
+TEST_P(FiguresTest, WhoeverLeadsHasPlayed) {
+    const auto season = FoundLeague(GetParam());
+    Season::HasAssistant = true;
+    for (const int day : {3, 30}) {
+        while (season->IsPreseason || season->CurrentDay < day) VoEngine::FinishGameDay(*season, false);
+        for (auto& ranking : Sport::Current().Tables().Rankings()) {
+            SCOPED_TRACE(ranking.Label.toStdString());
+            const auto ranked = SportTables::Rank(*season, ranking);
+            ASSERT_FALSE(ranked.empty());
+            EXPECT_GT(ranked[0]->SeasonGames, 0);
+            EXPECT_TRUE(day == 3 || ranking.Shown != SportTables::Percentage || ranking.Value(*ranked[0]) < 1);
+        }
+    }
+}
+
 INSTANTIATE_TEST_SUITE_P(Sports, FiguresTest, testing::Values(GameType::Soccer, GameType::Hockey, GameType::Basketball, GameType::Baseball, GameType::Football),
                          [](auto& sport) { return Sport::GetName(sport.param).toStdString(); });

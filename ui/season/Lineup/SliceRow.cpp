@@ -10,10 +10,14 @@ std::vector<SliceRow> SliceRow::Of(const Season& season, const SportsPlayer& pla
     std::vector<SliceRow> slices;
     for (const int number : tables.ComparedRankings(player)) {
         const auto& ranking = rankings.at(number);
-        const auto leaders = SportTables::Rank(season, ranking);
-        const double own = ranking.Value(player), best = leaders.empty() ? 0 : ranking.Value(*leaders[0]);
-        const double ratio = ranking.IsLowestFirst ? NumberExtensions::Ratio(best, own) : NumberExtensions::Ratio(own, best);
-        slices.push_back({ranking.Label, SportTables::ToText(own, ranking.Shown), std::clamp(ratio, 0.0, 1.0), number});
+        const auto ranked = SportTables::Rank(season, ranking);
+        const double own = ranking.Value(player);
+        double ratio = 0;
+        if (std::ranges::count(ranked, player.Id, &SportsPlayer::Id) > 0) {
+            const double best = ranking.Value(*ranked[0]);
+            ratio = !ranking.IsLowestFirst ? NumberExtensions::Ratio(own, best) : own == best ? 1 : NumberExtensions::Ratio(best, own);
+        }
+        slices.push_back({ranking.Label, SportTables::ToText(own, ranking.Shown), ratio, number});
     }
     return slices;
 }

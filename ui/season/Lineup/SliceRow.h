@@ -17,7 +17,7 @@ struct SliceRow {
     Q_PROPERTY(double ratio MEMBER ratio)
 public:
     QString name, value;
-    double ratio = 0;               // 1: he leads it himself
+    double ratio = 0;               // 1: he leads it himself; 0 also while he has hardly played
     int ranking = 0;
     bool operator==(const SliceRow&) const = default;
 
