@@ -72,7 +72,7 @@ std::shared_ptr<SportsPlayer> SportTables::FindWhoPlayed(const SportsTeam& team,
 }
 
 std::vector<SportTables::Order> SportTables::SearchOrders(int) const {
-    const auto wages = [](const SportsPlayer& player) { return player.CurrentContract ? player.CurrentContract->money : player.GetPlayerPrice(); };
+    const auto wages = [](const SportsPlayer& player) { return player.CurrentContract ? player.CurrentContract->money : player.GetAskedSalary(); };
     return {{Text("search_sort_salary"), wages},
             {Text("search_sort_rating"), [](auto& player) { return double(player.GetPlayerRating()); }},
             {Text("search_sort_age"), [](auto& player) { return -double(player.Age); }},

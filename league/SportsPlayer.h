@@ -115,6 +115,7 @@ public:
     virtual int GetPlayerRatingForTrade() const { return GetPlayerRating(); }
     virtual int GetDraftRating() const { return GetPlayerRating(); }    // what scouts see in him, up to 80
     int GetPlayerPriceForTrade() const;
+    double GetAskedSalary() const;                                      // of a club that he isn't at
 
     virtual void UpdatePlayerAfterSeason(bool fromPreSeason);
     virtual void AddTitle(int title);

@@ -23,8 +23,7 @@ QStringList CountedAs(std::size_t count) { return {count == 1 ? "one" : "several
 
 // What it would take, in whole millions: more than the best offer; without one, more than he asks for and than he has just refused.
 double GetBumpedPrice(const SportsPlayer& player, const SportsContract& offer, const SportsContract* bestOffer) {
-    const double asked = player.MinAskedPriceForContract < 1 ? player.GetPlayerPriceForTrade() : player.MinAskedPriceForContract;
-    const double price = bestOffer ? bestOffer->money : std::max(asked, offer.money);
+    const double price = bestOffer ? bestOffer->money : std::max(player.GetAskedSalary(), offer.money);
     return std::max(std::floor(price * RandomExtension::NextDouble(1.05, 1.2)), std::floor(price) + 1);
 }
 

@@ -165,7 +165,7 @@ std::vector<SportTables::TeamRanking> SoccerTables::TeamRankings() const {
 }
 
 std::vector<SportTables::Order> SoccerTables::SearchOrders(int kind) const {
-    const Order wages{Text("search_sort_salary"), [](auto& player) { return player.CurrentContract ? player.CurrentContract->money : player.GetPlayerPrice(); }},
+    const Order wages{Text("search_sort_salary"), [](auto& player) { return player.CurrentContract ? player.CurrentContract->money : player.GetAskedSalary(); }},
         age{Text("search_sort_age"), [](auto& player) { return -double(player.Age); }}, name{Text("search_sort_name"), nullptr};
     const auto bySkill = [](const char* label, const auto& rating, int skill) { return Order{Text(label), Of(rating), skill}; };
     if (kind == Goalkeeper)

@@ -16,8 +16,7 @@ QString ContractOf(const SportsPlayer& player) {
     const auto& contract = player.CurrentContract;
     const auto offer = player.getContractOfferedByTeam(DataContainer::Instance().getPlayerTeamId());
     if (!contract && offer) return QuindrelComponent::GetString("roster_has_offer", ToMoney(offer->money));
-    const double asked = std::max<double>(player.GetPlayerPrice(), player.MinAskedPriceForContract);       // others may have offered more
-    if (!contract) return QuindrelComponent::GetString("roster_asks_for", ToMoney(asked));
+    if (!contract) return QuindrelComponent::GetString("roster_asks_for", ToMoney(player.GetAskedSalary()));
     return QuindrelComponent::GetString("roster_batter_name_formatter", PlayerUiHelper::GetWagesLabel(*contract), contract->remainingDuration);
 }
 

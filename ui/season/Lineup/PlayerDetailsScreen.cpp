@@ -157,7 +157,7 @@ QVariantList PlayerDetailsScreen::DescribeContract() const {
         add("contract_duration", isEnding                   ? GetString("contract_duration_expire_soon")
                                  : current->isInternational ? GetString("contract_duration_international")
                                                             : GetYearsLabel(current->remainingDuration));
-    } else if (detailsArgs.IsFreeAgents) add("contract_price", ToMoney(selectedPlayer->GetPlayerPrice()));
+    } else if (detailsArgs.IsFreeAgents) add("contract_price", ToMoney(selectedPlayer->GetAskedSalary()));
     if (const auto& next = selectedPlayer->NextContract) add("contract_next", GetString("contract_next_formatter", ToMoney(next->money), GetYearsLabel(next->duration)));
     if (!detailsArgs.IsFreeAgents && season->Rules().HasTransferMoney) add("player_transfer_price", ToMoney(selectedPlayer->GetTransferPrice()));
     add("player_popularity", QString::number(selectedPlayer->Popularity));

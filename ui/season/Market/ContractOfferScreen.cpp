@@ -13,8 +13,8 @@ constexpr int MAX_YEARS = 3;
 
 // What he would hardly refuse.
 double GetStartingSalary(const SportsPlayer& player, bool isExtension) {
-    if (isExtension || (player.CurrentContract && player.CurrentContract->isInternational)) return player.GetPlayerPrice();
-    return player.MinAskedPriceForContract > 0 ? player.MinAskedPriceForContract : player.GetPlayerPriceForTrade();
+    const bool isOurs = isExtension || (player.CurrentContract && player.CurrentContract->isInternational);
+    return isOurs ? player.GetPlayerPrice() : player.GetAskedSalary();
 }
 
 }
