@@ -11,25 +11,67 @@
 
 namespace {
 
-constexpr const char *PREFS_GAME_SAVES = "PREFS_GAME_SAVES", *PREFS_LAST_GAME_SAVE = "PREFS_LAST_GAME_SAVE";
+constexpr const char *PREFS_GAME_SAVES = "PREFS_GAME_SAVES", *PREFS_LAST_GAME_SAVE = "PREFS_LAST_GAME_SAVE",
+                     *PREFS_SEASON = "PREFS_SEASON", *PREFS_PLAYER = "PREFS_PLAYER";
 
 IDataSaver& Saver() { return *DataContainer::Instance().DataSaver; }
 
-// Read beside the game that is open, which stays as it is.
-bool HasSoundBackup(bool mustBeWhole) {
+// What a game needs, as far as it can be read.
+struct Essentials {
+    std::shared_ptr<Season> season;
+    std::shared_ptr<PlayerProfile> player;
+    bool isSeasonWhole = false;
+
+    bool IsPlayable() const { return GameSaves::IsPlayable(season.get(), player.get()); }
+};
+
+Essentials ReadEssentials() {
+    return {Saver().Load<std::shared_ptr<Season>>(PREFS_SEASON, true), Saver().Load<std::shared_ptr<PlayerProfile>>(PREFS_PLAYER, true),
+            Saver().IsWhole(PREFS_SEASON)};
+}
+
+// Beside the game that is open, which stays as it is.
+std::pair<Essentials, bool> ReadBackup() {
     Saver().Flush();                        // while a copy takes its place there is none
     const QString gameId = Saver().GetCurrentGameId();
     Saver().SetCurrentGameId(IDataSaver::BackupOf(gameId));
-    const auto season = Saver().Load<std::shared_ptr<Season>>("PREFS_SEASON", true);
-    const auto player = Saver().Load<std::shared_ptr<PlayerProfile>>("PREFS_PLAYER", true);
-    const bool isSound = GameSaves::IsPlayable(season.get(), player.get()) && (!mustBeWhole || Saver().IsWhole());
+    const std::pair backup(ReadEssentials(), Saver().IsWhole());
     Saver().SetCurrentGameId(gameId);
-    return isSound;
+    return backup;
 }
 
-bool GoBack(bool mustBeWhole) {
-    if (!HasSoundBackup(mustBeWhole) || !Saver().RestoreSaveFolder()) return false;
-    DataContainer::Instance().RestartGame();
+// A coach without a profile has that of the other folder, or begins a new one: the list of games knows his club, too.
+void FindProfile(Essentials& game, const Essentials& other) {
+    if (!game.season || game.IsPlayable()) return;
+    game.player = other.player;
+    if (game.IsPlayable()) return;
+    const auto games = GameSaves::GetListGameSaves();
+    const auto known = std::ranges::find(games, Saver().GetCurrentGameId(), &GameSaveMetadata::GameId);
+    const auto teams = game.season->GetListTeams();
+    const auto team = std::ranges::find(teams, known == games.end() ? QString() : known->TeamName, [](auto& one) { return one->teamCompleteName(); });
+    if (team == teams.end()) return;
+    game.player = std::make_shared<PlayerProfile>();
+    game.player->TeamId = (*team)->Id;
+    game.player->SeasonsCount = known->SeasonsCount;
+}
+
+// Game and backup are both damaged. A season goes on with what was kept beside it, at best one that is whole, of two the newer one; the
+// other folder gives what is damaged there.
+bool PutTogether() {
+    Essentials newer = ReadEssentials(), older = ReadBackup().first;
+    const Essentials asItWas = newer;
+    FindProfile(newer, older);
+    FindProfile(older, asItWas);
+    if (!newer.IsPlayable() && !older.IsPlayable()) return false;
+    const bool isOlderBetter = older.IsPlayable() && (!newer.IsPlayable() || older.isSeasonWhole > newer.isSeasonWhole);
+    if (isOlderBetter && !Saver().RestoreSaveFolder()) return false;
+    Saver().MendRecords(isOlderBetter);
+    if (!ReadEssentials().IsPlayable()) {
+        const IDataSaver::Together together(Saver());
+        const Essentials& better = isOlderBetter ? older : newer;
+        Saver().Save(PREFS_SEASON, better.season, true);
+        Saver().Save(PREFS_PLAYER, better.player, true);
+    }
     return true;
 }
 
@@ -138,7 +180,12 @@ bool GameSaves::IsPlayable(const Season* season, const PlayerProfile* player) {
     return season && player && season->IsWhole() && season->GetTeamById(player->TeamId);
 }
 
-bool GameSaves::RestoreBackup() { return GoBack(true); }
+bool GameSaves::RestoreBackup() {
+    const auto [backup, isWhole] = ReadBackup();
+    if (!isWhole || !backup.IsPlayable() || !Saver().RestoreSaveFolder()) return false;
+    DataContainer::Instance().RestartGame();
+    return true;
+}
 
 GameSaves::Opening GameSaves::BackUpGameSave() {
     auto& container = DataContainer::Instance();
@@ -151,17 +198,10 @@ GameSaves::Opening GameSaves::BackUpGameSave() {
         if (game == games.end() || game->TeamName.isEmpty()) return Opening::Sound;         // its club is still to be founded
     }
 
-    // A damaged game gives way to a whole one, and one that can't be played to any that can.
-    const bool hasGoneBack = GoBack(isPlayable);
-    if (!hasGoneBack && !isPlayable) return Opening::Unreadable;
-    const auto season = container.GetSeason();
-    const auto player = container.GetPlayer();
-    const bool isMended = Saver().MendRecords(hasGoneBack);
+    // A damaged game gives way to a whole one.
+    const bool isFromBackup = RestoreBackup();
+    if (!isFromBackup && !PutTogether()) return Opening::Unreadable;
     container.RestartGame();
-    if (!IsPlayable(container.GetSeason().get(), container.GetPlayer().get())) {       // what could be read is better than none
-        container.SavePlayer(player);
-        container.SaveSeason(season, false);
-    }
     Saver().CopySaveFolder();
-    return isMended ? Opening::Mended : Opening::FromBackup;
+    return isFromBackup ? Opening::FromBackup : Opening::Mended;
 }

@@ -29,6 +29,8 @@ bool HasSum(const QByteArray& bytes) {
     return last == AsBytes(SumOf(QByteArrayView(bytes).chopped(last.size())));
 }
 
+bool IsWholeRecord(const QByteArray& bytes) { return HasSum(bytes) || SavedBinary::IsWhole(bytes); }
+
 }
 
 void DataSaver::Init() { SaveManager::Init(); }
@@ -82,6 +84,8 @@ QStringList DataSaver::FindDamaged(QStringList* withoutSum) {
     return damaged;
 }
 
+bool DataSaver::IsWhole(const QString& key) { return IsWholeRecord(Read(key, true)); }
+
 bool DataSaver::CopySaveFolder() {
     QStringList fromBefore;
     if (!FindDamaged(&fromBefore).isEmpty()) return false;
@@ -92,16 +96,19 @@ bool DataSaver::CopySaveFolder() {
 
 bool DataSaver::RestoreSaveFolder() { return SaveManager::RestoreFolder(getFolderName(true)); }
 
-bool DataSaver::MendRecords(bool fromReplaced) {
-    const QString folder = getFolderName(true), backup = fromReplaced ? folder + "_replaced" : SaveManager::BackupOf(folder);
+// One that is damaged in both stays if it can be read, whatever has changed in it; else it starts anew.
+void DataSaver::MendRecords(bool fromReplaced) {
+    const QString folder = getFolderName(true), backup = SaveManager::BackupOf(folder), other = fromReplaced ? SaveManager::ReplacedBy(folder) : backup;
     const QStringList damaged = FindDamaged();
-    if (damaged.isEmpty()) return false;
-    for (auto& key : damaged) {
-        KeepDamaged(key, true);
-        const QByteArray older = SaveManager::Load(key, backup);
-        if (HasSum(older) || SavedBinary::IsWhole(older)) SaveManager::Save(older, key, folder);
-        else Delete(key, true);
+    {
+        const Together together(*this);
+        for (auto& key : damaged) {
+            KeepDamaged(key, true);
+            const QByteArray others = SaveManager::Load(key, other), damagedOne = Read(key, true), own = damagedOne.left(damagedOne.size() - qsizetype(sizeof(quint64)));
+            if (IsWholeRecord(others)) SaveManager::Save(others, key, folder);
+            else if (SavedBinary::IsWhole(own)) Write(key, own, true);
+            else Delete(key, true);
+        }
     }
     if (!fromReplaced) SaveManager::SetAside(backup);
-    return true;
 }

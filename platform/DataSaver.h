@@ -14,9 +14,10 @@ public:
     QString GetCurrentGameId() const override { return currentGameId; }
     QStringList ListGameIds() override;
     bool IsWhole() override { return FindDamaged().isEmpty(); }
+    bool IsWhole(const QString& key) override;
     bool CopySaveFolder() override;
     bool RestoreSaveFolder() override;
-    bool MendRecords(bool fromReplaced) override;
+    void MendRecords(bool fromReplaced) override;
 
 protected:
     void Write(const QString& key, const QByteArray& bytes, bool useGameId) override;

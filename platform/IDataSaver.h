@@ -48,9 +48,10 @@ public:
     virtual QString GetCurrentGameId() const = 0;
     virtual QStringList ListGameIds() = 0;              // of all games that have records
     virtual bool IsWhole() = 0;                         // no record of the open game is damaged or lost
+    virtual bool IsWhole(const QString& key) = 0;       // this one isn't
     virtual bool CopySaveFolder() = 0;                  // the backup of the open game, if that is whole
     virtual bool RestoreSaveFolder() = 0;
-    virtual bool MendRecords(bool fromReplaced) = 0; // each damaged one becomes what the backup has of it, or goes; no: none was damaged
+    virtual void MendRecords(bool fromReplaced) = 0;    // each damaged one becomes what the backup, or the game that it took the place of, has of it
     static QString BackupOf(const QString& gameId);     // can be read like a game
 
 protected:

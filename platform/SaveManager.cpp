@@ -378,6 +378,7 @@ QStringList SaveManager::ListFolders() {
 }
 
 QString SaveManager::BackupOf(const QString& folderName) { return folderName + "_bck"; }
+QString SaveManager::ReplacedBy(const QString& folderName) { return folderName + "_replaced"; }
 
 void SaveManager::BackUpFolder(const QString& folderName) {
     const QString from = FolderPath(folderName), to = BackupOf(from);
@@ -390,7 +391,7 @@ void SaveManager::BackUpFolder(const QString& folderName) {
 bool SaveManager::SetAside(const QString& folderName) {
     Flush();
     const QString path = FolderPath(folderName);
-    return !QDir(path).exists() || ReplaceFolder(path + "_replaced", path);
+    return !QDir(path).exists() || ReplaceFolder(ReplacedBy(path), path);
 }
 
 bool SaveManager::RestoreFolder(const QString& folderName) {

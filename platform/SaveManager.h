@@ -30,6 +30,7 @@ QStringList ListFiles(const QString& folderName);       // records, by their nam
 QStringList ListFolders();
 
 QString BackupOf(const QString& folderName);            // a folder like any other
+QString ReplacedBy(const QString& folderName);          // what was set aside for it
 void BackUpFolder(const QString& folderName);
 bool RestoreFolder(const QString& folderName);          // what was there is set aside
 bool SetAside(const QString& folderName);               // as it is, until the next one is

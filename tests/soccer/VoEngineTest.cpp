@@ -88,21 +88,33 @@ TEST_F(VoEngineTest, AGameStaysAsItIsWhenItsBackupIsDamagedToo) {
     EXPECT_TRUE(DataContainer::Instance().GetPlayer());
 }
 
+// Game and backup are both damaged. The game is on day 9, its backup on day 0.
 TEST_F(VoEngineTest, WhatIsStillWholeOfGameAndBackupGoesOn) {
-    FoundLeague();
-    auto& container = DataContainer::Instance();
-    const QString folder = "Save_" + GameSaves::GetLastGameSaveId();
-    container.GetWatchList() = {"Marrick"};
-    container.SaveWatchList();
-    GameSaves::BackUpGameSave();
-    SoccerDataContainer::Instance().GetSeason()->CurrentDay = 9;
-    container.SaveSeason(false);
-    SaveManager::Save("torn", "PREFS_WATCH_LIST", folder);
-    SaveManager::Save("torn", "PREFS_SEASON", SaveManager::BackupOf(folder));
-    EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::Mended);
-    EXPECT_EQ(container.GetSeason()->CurrentDay, 9);
-    EXPECT_EQ(container.GetWatchList(), std::vector<QString>{"Marrick"});
-    EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::Sound);
+    const struct { std::vector<const char*> ofGame, ofBackup; int day; bool isWatched; } CASES[] = {
+        {{"PREFS_WATCH_LIST"}, {"PREFS_SEASON"}, 9, true},
+        {{"PREFS_SEASON"}, {"PREFS_PLAYER"}, 0, true},
+        {{"PREFS_PLAYER"}, {"PREFS_SEASON"}, 9, true},
+        {{"PREFS_SEASON"}, {"PREFS_WATCH_LIST"}, 0, true},
+        {{"PREFS_PLAYER", "PREFS_WATCH_LIST"}, {"PREFS_PLAYER", "PREFS_WATCH_LIST"}, 9, false}};
+    for (auto& [ofGame, ofBackup, day, isWatched] : CASES) {
+        SCOPED_TRACE(QString("%1, %2").arg(ofGame[0], ofBackup[0]).toStdString());
+        FoundLeague();
+        auto& container = DataContainer::Instance();
+        const QString folder = "Save_" + GameSaves::GetLastGameSaveId(), club = container.getPlayerTeamId();
+        container.GetWatchList() = {"Marrick"};
+        container.SaveWatchList();
+        GameSaves::BackUpGameSave();
+        SoccerDataContainer::Instance().GetSeason()->CurrentDay = 9;
+        container.SaveSeason(false);
+        for (auto* record : ofGame) SaveManager::Save("torn", record, folder);
+        for (auto* record : ofBackup) SaveManager::Save("torn", record, SaveManager::BackupOf(folder));
+        EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::Mended);
+        ASSERT_TRUE(container.GetSeason());
+        EXPECT_EQ(container.GetSeason()->CurrentDay, day);
+        EXPECT_EQ(container.getPlayerTeamId(), club);
+        EXPECT_EQ(container.GetWatchList().size(), isWatched ? 1u : 0u);
+        EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::Sound);
+    }
 }
 
 TEST_F(VoEngineTest, ADamagedBackupTakesNobodysPlace) {
