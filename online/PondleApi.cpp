@@ -107,7 +107,7 @@ QCoro::Task<MpApiResponse> PondleApi::OnLiveEventGameEnded(const QString& sessio
     return ReadNeeded<MpApiResponse>(PostResult("game/play/liveEvent/played", sessionId, "opponentTag", opponentTag, homeScore, visitorScore));
 }
 
-QCoro::Task<MpApiResponse> PondleApi::RegisterToNewsletter(const QString& email, const QString& gamertag, const QString& coachName) {
+QCoro::Task<MpApiResponse> PondleApi::RegisterToNewsletter(const QString& sessionId, const QString& email, const QString& gamertag, const QString& coachName) {
     return ReadNeeded<MpApiResponse>(
-        Get("newsletter?email=" + Encoded(email) + "&gamerTag=" + Encoded(gamertag) + "&coachName=" + Encoded(coachName), {}));
+        Get("newsletter?email=" + Encoded(email) + "&gamerTag=" + Encoded(gamertag) + "&coachName=" + Encoded(coachName), sessionId));
 }

@@ -37,7 +37,7 @@ QCoro::Task<MpTowerBonusResponse> PickTowerBonus(const QString& sessionId, int b
 QCoro::Task<PondleUser> PlayLiveEventGame(const QString& sessionId);
 QCoro::Task<MpApiResponse> OnLiveEventGameEnded(const QString& sessionId, const QString& opponentTag, int homeScore, int visitorScore);
 
-QCoro::Task<MpApiResponse> RegisterToNewsletter(const QString& email, const QString& gamertag, const QString& coachName);
+QCoro::Task<MpApiResponse> RegisterToNewsletter(const QString& sessionId, const QString& email, const QString& gamertag, const QString& coachName);
 
 double ConvertScoreForWs(int score);        // goals travel as 1 / goals, none as 0
 

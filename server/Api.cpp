@@ -4,6 +4,7 @@
 #include "SaveManager.h"
 
 #include <QDir>
+#include <QDirIterator>
 #include <QSaveFile>
 
 struct Api::Call {
@@ -33,7 +34,7 @@ struct Api::Call {
 namespace {
 
 constexpr int LONGEST_NAME = 200;
-constexpr qint64 LARGEST_LIST = 1 << 20;
+constexpr qint64 ROOM_FOR_REPORTS = 1 << 30;
 
 struct Refused {
     int status;
@@ -56,6 +57,12 @@ void WriteFile(const QString& path, const QByteArray& bytes) {
         throw std::runtime_error(file.errorString().toStdString());
 }
 
+qint64 SizeOf(const QString& folder) {
+    qint64 size = 0;
+    for (QDirIterator files(folder, QDir::Files, QDirIterator::Subdirectories); files.hasNext();) files.next(), size += files.fileInfo().size();
+    return size;
+}
+
 std::optional<QByteArray> ReadFile(const QString& path) {
     QFile file(path);
     return file.open(QFile::ReadOnly) ? std::optional(file.readAll()) : std::nullopt;
@@ -71,26 +78,17 @@ PondleUser Api::Present::Describe(CoachAccount& coach) {
     return user;
 }
 
+// A key that can't be one costs nobody his place.
+QByteArray Api::LogIn(const Call& call) {
+    const QString key = call.Field("CustomId");
+    if (World::IsKey(key) && !call.world.IsKnown(key) && !call.present.newcomers.LetIn(call.sender, call.api.mostNewcomers)) throw TOO_MANY;
+    bool isNew = false;
+    const QString ticket = call.world.LogIn(key, isNew);
+    return Json(LoginResult{ticket, isNew});
+}
+
 QByteArray Api::Find(const Call& call) {
     using Handler = QByteArray (*)(const Call&);
-    static const QHash<QString, Handler> FOR_GUESTS{
-        {"backend/login", [](const Call& call) {
-            const QString key = call.Field("CustomId");
-            if (World::IsKey(key) && !call.world.IsKnown(key) && !call.api.newcomers.LetIn(call.sender)) throw TOO_MANY;
-            bool isNew = false;
-            const QString ticket = call.world.LogIn(key, isNew);
-            return Json(LoginResult{ticket, isNew});
-        }},
-        {"newsletter", [](const Call& call) {
-            const QString email = call.Field("email");
-            if (!call.api.isForFriends) throw NO_SUCH_THING;
-            if (email.size() > LONGEST_NAME || !RegexUtilities::IsValidEmail(email)) return Done(false, "That is no address");
-            QFile list(call.api.folder + "/newsletter.txt");
-            if (list.size() > LARGEST_LIST) return Done(false, "The list is full");
-            if (!list.open(QFile::Append) || list.write(email.toUtf8() + '\n') < 0 || !list.flush()) throw std::runtime_error("The newsletter's list is closed");
-            return Done();
-        }},
-    };
     static const QHash<QString, Handler> FOR_COACHES{
         {"users/login", [](const Call& call) {
             if (!call.world.TakeTag(*call.coach, call.Field("gamerTag"))) throw World::Refusal("Somebody else has this tag");
@@ -203,7 +201,20 @@ QByteArray Api::Find(const Call& call) {
             const auto own = ReadFile(call.api.folder + "/news.json");
             return own ? *own : QByteArray("[]");
         }},
+        // One address for each coach: another takes its place.
+        {"newsletter", [](const Call& call) {
+            const QString email = call.Field("email"), list = call.api.folder + "/newsletter.txt";
+            if (!call.api.isForFriends) throw NO_SUCH_THING;
+            if (email.size() > LONGEST_NAME || !RegexUtilities::IsValidEmail(email)) return Done(false, "That is no address");
+            const QByteArray coach = ' ' + call.coach->User.Id.toUtf8();
+            QByteArrayList lines = ReadFile(list).value_or("").split('\n');
+            lines.removeIf([&](auto& line) { return line.isEmpty() || line.endsWith(coach); });
+            lines.append(email.toUtf8() + coach);
+            WriteFile(list, lines.join('\n') + '\n');
+            return Done();
+        }},
         {"backend/uploadFile", [](const Call& call) {
+            if (SizeOf(call.api.folder + "/coaches") > ROOM_FOR_REPORTS) return Done(false, "There is no room for more reports");
             const QString path = call.api.FileOf(*call.coach, "debug.qnd");
             WriteFile(path, call.Field("Text").toUtf8());
             return Done(true, call.api.isForFriends ? QString() : path);
@@ -213,7 +224,7 @@ QByteArray Api::Find(const Call& call) {
             return save ? Done(true, QString::fromUtf8(*save)) : Done(false, "No save lies here");
         }},
     };
-    if (const auto handler = FOR_GUESTS.value(call.path)) return handler(call);
+    if (call.path == "backend/login") return LogIn(call);
     if (!call.coach) throw NOBODY_KNOWN;
     call.present.tournament.GoOn();
     call.present.tower.GoOn();

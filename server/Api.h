@@ -18,7 +18,7 @@ public:
     };
 
     // Each coach has a folder of his own in there, by his tag, as do the news.
-    Api(const QString& folder, bool isForFriends, int mostNewcomers = 20) : folder(folder), isForFriends(isForFriends), newcomers(mostNewcomers) {}
+    Api(const QString& folder, bool isForFriends, int mostNewcomers = 20) : folder(folder), isForFriends(isForFriends), mostNewcomers(mostNewcomers) {}
     bool IsLoggedIn(const QString& ticket);
     Answer Ask(const QString& path, const Fields& fields, const QString& ticket, const QHostAddress& sender = QHostAddress::LocalHost);
 
@@ -26,6 +26,7 @@ private:
     // As it is on the disk, and what has happened since.
     struct Present {
         World world;
+        Newcomers newcomers = Newcomers::Load();
         Tournament tournament{world};
         Tower tower{world};
         LiveEvents events{world};
@@ -33,13 +34,14 @@ private:
         PondleUser Describe(CoachAccount& coach);   // as he sees himself
     };
     struct Call;
+    static QByteArray LogIn(const Call& call);
     static QByteArray Find(const Call& call);
     void Forget(int reading);
     QString FileOf(const CoachAccount& coach, const QString& name) const { return folder + "/coaches/" + coach.User.gamerTag + "/" + name; }
 
     const QString folder;
     const bool isForFriends;
-    Newcomers newcomers;
+    const int mostNewcomers;                    // from one address in a day
     std::mutex mutex;
     std::unique_ptr<Present> present = std::make_unique<Present>();
     int timesRead = 1;

@@ -1,15 +1,13 @@
 #pragma once
-#include <QHash>
+#include "OrderedMap.h"
+
 #include <QHostAddress>
 
-// Whoever finds a world could fill it: from one address come only so many new coaches a day.
-class Newcomers {
-public:
-    explicit Newcomers(int mostADay) : mostADay(mostADay) {}
-    bool LetIn(const QHostAddress& address);    // always from this computer itself
+// Whoever finds a world could fill it: from one address come only so many new coaches a day, whether it was started anew meanwhile or not.
+struct Newcomers {
+    qint64 Day = 0;
+    OrderedMap<QString, int> ByAddress;         // of this day, and only where somebody has come from
 
-private:
-    const int mostADay;
-    qint64 day = 0;
-    QHash<QHostAddress, int> today;
+    static Newcomers Load();
+    bool LetIn(const QHostAddress& address, int mostADay);      // always from this computer itself
 };

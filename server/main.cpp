@@ -22,6 +22,7 @@ namespace {
 // Clients keep a thread busy until they are dropped, the silent and the idle.
 constexpr int THREADS = 256, SILENCE = 5, IDLE = 1;             // seconds
 constexpr std::size_t LARGEST_QUESTION = 1 << 20, LARGEST_FILE = 16 << 20;      // a report with a whole game
+constexpr std::size_t LONGEST_PATH = 200;
 constexpr int MOST_FIELDS = 20;
 constexpr const char* ANYTHING = R"([\s\S]*)";
 
@@ -81,9 +82,9 @@ void Listen(httplib::Server& server, Api& api) {
     server.set_read_timeout(SILENCE);
     server.set_write_timeout(SILENCE);
     server.set_payload_max_length(LARGEST_FILE);
-    // The library would repeat the answer for each of a thousand ranges.
+    // The library would repeat the answer for each of a thousand ranges, and take a hundred bytes of each thread's stack for each sign of a path.
     server.set_pre_routing_handler([](const httplib::Request& request, httplib::Response& response) {
-        if (!request.has_header("Range")) return httplib::Server::HandlerResponse::Unhandled;
+        if (!request.has_header("Range") && request.path.size() <= LONGEST_PATH) return httplib::Server::HandlerResponse::Unhandled;
         response.status = 400;
         response.set_header("Connection", "close");         // its body is unread, and would be taken for the next question
         return httplib::Server::HandlerResponse::Handled;

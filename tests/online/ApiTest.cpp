@@ -19,7 +19,7 @@ protected:
     PondleUser Me() { return Read<PondleUser>(Ask("users/me")); }
 
     const QTemporaryDir folder;
-    Api api{folder.path(), false};
+    Api api{folder.path(), true};
     QString ticket;
 };
 
@@ -50,8 +50,24 @@ TEST_F(ApiTest, FromOneAddressComeOnlySoManyNewCoachesADay) {
     const struct { const char* address; bool comes; } OTHERS[] = {{"192.0.2.2", true}, {"::ffff:192.0.2.1", false}, {"2001:db8:1:2::9", false}, {"2001:db8:2::1", true}, {"127.0.0.1", true}, {"::1", true}};
     for (auto& other : OTHERS) EXPECT_EQ(comes(other.address), other.comes) << other.address;
     EXPECT_EQ(api.Ask("backend/login", {{"CustomId", QString(36, 'k')}}, {}, QHostAddress("192.0.2.1")).status, 200) << "who is known comes always";
+    Api restarted(folder.path(), true);
+    const auto answer = [&](const QString& key) { return restarted.Ask("backend/login", {{"CustomId", key}}, {}, QHostAddress("192.0.2.1")).status; };
+    EXPECT_EQ(answer(QString(36, 'r')), 429) << "a restart opens no door";
     Clock::Advance(24 * 3'600'000);
-    EXPECT_TRUE(comes("192.0.2.1"));
+    for (int i = 0; i < 30; ++i) EXPECT_EQ(answer("no key"), 409) << "and nobody's place is lost by it";
+    EXPECT_EQ(answer(QString(36, 'r')), 200);
+}
+
+TEST_F(ApiTest, ACoachHasOneLineInTheNewslettersList) {
+    EXPECT_EQ(api.Ask("newsletter", {{"email", "stranger@example.org"}}, {}).status, 401);
+    for (const char* address : {"ann@example.org", "no address", "ann@example.com"}) Ask("newsletter", {{"email", address}});
+    const QString other = Read<LoginResult>(api.Ask("backend/login", {{"CustomId", QString(36, 'o')}}, {})).SessionTicket;
+    api.Ask("newsletter", {{"email", "ivo@example.org"}}, other);
+    QFile list(folder.path() + "/newsletter.txt");
+    ASSERT_TRUE(list.open(QFile::ReadOnly));
+    const auto lines = list.readAll().split('\n');
+    ASSERT_EQ(lines.size(), 3);
+    EXPECT_TRUE(lines[0].startsWith("ann@example.com ") && lines[1].startsWith("ivo@example.org ") && lines[2].isEmpty());
 }
 
 TEST_F(ApiTest, MoreThanSixteenGoalsCountAsSixteen) {

@@ -16,7 +16,8 @@ void RegisterNewsletterScreen::OnValidateClick(QString email) {
 
     MpApiResponse answer;
     try {
-        answer = co_await PondleApi::RegisterToNewsletter(email, PlayfabService::Instance().GetGamerTag(), coachTeam->CoachName);
+        const auto& backend = PlayfabService::Instance();
+        answer = co_await PondleApi::RegisterToNewsletter(backend.GetSessionId(), email, backend.GetGamerTag(), coachTeam->CoachName);
     } catch (const std::exception& error) {
         Logger::LogWarning(error.what());
     }
