@@ -21,6 +21,9 @@ QString ContractTag(const SportsContract& contract) {
 // What letters about players or bids may ask for.
 QStringList CountedAs(std::size_t count) { return {count == 1 ? "one" : "several"}; }
 
+// Who has played for the club before isn't new in town.
+QStringList KnownAs(const SportsPlayer& player, const SportsTeam& team) { return {player.LastTeamId == team.Id ? "back" : "new"}; }
+
 // What it would take, in whole millions: more than the best offer; without one, more than he asks for and than he has just refused.
 double GetBumpedPrice(const SportsPlayer& player, const SportsContract& offer, const SportsContract* bestOffer) {
     const double price = bestOffer ? bestOffer->money : std::max(player.GetAskedSalary(), offer.money);
@@ -35,7 +38,7 @@ void BasePostmanEngine::SendContractOfferRefusal(const SportsPlayer& player, con
     if (!offer.isExtension)
         std::erase_if(templates, [&](auto& text) { return text.isPreferringAnotherOffer != (bestOffer != nullptr) || text.isNegociating != isNegotiating; });
 
-    Letter letter{.sender = player.Name, .tag = ContractTag(offer), .tagId = player.Id, .about = player};
+    Letter letter{.sender = player.Name, .tag = ContractTag(offer), .tagId = player.Id, .about = player, .facts = KnownAs(player, playerTeam)};
     letter.tokens = {{"PRICE_BUMP", NumberExtensions::ToMoney(GetBumpedPrice(player, offer, bestOffer))}};
     if (bestOffer && bestOfferTeam) {
         letter.tokens.push_back({"BEST_OFFER_CITY", Bold(bestOfferTeam->City)});
@@ -56,7 +59,7 @@ void BasePostmanEngine::SendContractOfferRefusal(const SportsPlayer& player, con
 void BasePostmanEngine::SendContractOfferAcceptation(const SportsPlayer& player, const QString&, const SportsTeam& playerTeam, const SportsContract& contract) {
     Send(contract.isExtension ? postmanData.listAcceptanceMessagesForContractExtension : postmanData.listAcceptanceMessagesForFreeAgent,
          {.tokens = {{"CITY", playerTeam.City}, {"COACH", playerTeam.CoachName}, {"TEAM", playerTeam.Name}, {"PLAYER", Link(player)}},
-          .sender = player.Name, .tag = ContractTag(contract), .tagId = player.Id, .senderTeamId = playerTeam.Id});
+          .sender = player.Name, .tag = ContractTag(contract), .tagId = player.Id, .senderTeamId = playerTeam.Id, .facts = KnownAs(player, playerTeam)});
 }
 
 void BasePostmanEngine::SendContractExpiringMessage(const SportsTeam& playerTeam, const SportsPlayer& player) {
