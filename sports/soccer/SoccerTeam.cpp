@@ -91,8 +91,12 @@ bool SoccerTeam::HasRoomFor(const SportsPlayer& player) const {
     return GetListPlayersAtPosition(dynamic_cast<const SoccerPlayer&>(player).Position).size() < FULL_LINE;
 }
 
+// Youngsters join each year, so a line keeps its first choices and their reserves: others may find a place elsewhere.
 bool SoccerTeam::IsPlayerWorthyOfExtension(const SportsPlayer& sportsPlayer, const LeagueRules& rules) const {
+    constexpr int KEPT_IN_LINE = 6;
     const auto& player = dynamic_cast<const SoccerPlayer&>(sportsPlayer);
+    const auto isBetter = [&](auto& rival) { return rival->Position == player.Position && rival->GetPlayerRating() > player.GetPlayerRating(); };
+    if (std::ranges::count_if(ListPlayers, isBetter) >= KEPT_IN_LINE) return false;
     const bool isPromising = player.IsGoalie() ? player.PotentialGoalkeeping > 0 && player.PotentialGoalkeeping + player.GoalkeeperRating > 50
                                                : player.GetPlayerRatingWithPotential() > 50;
     return (player.Age <= 24 && isPromising) || SportsTeam::IsPlayerWorthyOfExtension(player, rules);
