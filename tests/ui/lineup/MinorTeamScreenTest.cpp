@@ -15,6 +15,7 @@ TEST_F(MinorTeamScreenTest, CallsUpAPlayerWhoGrewThere) {
     talent->PotentialGoalkeeping = 5;
     minorTeam->MapPlayerIdAndTraining[talent->Id] = 130;
     Open("Clubhouse/MinorTeam");
+    EXPECT_TRUE(Shows("–")) << "nobody has a place before the first match";
     SavePicture("MinorTeamTalent");
     Tap(talent->Name);
     Tap("Call up to the first team");

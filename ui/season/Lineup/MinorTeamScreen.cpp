@@ -14,8 +14,9 @@ void MinorTeamScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 
 void MinorTeamScreen::UpdateUi() {
     record = QString("%1–%2").arg(minorTeam->Wins).arg(minorTeam->Losses);
-    percentage = SportTables::ToText(minorTeam->WinningPercentage(), SportTables::Average);
-    rank = GetString("minor_team_rank", Strings::getOrdinalFor(minorTeam->GetDivisionRank()), int(minorTeam->ListAiTeams.size()) + 1);
+    const bool hasPlayed = minorTeam->Wins + minorTeam->Losses > 0;
+    percentage = hasPlayed ? SportTables::ToText(minorTeam->WinningPercentage(), SportTables::Average) : "";
+    rank = hasPlayed ? GetString("minor_team_rank", Strings::getOrdinalFor(minorTeam->GetDivisionRank()), int(minorTeam->ListAiTeams.size()) + 1) : "–";
     advice = GetString(minorTeam->GetListPlayers().empty() ? "minor_team_hint"
                        : minorTeam->Losses > minorTeam->Wins ? "minor_team_advice_losing" : "minor_team_advice_winning");
     coach = minorTeam->GetCurrentCoach().Name;

@@ -102,7 +102,7 @@ void SoccerGameScreen::PlayAction() {
     sounds->OnAction(game.MessageToDisplay); // before the ball, or its sound would keep the crowd quiet
     if (ShotsOf(game) > shots) sounds->OnKick();
     else sounds->OnPass();
-    ReportMessage(CardsOf(game) > cards, RedCardsOf(game) > redCards);
+    ReportMessage(wasHomeBall, CardsOf(game) > cards, RedCardsOf(game) > redCards);
     UpdatePressure();
     HoldWhatCounts();
     SoccerDataContainer::Instance().SaveCurrentGame(currentGame);
@@ -166,12 +166,13 @@ QString SoccerGameScreen::DescribeAction(const SoccerPlayer* ownerBefore, bool w
     return GetString("match_pass", name(ownerBefore), name(owner));
 }
 
-// Names stand in bold there; here the whole line is plain.
-void SoccerGameScreen::ReportMessage(bool isCard, bool isRed) {
+// Names stand in bold there; here the whole line is plain. A goal is told of who had the ball, a save and a foul of the others.
+void SoccerGameScreen::ReportMessage(bool wasHomeBall, bool isCard, bool isRed) {
     message = currentGame->MessageToDisplay;
     if (message.isEmpty()) return;
     message.remove("<b>").remove("</b>");
     const bool isGoal = !currentGame->LastLoopGoalPlayerId.isEmpty(), isSave = !currentGame->LastLoopStopPlayerId.isEmpty();
+    isHomeMessage = wasHomeBall == isGoal;
     Report(isGoal ? "sports_soccer" : isSave ? "pan_tool" : isCard ? "style" : "sports", isRed ? GetString("match_red_card", message) : message);
 }
 

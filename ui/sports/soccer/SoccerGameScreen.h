@@ -41,6 +41,7 @@ class SoccerGameScreen : public AbstractMatchScreen {
     Q_PROPERTY(bool isBallPlayed MEMBER isBallPlayed NOTIFY Changed)
     Q_PROPERTY(int ballLine MEMBER ballLine NOTIFY Changed)
     Q_PROPERTY(bool isHomeAction MEMBER isHomeAction NOTIFY Changed)
+    Q_PROPERTY(bool isHomeMessage MEMBER isHomeMessage NOTIFY Changed)
     Q_PROPERTY(QString scorer MEMBER scorer NOTIFY Changed)
     Q_PROPERTY(QString message MEMBER message NOTIFY Changed)
     Q_PROPERTY(QList<double> pressure READ GetPressure NOTIFY Changed)
@@ -73,7 +74,7 @@ private:
     void HoldWhatCounts();
     void UpdatePitchUi();
     void UpdatePressure();
-    void ReportMessage(bool isCard, bool isRed);
+    void ReportMessage(bool wasHomeBall, bool isCard, bool isRed);
     void Report(const QString& icon, const QString& text);
     QString NameOf(const QString& playerId) const;
     QString DescribeAction(const SoccerPlayer* ownerBefore, bool wasHomeBall, int goalsBefore, int shotsBefore) const;
@@ -87,7 +88,7 @@ private:
     QString playedBy;                       // who had the ball before the last action
     QPointF ballBefore{0.5, 0.5}, ballFrom, ball;
     bool isBallPlayed = false;              // by one to another, or at the goal
-    bool isHomeAction = true;
+    bool isHomeAction = true, isHomeMessage = true;
     static inline QList<double> pressure;   // of the match that is told: 1 is the home side at its best, -1 the away side
     Rows<PitchCellRow> pitch;
     StrategyPicker strategyPicker{this};

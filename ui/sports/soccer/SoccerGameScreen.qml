@@ -32,7 +32,7 @@ MatchPage {
                 MessageCard {
                     anchors.fill: parent
                     message: screen.message
-                    crest: screen.isHomeAction ? screen.home.crest : screen.away.crest
+                    crest: screen.isHomeMessage ? screen.home.crest : screen.away.crest
                     isUrgent: screen.scorer !== ""
                 }
             }
