@@ -1,5 +1,6 @@
 #include "MinorTeam.h"
 #include "DataContainer.h"
+#include "GameConsts.h"
 #include "IPostmanEngine.h"
 #include "ListExtensions.h"
 #include "Saved.h"
@@ -131,10 +132,32 @@ void MinorTeam::LevelUpMaxGenerators(const IdleGeneratorsData& generators) {
     fill(ListTrainingPointsGenerators, REVENUE_TYPE_TRAINING);
 }
 
+// Many players, a good coach and a weak division win it; so does the mood when the first team has won.
+bool MinorTeam::HandleMinorTeam(const SportsTeam& coachTeam, bool hasBigLeagueTeamWon, IPostmanEngine& postmanEngine) {
+    const double coaching = MinorCoach ? MinorCoach->CoachingBonus / 100.0 : 0;
+    const bool hasWon = RandomExtension::NextDouble() < GetWinChance(hasBigLeagueTeamWon) + coaching;
+    if (hasWon) GivePotentialTrainingToPlayers();
+    FinishMinorGame(hasWon, coachTeam, postmanEngine);
+    return hasWon;
+}
+
+double MinorTeam::GetWinChance(bool hasBigLeagueTeamWon) const {
+    return (hasBigLeagueTeamWon ? 0.4 : 0.25) - Difficulty / 100.0 + double(GetListPlayers().size()) / 20;
+}
+
+// Here everybody can recover.
+void MinorTeam::OnDayPassed() {
+    constexpr int ENERGY_PER_DAY = 25;
+    for (auto& player : GetListPlayers()) {
+        player->addOrRemoveEnergy(ENERGY_PER_DAY);
+        player->RestForInjury(false);
+    }
+}
+
 // A win brings every rookie a step closer to his next training; a coach may make it two.
-void MinorTeam::GivePotentialTrainingToPlayers(const PlayerList& players) {
+void MinorTeam::GivePotentialTrainingToPlayers() {
     const auto coachHelps = [&](const SportsPlayer& player) { return MinorCoach && RandomExtension::RollD100() < GetTrainingThreshold(player); };
-    for (auto& player : players) {
+    for (auto& player : GetListPlayers()) {
         if (CanPlayerBeTrained(*player) && player->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ROOKIE) {
             int& progress = MapPlayerIdAndTraining[player->Id];
             ++progress;
@@ -148,21 +171,29 @@ void MinorTeam::GivePotentialTrainingToPlayers(const PlayerList& players) {
             player->addOrRemoveMorale(5);
             player->addOrRemoveEnergy(5);
         }
-        if (player->IsInjured()) player->RestForInjury(true);
     }
-    ForgetPlayersWhoLeft(players);
+    ForgetPlayersWhoLeft();
 }
 
 int MinorTeam::GetTrainingOfLesson(const SportsPlayer& player) const { return player.TrainingBonus * 10 + 11; }
 
 // What a player has learnt here fades when he is gone.
-void MinorTeam::ForgetPlayersWhoLeft(const PlayerList& players) {
+void MinorTeam::ForgetPlayersWhoLeft() {
+    const PlayerList players = GetListPlayers();
     OrderedMap<QString, int> remembered;
     for (auto& [playerId, progress] : MapPlayerIdAndTraining) {
         const int left = FindById(players, playerId) ? progress : progress - 1;
         if (left > 0 || FindById(players, playerId)) remembered[playerId] = left;
     }
     MapPlayerIdAndTraining = remembered;
+}
+
+// Nobody stays young by being sent down.
+MinorTeam::PlayerList MinorTeam::RetireOldPlayers() {
+    PlayerList retiring = GetListPlayers();
+    std::erase_if(retiring, [](auto& player) { return !player->ShouldRetireBecauseOfAge(GameConsts::AGE_TO_RETIRE_FOR_GOOD); });
+    RemoveGivenPlayers(retiring);
+    return retiring;
 }
 
 void MinorTeam::ResetFaContracts() {
@@ -186,6 +217,7 @@ void MinorTeam::UpgradeTeamAfterSeason(bool isPreseason) {
         }
     }
     Wins = Losses = 0;
+    for (auto& player : GetListPlayers()) player->UpdatePlayerAfterSeason(isPreseason);
 }
 
 void MinorTeam::ChangeTeamInCareerMode(const SportsTeam& newTeam) {

@@ -61,6 +61,7 @@ public:
     bool SendDown(SportsTeam& team, const std::shared_ptr<SportsPlayer>& player);
     virtual void RecallPlayerFromMinorTeam(SportsTeam& team, const std::shared_ptr<SportsPlayer>& player);
     QString GetTeamCompleteName(const SportsTeam& coachTeam) const;
+    PlayerList RetireOldPlayers();
     double WinningPercentage() const { return Wins + Losses == 0 ? 0 : double(Wins) / (Wins + Losses); }
 
     // What a win earns: fans and money for itself, training points for the club.
@@ -73,10 +74,13 @@ public:
     }
     void LevelUpMaxGenerators(const IdleGeneratorsData& generators);
 
-    void GivePotentialTrainingToPlayers(const PlayerList& players);
+    bool HandleMinorTeam(const SportsTeam& coachTeam, bool hasBigLeagueTeamWon, IPostmanEngine& postmanEngine) override;
+    void OnDayPassed();                                                     // with a match or without
+    virtual void GivePotentialTrainingToPlayers();
     void ResetFaContracts();
     virtual void UpgradeTeamAfterSeason(bool isPreseason);
     virtual void ChangeTeamInCareerMode(const SportsTeam& newTeam);
+    virtual double GetWinChance(bool hasBigLeagueTeamWon) const;            // without a coach
     virtual bool CanPlayerBeTrained(const SportsPlayer&) const { return false; }
     virtual int GetTrainingThreshold(const SportsPlayer&) const { return 50; }
     virtual int GetTrainingPointPerWin() const { return 1; }
@@ -96,11 +100,11 @@ public:
     std::vector<AiMinorTeam> GetStandings(const SportsTeam& coachTeam) const;
 
 protected:
-    // Books the result, lets the division play its day, and tells when the coach has won enough to learn something new.
-    void FinishMinorGame(bool hasWon, const SportsTeam& coachTeam, IPostmanEngine& postmanEngine);
-    void ForgetPlayersWhoLeft(const PlayerList& players);
+    void ForgetPlayersWhoLeft();
 
 private:
+    // Books the result, lets the division play its day, and tells when the coach has won enough to learn something new.
+    void FinishMinorGame(bool hasWon, const SportsTeam& coachTeam, IPostmanEngine& postmanEngine);
     bool AddGenerator(const IdleGeneratorsData& generators, std::vector<int>& owned, int revenueType, double& currency);
     void GenerateAiGames(std::vector<AiMinorTeam*> teams);
 };

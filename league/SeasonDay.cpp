@@ -49,6 +49,9 @@ void Season::FinishCurrentGameDay(const LeagueServices& services) {
         OnDayPlayed();
         if (SeasonConfig->IsMyFranchisePlayerMode) MyPlayerEngine::GetInstance().OnDayPlayed(*this, *playerTeam);
     });
+    auto& container = DataContainer::Instance();
+    const auto minorTeam = container.GetMinorTeam();
+    if (minorTeam) minorTeam->OnDayPassed();
     Logger::Log("Gamescores are safe");
     ++CurrentDay;
     HasToFinishDay = false;
@@ -60,8 +63,9 @@ void Season::FinishCurrentGameDay(const LeagueServices& services) {
         if (CurrentDay >= Rules().PreseasonDays) EndSpringTraining(services);
     } else if (CurrentDay >= DaysInSeason()) {
         StartPlayoffs();
-        if (const auto minorTeam = DataContainer::Instance().GetMinorTeam()) services.Postman.SendMinorTeamReportMessage(*playerTeam, *minorTeam);
+        if (minorTeam) services.Postman.SendMinorTeamReportMessage(*playerTeam, *minorTeam);
     }
+    container.SaveMinorTeam();
 
     Guarded([&] { HoldDraftIfDue(services); });
     ManageAwardsForPlayers(services);
@@ -109,10 +113,7 @@ void Season::EndSpringTraining(const LeagueServices& services) {
     CurrentDay = 0;
     GenerateDaysForSeason(DaysInSeason());
     UpgradeTeamsAfterSeason(services.PlayerTeamId, true);
-    if (const auto minorTeam = Rules().DoReservesHaveContracts ? DataContainer::Instance().GetMinorTeam() : nullptr) {
-        minorTeam->UpgradeTeamAfterSeason(true);        // whoever has been sent down since played in spring, too
-        DataContainer::Instance().SaveMinorTeam();
-    }
+    if (const auto minorTeam = DataContainer::Instance().GetMinorTeam()) minorTeam->UpgradeTeamAfterSeason(true);
     if (!IsCollegeMode()) services.Postman.SendSpringTrainingEndMessage();
     for (auto& team : GetListTeams()) {
         const bool isManagedByComputer = IsManagedByComputer(team->Id, services.PlayerTeamId);

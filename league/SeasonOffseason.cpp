@@ -146,13 +146,8 @@ void Season::StartOffseason(const LeagueServices& services) {
             OnOffseasonStarted(*team);
         }
         auto retiring = team->RetireOldPlayers(isPlayerTeam);
-        if (const auto minorTeam = isPlayerTeam && Rules().DoReservesHaveContracts ? DataContainer::Instance().GetMinorTeam() : nullptr) {
-            auto old = minorTeam->GetListPlayers();         // nobody stays young by being sent down
-            std::erase_if(old, [](auto& player) { return !player->ShouldRetireBecauseOfAge(GameConsts::AGE_TO_RETIRE_FOR_GOOD); });
-            minorTeam->RemoveGivenPlayers(old);
-            DataContainer::Instance().SaveMinorTeam();
-            std::ranges::move(old, std::back_inserter(retiring));
-        }
+        if (const auto minorTeam = isPlayerTeam ? DataContainer::Instance().GetMinorTeam() : nullptr)
+            std::ranges::move(minorTeam->RetireOldPlayers(), std::back_inserter(retiring));
         if (isPlayerTeam && !retiring.empty() && !SeasonConfig->IsMyFranchisePlayerMode)
             services.Postman.SendRetiringPlayersMessage(*team, retiring);
         for (auto& player : retiring) {

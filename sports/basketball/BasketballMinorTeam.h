@@ -7,8 +7,7 @@ class BasketballMinorTeam : public MinorTeamOf<BasketballPlayer> {
 public:
     using MinorTeamOf::MinorTeamOf;
 
-    bool HandleMinorTeam(const SportsTeam& coachTeam, bool hasBigLeagueTeamWon, IPostmanEngine& postmanEngine) override;
-    void UpgradeTeamAfterSeason(bool isPreseason) override;
+    double GetWinChance(bool hasBigLeagueTeamWon) const override;
     bool CanPlayerBeTrained(const SportsPlayer& player) const override { return !player.IsLegendary() && player.CanTrainForClub(); }
     int GetTrainingThreshold(const SportsPlayer& player) const override;
 };

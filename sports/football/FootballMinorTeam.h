@@ -7,8 +7,6 @@ class FootballMinorTeam : public MinorTeamOf<FootballPlayer> {
 public:
     using MinorTeamOf::MinorTeamOf;
 
-    bool HandleMinorTeam(const SportsTeam& coachTeam, bool hasBigLeagueTeamWon, IPostmanEngine& postmanEngine) override;
-    void UpgradeTeamAfterSeason(bool isPreseason) override;
     bool CanPlayerBeTrained(const SportsPlayer& player) const override { return player.CanTrainForClub(); }
     int GetTrainingThreshold(const SportsPlayer& player) const override;
     int GetTrainingPointPerWin() const override { return 4; }           // there are few of them

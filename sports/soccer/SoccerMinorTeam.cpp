@@ -11,7 +11,7 @@ SAVED(SoccerMinorTeam, ListPlayers)
 
 namespace {
 
-constexpr int SQUAD = 10, MAX_AGE = 26, TRAINING_FOR_A_POINT = 100, ENERGY_PER_GAME = 25;
+constexpr int SQUAD = 10, MAX_AGE = 26, TRAINING_FOR_A_POINT = 100;
 
 // How much of the coach's work reaches a player.
 int CoachBonus(const MinorCoach& coach, const SoccerPlayer& player) {
@@ -31,35 +31,26 @@ void SoccerMinorTeam::RecallPlayerFromMinorTeam(SportsTeam& team, const std::sha
     MinorTeam::RecallPlayerFromMinorTeam(team, player);
 }
 
-bool SoccerMinorTeam::HandleMinorTeam(const SportsTeam& coachTeam, bool hasBigLeagueTeamWon, IPostmanEngine& postmanEngine) {
-    double chance = (hasBigLeagueTeamWon ? 0.40 : 0.25) - Difficulty / 100.0;
+// Here it counts how good they are, not how many.
+double SoccerMinorTeam::GetWinChance(bool hasBigLeagueTeamWon) const {
     double ratings = 0;
     for (auto& player : ListPlayers) ratings += player->GetPlayerRating();
-    if (!ListPlayers.empty()) chance += ratings / double(ListPlayers.size()) / 200;
-    if (MinorCoach) chance += MinorCoach->CoachingBonus / 100.0;
-
-    const bool hasWon = RandomExtension::NextDouble() < chance;
-    if (hasWon) GivePotentialTrainingToPlayers();
-    FinishMinorGame(hasWon, coachTeam, postmanEngine);
-    return hasWon;
+    const double strength = ListPlayers.empty() ? 0 : ratings / double(ListPlayers.size()) / 200;
+    return (hasBigLeagueTeamWon ? 0.40 : 0.25) - Difficulty / 100.0 + strength;
 }
 
 void SoccerMinorTeam::GivePotentialTrainingToPlayers() {
     static constexpr int POINTS_PER_WIN[] = {2, 3, 5};      // slow, medium and fast learners
     for (auto& player : ListPlayers) {
-        if (player->HasPotentialToTrain() && player->PlayerLevel == SportsPlayer::PLAYER_LEVEL_ROOKIE) {
-            int& training = MapPlayerIdAndTraining[player->Id];
-            if (RandomExtension::RollD100() < 90) training += POINTS_PER_WIN[player->PotentialSpeed];
-            if (MinorCoach && RandomExtension::RollD100() < CoachBonus(*MinorCoach, *player)) ++training;
-            if (training >= TRAINING_FOR_A_POINT) {
-                MapPlayerIdAndTraining.erase(player->Id);
-                player->ApplyPotentialTraining();
-            }
-        }
-        player->addOrRemoveEnergy(ENERGY_PER_GAME);
-        player->RestForInjury(false);
+        if (!player->HasPotentialToTrain() || player->PlayerLevel != SportsPlayer::PLAYER_LEVEL_ROOKIE) continue;
+        int& training = MapPlayerIdAndTraining[player->Id];
+        if (RandomExtension::RollD100() < 90) training += POINTS_PER_WIN[player->PotentialSpeed];
+        if (MinorCoach && RandomExtension::RollD100() < CoachBonus(*MinorCoach, *player)) ++training;
+        if (training < TRAINING_FOR_A_POINT) continue;
+        MapPlayerIdAndTraining.erase(player->Id);
+        player->ApplyPotentialTraining();
     }
-    ForgetPlayersWhoLeft(GetListPlayers());
+    ForgetPlayersWhoLeft();
 }
 
 bool SoccerMinorTeam::CanPlayerBeTrained(const SportsPlayer& player) const { return player.HasPotentialToTrain(); }
@@ -67,8 +58,17 @@ int SoccerMinorTeam::GetTrainingOfLesson(const SportsPlayer&) const { return TRA
 
 void SoccerMinorTeam::UpgradeTeamAfterSeason(bool isPreseason) {
     MinorTeam::UpgradeTeamAfterSeason(isPreseason);
-    for (auto& player : ListPlayers) player->UpdatePlayerAfterSeason(isPreseason);
+    if (isPreseason) return;
     std::erase_if(ListPlayers, [](auto& player) { return player->Age > MAX_AGE; });
+    TakeNewProspects();
+}
+
+void SoccerMinorTeam::ChangeTeamInCareerMode(const SportsTeam& newTeam) {
+    MinorTeam::ChangeTeamInCareerMode(newTeam);
+    TakeNewProspects();
+}
+
+void SoccerMinorTeam::TakeNewProspects() {
     if (ListPlayers.size() >= SQUAD) return;
     const auto season = SoccerDataContainer::Instance().GetSeason();
     const bool isWomenTeam = season && season->IsWomenLeague();

@@ -11,9 +11,13 @@ public:
     void GenerateTeam(const SeasonConfig& seasonConfig) override;
 
     void RecallPlayerFromMinorTeam(SportsTeam& team, const std::shared_ptr<SportsPlayer>& player) override;     // for a year, for nothing
-    bool HandleMinorTeam(const SportsTeam& coachTeam, bool hasBigLeagueTeamWon, IPostmanEngine& postmanEngine) override;
-    void GivePotentialTrainingToPlayers();
+    double GetWinChance(bool hasBigLeagueTeamWon) const override;
+    void GivePotentialTrainingToPlayers() override;
     void UpgradeTeamAfterSeason(bool isPreseason) override;
+    void ChangeTeamInCareerMode(const SportsTeam& newTeam) override;
     bool CanPlayerBeTrained(const SportsPlayer& player) const override;
     int GetTrainingOfLesson(const SportsPlayer& player) const override;
+
+private:
+    void TakeNewProspects();                // for the places that are free
 };

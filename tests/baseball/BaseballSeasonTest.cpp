@@ -4,10 +4,8 @@
 #include "GameSaves.h"
 #include "IPostmanEngine.h"
 #include "LeagueServices.h"
-#include "MinorTeam.h"
 #include "PlayerProfile.h"
 #include "PostmanMessage.h"
-#include "RetiredPlayer.h"
 #include "Sport.h"
 
 class BaseballSeasonTest : public BaseballTest {
@@ -236,23 +234,4 @@ TEST_F(BaseballSeasonTest, OnHardClubsHaveToOutbidEachOther) {
         EXPECT_EQ(player->CurrentContract == nullptr, waits);
         EXPECT_EQ(player->MinAskedPriceForContract, waits ? PRICE + 5 : 0);
     }
-}
-
-// Rookies learn there and the injured recover, and whoever ends his career isn't forgotten.
-TEST_F(BaseballSeasonTest, TheAffiliateTeachesAndThePastIsKept) {
-    const auto season = FoundBaseballLeague();
-    auto& team = *season->ListTeams[0];
-    const auto rookie = BaseballBatter::GenerateBatter("Rookie", BaseballBatter::FirstBase, SportsPlayer::PLAYER_LEVEL_ROOKIE);
-    rookie->CurrentContract = std::make_shared<SportsContract>(2, 0, false, false);
-    rookie->InjuryDays = 5;
-    DataContainer::Instance().GetMinorTeam()->AddPlayerToMinorTeam(rookie);
-    while (!season->IsSeasonComplete()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
-    EXPECT_GT(rookie->TrainingBonus, 0);
-    EXPECT_FALSE(rookie->IsInjured());
-
-    const auto veteran = team.listBatters.back();
-    veteran->Age = 44;
-    VoEngine::StartNextSeason(*season, team);
-    const auto retired = DataContainer::Instance().GetListRetiredPlayers();
-    EXPECT_EQ(std::ranges::count(retired, veteran->Id, &RetiredPlayer::Id), 1);
 }

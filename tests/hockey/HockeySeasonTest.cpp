@@ -5,7 +5,6 @@
 #include "ITavrelEngine.h"
 #include "JsonConverter.h"
 #include "LeagueServices.h"
-#include "MinorTeam.h"
 #include "PlayerProfile.h"
 
 #include <QRegularExpression>
@@ -132,18 +131,4 @@ TEST_F(HockeySeasonTest, WhoLosesInOvertimeGetsAPoint) {
     EXPECT_EQ(season->GetTeamStatsById(season->ListTeams[0]->Id)->GetSeasonPoints(), 4);
     EXPECT_EQ(season->GetTeamStatsById(loser.Id)->GetSeasonPoints(), 1);
     EXPECT_EQ(season->GetTeamStatsById(loser.Id)->Loses, 2);
-}
-
-TEST_F(HockeySeasonTest, NobodyStaysYoungInTheAffiliate) {
-    Season::HasAssistant = true;
-    const auto season = FoundHockeyLeague();
-    auto& team = *season->ListTeams[0];
-    const auto veteran = team.GetOffensePlayers()[0];
-    veteran->Age = 44;
-    veteran->CurrentContract = std::make_shared<SportsContract>(5, 1, false, false);
-    while (!season->IsSeasonComplete()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
-    const auto minorTeam = DataContainer::Instance().GetMinorTeam();
-    ASSERT_TRUE(minorTeam->SendDown(team, veteran));
-    VoEngine::StartNextSeason(*season, team);
-    EXPECT_FALSE(minorTeam->GetPlayerById(veteran->Id));
 }

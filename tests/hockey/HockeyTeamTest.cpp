@@ -68,16 +68,6 @@ TEST_F(HockeyTeamTest, ASquadCanAlwaysPlay) {
     EXPECT_TRUE(club->IsPlayable({}, {}));
 }
 
-TEST_F(HockeyTeamTest, TheAffiliateIsAPlaceToRecover) {
-    HockeyMinorTeam minorTeam;
-    const auto injured = club->GetOffensePlayers()[0];
-    ASSERT_TRUE(minorTeam.SendDown(*club, injured));
-    injured->InjuryDays = 7, injured->Energy = 0;
-    for (int day = 0; day < 7; ++day) minorTeam.HandleMinorTeam(*club, false, DataContainer::Instance().GetPostmanEngine());
-    EXPECT_FALSE(injured->IsInjured());
-    EXPECT_EQ(injured->Energy, 100);
-}
-
 // Clubs swap where one is weak and the other has plenty.
 TEST_F(HockeyTeamTest, ClubsSwapWhatTheyNeed) {
     const auto other = MakeClub("Denver");

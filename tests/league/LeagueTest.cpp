@@ -2,10 +2,13 @@
 #include "GameSaves.h"
 #include "GameTest.h"
 #include "JsonConverter.h"
+#include "MinorTeam.h"
 #include "PlayerProfile.h"
 #include "RandomExtension.h"
+#include "RetiredPlayer.h"
 #include "Season.h"
 #include "SportTables.h"
+#include "SportsSeasonHistory.h"
 #include "SportsTeam.h"
 #include "SportsTeamStats.h"
 #include "TeamData.h"
@@ -46,6 +49,15 @@ protected:
             ++clubs.at(team->Conference);
         }
         EXPECT_EQ(clubs, std::vector(rules.Conferences, rules.Clubs / rules.Conferences));
+    }
+
+    // As many as the club can spare.
+    static Season::PlayerList SendDown(MinorTeam& minorTeam, SportsTeam& club, std::size_t count) {
+        Season::PlayerList sent;
+        for (auto& player : club.GetListAllPlayers())
+            if (sent.size() < count && minorTeam.SendDown(club, player)) sent.push_back(player);
+        for (auto& player : sent) player->CurrentContract = std::make_shared<SportsContract>(5, 1, false, false);
+        return sent;
     }
 
     static QHash<QString, QString> WhoPlaysWhere(const Season& season) {
@@ -141,6 +153,62 @@ TEST_P(LeagueTest, AMatchKeepsWhoHasLeft) {
     const QStringList before = tell();
     for (auto& player : club->GetListAllPlayers()) club->ReleasePlayer(*player), other->AddNewPlayer(player, false);
     EXPECT_EQ(tell(), before);
+}
+
+// Whoever has been sent down learns and recovers there, and ends his career as everybody does.
+TEST_P(LeagueTest, TheAffiliateTeachesAndHeals) {
+    constexpr int DAYS = 7, OLD = 44;
+    const auto season = FoundLeague(GetParam());
+    const auto minorTeam = DataContainer::Instance().GetMinorTeam();
+    if (!minorTeam || !season->Rules().DoReservesHaveContracts) return;
+    auto& club = *season->GetListTeams()[0];
+    const auto sentDown = SendDown(*minorTeam, club, 3);
+    ASSERT_EQ(sentDown.size(), 3);
+    const auto rookie = sentDown[0], patient = sentDown[1], veteran = sentDown[2];
+    rookie->PlayerLevel = SportsPlayer::PLAYER_LEVEL_ROOKIE;
+    rookie->TrainingBonus = 0;
+    MinorCoach coach;
+    coach.BatterBonus = coach.PitchingBonus = 100;
+    minorTeam->RecruitCoach(coach);
+    patient->InjuryDays = DAYS, patient->Energy = 0;
+    for (int day = 1; day <= DAYS; ++day) {
+        FinishDay(*season);
+        EXPECT_EQ(patient->InjuryDays, DAYS - day);
+    }
+    EXPECT_EQ(patient->Energy, 100);
+
+    while (!season->IsSeasonComplete()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+    EXPECT_GT(rookie->TrainingBonus, 0);
+    veteran->Age = OLD;
+    VoEngine::StartNextSeason(*season, club);
+    EXPECT_FALSE(minorTeam->GetPlayerById(veteran->Id));
+    EXPECT_EQ(std::ranges::count(DataContainer::Instance().GetListRetiredPlayers(), veteran->Id, &RetiredPlayer::Id), 1);
+}
+
+// A coach takes his name along, and nothing else: the year, the affiliate and whoever plays there are his old club's.
+TEST_P(LeagueTest, ACoachMovesAlone) {
+    constexpr int OLD = 44;
+    auto& container = DataContainer::Instance();
+    const auto season = FoundLeague(GetParam());
+    season->SeasonConfig->IsCoachCareerMode = true;
+    const auto former = season->GetListTeams()[0], next = season->GetListTeams()[1];
+    const auto minorTeam = container.GetMinorTeam();
+    if (minorTeam && season->Rules().DoReservesHaveContracts) SendDown(*minorTeam, *former, 3);
+    const auto youngsters = minorTeam ? minorTeam->GetListPlayers() : Season::PlayerList();
+    while (!season->IsSeasonComplete()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+    const QString coach = former->CoachName;
+    const auto veteran = next->GetListAllPlayers()[0];
+    veteran->Age = OLD;
+
+    VoEngine::StartNextSeason(*season, *former, next.get());
+    EXPECT_EQ(container.GetSeasonHistory().back()->CoachTeamId, former->Id);
+    EXPECT_EQ(container.getPlayerTeamId(), next->Id);
+    EXPECT_EQ(next->CoachName, coach);
+    EXPECT_NE(former->CoachName, coach);
+    for (auto& player : youngsters) EXPECT_EQ(season->GetPlayerTeamById(player->Id), former) << qPrintable(player->Name);
+    EXPECT_EQ(std::ranges::count(container.GetListRetiredPlayers(), veteran->Id, &RetiredPlayer::Id), 1) << "he comes in time to say goodbye";
+    VoEngine::EndOffseason(*season);
+    CheckClubs(*season);
 }
 
 // A game of another sport is in the list too, opens with its own league, and is found again when the list is lost.
