@@ -35,7 +35,7 @@ std::shared_ptr<Season> FoundLeague(const std::shared_ptr<SportsTeam>& team, con
 std::shared_ptr<GameScore> FinishUserGame(Season& season, const SportsTeam& coachTeam, const GameScore& score);     // the league's record of it
 void SpeakAboutGame(const Season& season, const SportsTeam& coachTeam, const GameScore& score, const SportsTeam& homeTeam, const SportsTeam& visitorTeam);
 void FinishGameDay(Season& season, bool shouldSave);
-void StartNextSeason(Season& season, SportsTeam& coachedTeam, SportsTeam* newTeam = nullptr);     // to which the coach moves
+void StartNextSeason(Season& season, SportsTeam& coachTeam, SportsTeam* newTeam = nullptr);       // to which the coach moves
 void AdvanceOffseason(Season& season);              // the weeks between two years …
 void EndOffseason(Season& season);                  // … whose end opens the preseason
 void SaveSeasonAndPlayer(Season& season, bool saveGameDays);

@@ -6,7 +6,6 @@
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
 #include "IStringProvider.h"
-#include "LeagueRules.h"
 #include "ListExtensions.h"
 #include "MinorTeam.h"
 #include "MyPlayerEngine.h"
@@ -179,7 +178,7 @@ void VoEngine::ChangeTeamInCareerMode(Season& season, SportsTeam& coachTeam, Spo
     const IDataSaver::Together together(*container.DataSaver);
     ScoutingEngine::GetInstance().ChangeTeamInCareerMode();
     FrontOfficeEngine::GetInstance().ChangeTeamInCareerMode();
-    if (const auto minorTeam = container.GetMinorTeam(); minorTeam && season.Rules().DoReservesHaveContracts) {
+    if (const auto minorTeam = container.GetMinorTeam()) {
         for (auto& player : minorTeam->GetListPlayers()) minorTeam->RecallPlayerFromMinorTeam(coachTeam, player);
         minorTeam->ChangeTeamInCareerMode(newTeam);
     }

@@ -163,38 +163,35 @@ void VoEngine::FinishGameDay(Season& season, bool shouldSave) {
     if (shouldSave) SaveSeasonAndPlayer(season, true);
 }
 
-// The year is the club's that was coached in it, the next is the new one's.
-void VoEngine::StartNextSeason(Season& season, SportsTeam& coachedTeam, SportsTeam* newTeam) {
+// The year is booked for the club that was coached in it. Then its coach may move.
+void VoEngine::StartNextSeason(Season& season, SportsTeam& coachTeam, SportsTeam* newTeam) {
     auto& container = DataContainer::Instance();
     const IDataSaver::Together together(*container.DataSaver);
     const LeagueServices services = LeagueServices::Current();
     const auto player = container.GetPlayer();
-    season.AddTeamTitlesAtSeasonEnd(coachedTeam, services.Postman);
+    season.AddTeamTitlesAtSeasonEnd(coachTeam, services.Postman);
     if (season.HasRivalries())
-        services.Neverending.OnSeasonFinished(*player, coachedTeam, season.GetTeamById(coachedTeam.RivalTeamId).get(), season.PlayoffsChampionTeamId == coachedTeam.Id, services.Postman);
+        services.Neverending.OnSeasonFinished(*player, coachTeam, season.GetTeamById(coachTeam.RivalTeamId).get(), season.PlayoffsChampionTeamId == coachTeam.Id, services.Postman);
 
     auto history = container.GetSeasonHistory();
-    history.push_back(Sport::Current().DescribeYear(season, coachedTeam, player->SeasonsCount));
-    history.back()->CoachPlace = season.GetPlaceInTable(coachedTeam);
+    history.push_back(Sport::Current().DescribeYear(season, coachTeam, player->SeasonsCount));
+    history.back()->CoachPlace = season.GetPlaceInTable(coachTeam);
     container.SaveSeasonHistory(history);
-    container.SaveSeasonStatsHistory(player->SeasonsCount, Sport::Current().DescribePlayers(season, coachedTeam, player->SeasonsCount));
+    container.SaveSeasonStatsHistory(player->SeasonsCount, Sport::Current().DescribePlayers(season, coachTeam, player->SeasonsCount));
 
-    if (newTeam) ChangeTeamInCareerMode(season, coachedTeam, *newTeam);
-    SportsTeam& coachTeam = newTeam ? *newTeam : coachedTeam;
     RememberRatings(season);
 
     if (season.IsEpicMode()) EpicEngine::GetInstance().OnSeasonEnd(season, coachTeam, season.DdaLevel);
     const QString championId = season.PlayoffsChampionTeamId;
     season.UpgradeTeamsAfterSeason(coachTeam.Id, false);
-    if (const auto minorTeam = container.GetMinorTeam()) {
-        minorTeam->UpgradeTeamAfterSeason(false);
-        container.SaveMinorTeam();
-    }
+    if (const auto minorTeam = container.GetMinorTeam()) minorTeam->UpgradeTeamAfterSeason(false);
+    if (newTeam) ChangeTeamInCareerMode(season, coachTeam, *newTeam);
     player->IncreaseSeasonsCount();
     season.DeleteAllGameDays();
     season.RestartSeason();
     ChroniclerEngine::GetInstance().ClearChronicles();
-    season.StartOffseason(services);
+    season.StartOffseason(LeagueServices::Current());       // of the new club's coach
+    container.SaveMinorTeam();
     if (season.Rules().DoDraftScoutsAge) ScoutingEngine::GetInstance().OnSeasonEnds(services.Postman);
     if (season.Rules().HasFrontOffice) FrontOfficeEngine::GetInstance().OnSeasonEnds(container.GetListLastNames(), services.Postman);
     StartStadiumNewSeason(*player);

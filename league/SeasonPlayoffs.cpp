@@ -158,7 +158,7 @@ void Season::FinishPlayoffs() {
     const auto player = container.GetPlayer();
     if (const auto* stats = player ? GetTeamStatsById(player->TeamId) : nullptr) {
         const bool hasImpressed = std::ranges::count(*GetPlayoffsRounds()[Rules().RoundForReputation - 1], player->TeamId) > 0;
-        if (player->TeamId == PlayoffsChampionTeamId) SouvenirEngine::GetInstance().AddSouvenir(Souvenir::CUP, player->TeamId);
+        if (player->TeamId == PlayoffsChampionTeamId) SouvenirEngine::GetInstance().AddSouvenir(Souvenir::CUP, player->TeamId, GetTeamById(player->TeamId)->ToString());
         player->UpdateCareerModeReputation(player->TeamId == PlayoffsChampionTeamId, hasImpressed, stats->Percentage());
         if (IsEpicMode()) ChangeDdaLevel(player->TeamId == PlayoffsChampionTeamId ? 1 : -1);
         if (IsCollegeMode()) FinishCollegeSeason(*GetTeamById(player->TeamId));

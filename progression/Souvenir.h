@@ -11,7 +11,7 @@ struct Souvenir {
     QString Id;
     SouvenirType Type = CUP;
     QString Label;                          // a player's or a club's id, or what else it is about
-    QString PlayerName;                     // as he was called then
+    QString PlayerName;                     // as he, or the club, was called then
     int Year = 0;                           // the coach's
 
     bool IsOfClub() const { return Type == CUP || Type == CONFERENCE_TITLE; }

@@ -22,11 +22,11 @@ const Souvenir* SouvenirEngine::GetSouvenirById(const QString& id) {
     return souvenir == listSouvenirs->end() ? nullptr : &*souvenir;
 }
 
-void SouvenirEngine::AddSouvenir(Souvenir::SouvenirType type, const QString& labelOrPlayerId, const QString& playerName) {
+void SouvenirEngine::AddSouvenir(Souvenir::SouvenirType type, const QString& labelOrId, const QString& name) {
     if (StadiumEngine::GetInstance().StadiumData.ListSouvenirMetadatas.empty()) return;        // nothing is made of it in this sport
     GetListSouvenirs();
     const auto profile = DataContainer::Instance().GetPlayer();
-    listSouvenirs->push_back({.Id = RandomExtension::GenerateShortId(), .Type = type, .Label = labelOrPlayerId, .PlayerName = playerName,
+    listSouvenirs->push_back({.Id = RandomExtension::GenerateShortId(), .Type = type, .Label = labelOrId, .PlayerName = name,
                               .Year = profile ? profile->SeasonsCount : 0});
     if (listSouvenirs->size() > MOST) listSouvenirs->erase(listSouvenirs->begin());
     DataContainer::Instance().DataSaver->Save(PREFS_SOUVENIRS, *listSouvenirs, true);

@@ -12,7 +12,7 @@ public:
 
     const std::vector<Souvenir>& GetListSouvenirs();
     const Souvenir* GetSouvenirById(const QString& id);
-    void AddSouvenir(Souvenir::SouvenirType type, const QString& labelOrPlayerId, const QString& playerName = {});     // of this season
+    void AddSouvenir(Souvenir::SouvenirType type, const QString& labelOrId, const QString& name = {});        // of this season
     void OnPlayerHonoured(Souvenir::SouvenirType type, const SportsPlayer& player);                                     // by the league
     void RestartGame() { listSouvenirs.reset(); }
 

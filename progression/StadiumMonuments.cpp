@@ -14,8 +14,10 @@
 
 QString StadiumEngine::GetSouvenirName(Season& season, const Souvenir& souvenir) {
     const auto team = season.GetTeamById(DataContainer::Instance().getPlayerTeamId());
-    const auto winner = souvenir.IsOfClub() ? season.GetTeamById(souvenir.Label) : nullptr;       // the coach may have left it
-    if (souvenir.IsOfClub()) return (winner ? winner : team)->ToString();
+    if (souvenir.IsOfClub()) {
+        const auto winner = season.GetTeamById(souvenir.Label);         // its coach may have left it
+        return !souvenir.PlayerName.isEmpty() ? souvenir.PlayerName : (winner ? winner : team)->ToString();
+    }
     if (souvenir.Type == Souvenir::COTY) return team->CoachName;
     const auto player = season.GetPlayerById(souvenir.Label);
     return player ? player->Name : souvenir.PlayerName;

@@ -117,10 +117,16 @@ TEST_F(GroundTest, ExpeditionsComeHomeOrDont) {
     EXPECT_GE(expeditions.GetMuseumAttractiveness(), 12);
 }
 
+// Its coach may leave it, and it may change its name. Older games know only which club it was.
 TEST_F(GroundTest, ACupStaysTheClubsThatHasWonIt) {
     const auto league = FoundLeague(GameType::Baseball);
     const auto clubs = league->GetListTeams();
-    SouvenirEngine::GetInstance().AddSouvenir(Souvenir::CUP, clubs[0]->Id);
+    const QString winner = clubs[0]->ToString();
+    auto& souvenirs = SouvenirEngine::GetInstance();
+    souvenirs.AddSouvenir(Souvenir::CUP, clubs[0]->Id);
+    souvenirs.AddSouvenir(Souvenir::CUP, clubs[0]->Id, winner);
     DataContainer::Instance().GetPlayer()->TeamId = clubs[1]->Id;
-    EXPECT_EQ(StadiumEngine::GetSouvenirName(*league, SouvenirEngine::GetInstance().GetListSouvenirs().back()), clubs[0]->City + " " + clubs[0]->Name);
+    for (auto& souvenir : souvenirs.GetListSouvenirs()) EXPECT_EQ(StadiumEngine::GetSouvenirName(*league, souvenir), winner);
+    clubs[0]->Name = "Newcomers";
+    EXPECT_EQ(StadiumEngine::GetSouvenirName(*league, souvenirs.GetListSouvenirs().back()), winner);
 }
