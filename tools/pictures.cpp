@@ -1,5 +1,6 @@
 // Writes all the game's pictures to a folder, a sheet for each kind, and tells what one of them takes to draw.
 #include "Art.h"
+#include "Folder.h"
 #include "Pictures.h"
 
 #include <QDir>
@@ -43,11 +44,7 @@ QStringList All(const char* section, const QString& path) {
 int main(int argc, char** argv) {
     qputenv("QT_QPA_PLATFORM", "offscreen");
     QGuiApplication app(argc, argv);
-    if (argc != 2) {
-        QTextStream(stderr) << "usage: pictures DIR\n";
-        return 1;
-    }
-    const QString folder = argv[1];
+    const QString folder = AskForFolder(app, "All the game's pictures, a sheet for each kind, and what one of them takes to draw.", "Where the sheets go.");
     QDir().mkpath(folder);
     QStringList crests, grounds;
     for (auto& logo : Art::Logos()) crests << "gfx/teams/ic_team_" + logo;

@@ -1,5 +1,6 @@
 // Writes the game's music and sounds to a folder, as WAV files to listen to.
 #include "ClipStore.h"
+#include "Folder.h"
 
 #include <QDataStream>
 #include <QDir>
@@ -28,20 +29,18 @@ bool WriteWav(const QString& path, const Sound& sound) {
 }
 
 int main(int argc, char** argv) {
+    const QCoreApplication app(argc, argv);
+    const QString folder = AskForFolder(app, "The game's music and sounds, as WAV files to listen to.", "Where the files go.");
     QTextStream out(stdout);
-    if (argc != 2) {
-        out << "usage: sounds DIR\n";
-        return 1;
-    }
-    QDir().mkpath(argv[1]);
+    QDir().mkpath(folder);
     for (const QString& name : ClipStore::Names()) {
         QElapsedTimer timer;
         timer.start();
         const Sound sound = ClipStore::Make(name);
         const double seconds = double(sound.size()) / 2 / SAMPLE_RATE;
         out << QString("%1 %2 s, made in %3 ms\n").arg(name, -16).arg(seconds, 5, 'f', 2).arg(timer.elapsed());
-        if (!WriteWav(QString("%1/%2.wav").arg(argv[1], name), sound)) {
-            out << "Cannot write to " << argv[1] << "\n";
+        if (!WriteWav(QString("%1/%2.wav").arg(folder, name), sound)) {
+            out << "Cannot write to " << folder << "\n";
             return 1;
         }
     }

@@ -1,6 +1,7 @@
 // Writes the rosters of all countries, and the last names that newcomers get, from names.txt and the rules below.
 // The game reads what stands in Data: run this only to make a new world.
 #include "Dice.h"
+#include "Folder.h"
 #include "JsonConverter.h"
 #include "SoccerPlayer.h"
 #include "SoccerTeamData.h"
@@ -176,11 +177,9 @@ std::vector<int> DrawRanks(Dice& dice, std::size_t clubs) {
 }
 
 int main(int argc, char** argv) {
-    if (argc != 2) {
-        QTextStream(stderr) << "usage: world DIR, the folder of the game's sources\n";
-        return 1;
-    }
-    const QString sources = QString(argv[1]) + "/";
+    const QCoreApplication app(argc, argv);
+    const QString sources = AskForFolder(app, "A new world: the rosters of all countries, and the last names that newcomers get.",
+                                         "The folder of the game's sources, whose Data is written anew.") + "/";
     const auto cultures = ReadCultures(sources + "tools/names.txt");
     for (auto& country : JsonConverter::FromResFile<SoccerTeamData>("Data/soccer/teams").ListCountries)
         Write(sources + "Data/soccer/Rosters/players_" + QString(country.Name).toLower().replace(' ', '_') + ".json", Roster(country, cultures));

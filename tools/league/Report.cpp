@@ -1,6 +1,8 @@
 #include "Report.h"
 #include "DataContainer.h"
 #include "LeagueRules.h"
+#include "Sport.h"
+#include "SportTables.h"
 #include "SportsTeam.h"
 #include "SportsTeamStats.h"
 #include "TradeOffer.h"
@@ -13,7 +15,8 @@ std::unique_ptr<Report> Report::Of(GameType sport, Season& season, QTextStream& 
     case GameType::Football: return MakeFootballReport(season, out);
     case GameType::Hockey: return MakeHockeyReport(season, out);
     case GameType::Baseball: return MakeBaseballReport(season, out);
-    default: return MakeSoccerReport(season, out);
+    case GameType::Soccer: return MakeSoccerReport(season, out);
+    default: return std::make_unique<Report>(season, out);
     }
 }
 
@@ -58,4 +61,12 @@ void Report::PrintYear(int year, double ms) {
     moves = gaps = 0;
     offers.clear();
     yesterday.clear();                  // the winter's signings are no trades
+}
+
+void Report::PrintFigures(double ms) { out << QString("%1\n").arg(Fixed(ms, 0), 6); }
+
+void Report::PrintSeason() {
+    out << "\n     club                            record\n";
+    for (int rank = 1; auto& team : league.GetStandings())
+        out << QString("%1  %2 %3\n").arg(rank++, 3).arg(team->teamCompleteName().left(30), -31).arg(Sport::Current().Tables().Record(*league.GetTeamStatsById(team->Id)));
 }

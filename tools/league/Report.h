@@ -6,7 +6,8 @@
 #include <QSet>
 #include <QTextStream>
 
-// What a supporter would notice: over the years a line a year, of one season everything. All sports tell of clubs, each of its own matches.
+// What a supporter would notice: over the years a line a year, of one season everything. All sports tell of clubs, each that has a report of
+// its own also of its matches.
 class Report {
 public:
     static std::unique_ptr<Report> Of(GameType sport, Season& season, QTextStream& out);
@@ -16,14 +17,14 @@ public:
     void CountDay();                                    // the one that was just played
     void PrintHeading();
     void PrintYear(int year, double ms);                // and begins the next one
-    virtual void PrintSeason() = 0;
+    virtual void PrintSeason();
 
 protected:
     using ClubsOfPlayers = QHash<QString, QString>;     // by their towns
     ClubsOfPlayers WhoPlaysWhere() const;
-    virtual void CountMatches() = 0;
-    virtual QString GetHeading() const = 0;
-    virtual void PrintFigures(double ms) = 0;
+    virtual void CountMatches() {}
+    virtual QString GetHeading() const { return "    ms"; }
+    virtual void PrintFigures(double ms);
 
     QTextStream& out;
 
