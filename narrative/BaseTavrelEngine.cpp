@@ -4,6 +4,7 @@
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
 #include "Logger.h"
+#include "NumberExtensions.h"
 #include "PlayerUiHelper.h"
 #include "Season.h"
 #include "SportData.h"
@@ -24,7 +25,7 @@ namespace {
 QString DescribeMove(const SportsTeam& team, int rank) {
     const int places = team.PreviousPowerRanking - rank;
     if (team.PreviousPowerRanking < 1) return "";
-    return places == 0 ? " (=)" : places > 0 ? QString(" (+%1)").arg(places) : QString(" (−%1)").arg(-places);
+    return places == 0 ? " (=)" : " (" + NumberExtensions::ToSigned(places) + ")";
 }
 
 // As the papers see them: each is taken for up to a fifth better or worse than he is.

@@ -1,8 +1,13 @@
 #include "NumberExtensions.h"
 
-namespace { int unitOfMoney = 1000; }               // in thousands
+namespace {
 
-QString NumberExtensions::ToText(double number) { return number == 0 ? "0" : QString::number(number, 'g', 15); }
+constexpr const char* MINUS = "−";
+int unitOfMoney = 1000;                             // in thousands
+
+}
+
+QString NumberExtensions::ToText(double number) { return (number < 0 ? MINUS : "") + QString::number(std::abs(number), 'g', 15); }
 
 QString NumberExtensions::ToFixed(double number, int decimals) {
     constexpr int DIGITS = 15;
@@ -16,7 +21,7 @@ QString NumberExtensions::ToFixed(double number, int decimals) {
     if (surplus > 0) units = (units + 5) / 10;          // the first digit dropped decides
 
     const QString digits = QString::number(units).rightJustified(decimals + 1, '0');
-    const QString sign = number < 0 && units > 0 ? "-" : "";
+    const QString sign = number < 0 && units > 0 ? MINUS : "";
     return decimals == 0 ? sign + digits : sign + digits.chopped(decimals) + '.' + digits.right(decimals);
 }
 
@@ -27,7 +32,7 @@ QString NumberExtensions::ThousandsToMoney(double thousands) {
     const double amount = std::abs(thousands);
     if (RoundHalfAway(amount) == 0) return "€0";
     const auto shorten = [](const QString& text) { return text.endsWith(".0") ? text.chopped(2) : text; };
-    const QString sign = thousands < 0 ? "−€" : "€";
+    const QString sign = QString(thousands < 0 ? MINUS : "") + "€";
     if (amount < 9.95) return sign + shorten(ToFixed(amount, 1)) + "k";
     if (RoundHalfAway(amount) < 1000) return sign + ToFixed(amount, 0) + "k";
     if (amount < 999'950) return sign + shorten(ToFixed(amount / 1000, 1)) + "m";       // no 1000m
@@ -35,10 +40,12 @@ QString NumberExtensions::ThousandsToMoney(double thousands) {
 }
 
 QString NumberExtensions::ToGrouped(int number) {
-    QString text = QString::number(number);
-    for (auto i = text.size() - 3; i > (number < 0 ? 1 : 0); i -= 3) text.insert(i, ',');
-    return text;
+    QString text = QString::number(std::abs(qint64(number)));
+    for (auto i = text.size() - 3; i > 0; i -= 3) text.insert(i, ',');
+    return (number < 0 ? MINUS : "") + text;
 }
+
+QString NumberExtensions::ToSigned(int number) { return (number > 0 ? "+" : "") + ToGrouped(number); }
 
 // Heights: 2.5 cm are an inch here.
 QString NumberExtensions::FromMetricToImperial(double metres) {

@@ -3,7 +3,7 @@
 
 #include <cmath>
 
-// Numbers as texts, always with a point. They are rounded as people do it: halves away from zero, of the decimal number that
+// Numbers as texts, always with a point and a real minus. They are rounded as people do it: halves away from zero, of the decimal number that
 // was meant (5 wins of 16 are 0.313).
 namespace NumberExtensions {
 
@@ -17,7 +17,8 @@ inline QString ToPercentageString(double number) { return ToFixed(number, 3); }
 QString ToMoney(double amount);                         // €2.9k, €500k, €4.2m, €1.3bn
 QString ThousandsToMoney(double thousands);
 void CountMoneyInMillions(bool areMillions);            // or in thousands, in a league of students
-QString ToGrouped(int number);                          // 12,450
+QString ToGrouped(int number);                          // 12,450 and −1
+QString ToSigned(int number);                           // +3, 0, −3
 QString FromMetricToImperial(double metres);
 
 inline double Ratio(double part, double whole) { return whole == 0 ? 0 : part / whole; }     // of nothing: 0

@@ -8,6 +8,7 @@
 #include "IStringProvider.h"
 #include "ListExtensions.h"
 #include "Logger.h"
+#include "NumberExtensions.h"
 #include "PlayerProfile.h"
 #include "Season.h"
 #include "Sport.h"
@@ -131,7 +132,7 @@ Challenge& ChallengesEngine::GenerateChallengeFromModel(const ChallengeModel& mo
     challenge.StarterId = model.StarterId;
     challenge.ModelTemplateId = model.Id;
     challenge.Title = model.Title;
-    challenge.Description = QString(model.Description).replace(" X ", QString(" %1 ").arg(x));
+    challenge.Description = QString(model.Description).replace(" X ", " " + NumberExtensions::ToGrouped(x) + " ");
     if (const auto season = DataContainer::Instance().GetSeason(); season && challenge.Description.contains("DAY"))
         challenge.Description.replace("DAY", StringExtensions::LcFirst(DataContainer::Instance().StringProvider->GetString(
             "day_formatter", DayOf(StarterChallenge(model.StarterId), *season) + 1)));

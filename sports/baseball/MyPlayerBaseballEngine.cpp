@@ -4,7 +4,9 @@
 #include "BaseballGameScore.h"
 #include "BaseballPitcher.h"
 #include "BaseballTables.h"
-#include "NumberExtensions.h"
+#include "TableTexts.h"
+
+using TableTexts::Whole;
 
 namespace {
 
@@ -81,10 +83,10 @@ QStringList MyPlayerBaseballEngine::GetSeasonFigures(const SportsPlayer& player)
     if (IsPitcher(player)) {
         const PitcherFigures& season = Pitcher(player).SeasonFigures;
         return {QString("%1–%2").arg(season.Wins).arg(season.Loses), NumberExtensions::ToFixed(season.Era(), 2), BaseballTables::Innings(season),
-                QString::number(season.Strikeouts), NumberExtensions::ToFixed(season.Whip(), 2)};
+                Whole(season.Strikeouts), NumberExtensions::ToFixed(season.Whip(), 2)};
     }
     const BatterFigures& season = Batter(player).SeasonFigures;
-    return {BaseballTables::Rate(season.Average()), QString::number(season.Homeruns), QString::number(season.Rbi), QString::number(season.Steals),
+    return {BaseballTables::Rate(season.Average()), Whole(season.Homeruns), Whole(season.Rbi), Whole(season.Steals),
             BaseballTables::Rate(season.Ops())};
 }
 

@@ -1,6 +1,7 @@
 #include "FootballFieldPersonaEngine.h"
 #include "BaseProceduralTextEngine.h"
 #include "FootballGame.h"
+#include "NumberExtensions.h"
 #include "Saved.h"
 #include "StringExtensions.h"
 
@@ -14,7 +15,7 @@ using Action = FootballGameAction;
 
 namespace {
 
-QString Yards(int count) { return (count < 0 ? "−" : "") + QString::number(std::abs(count)) + (std::abs(count) == 1 ? " yard" : " yards"); }
+QString Yards(int count) { return NumberExtensions::ToGrouped(count) + (std::abs(count) == 1 ? " yard" : " yards"); }
 
 }
 

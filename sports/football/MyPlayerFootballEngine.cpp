@@ -2,8 +2,10 @@
 #include "DataContainer.h"
 #include "FootballGameScore.h"
 #include "FootballHistory.h"
-#include "NumberExtensions.h"
 #include "PlayerProfile.h"
+#include "TableTexts.h"
+
+using TableTexts::Whole;
 
 namespace {
 
@@ -37,8 +39,8 @@ std::optional<MyPlayerGame> MyPlayerFootballEngine::FindGame(const GameScore& ga
 
 QStringList MyPlayerFootballEngine::GetSeasonFigures(const SportsPlayer& player) const {
     const FootballFigures& season = Footballer(player).SeasonFigures;
-    return {QString("%1/%2").arg(season.PassingMade).arg(season.PassingAttempts), QString::number(season.PassingYards),
-            QString::number(season.PassingTouchdowns), QString::number(season.PassingInterceptions), QString::number(season.RushingYards)};
+    return {QString("%1/%2").arg(season.PassingMade).arg(season.PassingAttempts), Whole(season.PassingYards),
+            Whole(season.PassingTouchdowns), Whole(season.PassingInterceptions), Whole(season.RushingYards)};
 }
 
 MyPlayerCareer MyPlayerFootballEngine::GetCareer(const SportsPlayer& player) const {

@@ -1,10 +1,12 @@
 #include "MyPlayerSoccerEngine.h"
 #include "DataContainer.h"
 #include "IPersonaEngine.h"
-#include "NumberExtensions.h"
 #include "SoccerGameScore.h"
 #include "SoccerSeason.h"
 #include "SoccerTrader.h"
+#include "TableTexts.h"
+
+using TableTexts::Whole;
 
 namespace {
 
@@ -46,9 +48,9 @@ std::optional<MyPlayerGame> MyPlayerSoccerEngine::FindGame(const GameScore& game
 
 QStringList MyPlayerSoccerEngine::GetSeasonFigures(const SportsPlayer& player) const {
     const SoccerPlayer& footballer = Footballer(player);
-    return {QString::number(footballer.SeasonGoals), QString::number(footballer.SeasonAssists),
-            QString::number(NumberExtensions::WholePercent(footballer.GetSeasonShootingPercentage())) + "%",
-            QString::number(footballer.SeasonInterceptions), NumberExtensions::ToFixed(footballer.SeasonXg, 1)};
+    return {Whole(footballer.SeasonGoals), Whole(footballer.SeasonAssists),
+            TableTexts::Percent(footballer.GetSeasonShootingPercentage()),
+            Whole(footballer.SeasonInterceptions), NumberExtensions::ToFixed(footballer.SeasonXg, 1)};
 }
 
 MyPlayerCareer MyPlayerSoccerEngine::GetCareer(const SportsPlayer& player) const {

@@ -42,9 +42,9 @@ const std::map<GameType, std::vector<Counted>> ALL = {
                           {"", "Pitchers", "R", 0, "", "Runs allowed"},
                           {"", "Pitchers", "H", 0, "Hits allowed", ""},
                           {"", "Pitchers", "K", 0, "Strikeouts", ""}}},
-    {GameType::Football, {{"Thrown", "Passing", "Yds", 0, "Yards thrown", "Passing"},
-                          {"Run", "Gaining yards", "Run", 0, "Yards run", "Running"},
-                          {"", "Gaining yards", "Catch", 0, "Yards caught", "Receiving"},
+    {GameType::Football, {{"Thrown", "Passing", "Yds", 0, "Yards thrown", "Yards thrown"},
+                          {"Run", "Gaining yards", "Run", 0, "Yards run", "Yards run"},
+                          {"", "Gaining yards", "Catch", 0, "Yards caught", "Yards caught"},
                           {"Sacks", "Defence", "Sck", 0, "Sacks", ""},
                           {"Interceptions", "Defence", "Int", 0, "Interceptions", ""}}}};
 
@@ -52,6 +52,7 @@ const std::map<GameType, std::vector<Counted>> ALL = {
 
 class FiguresTest : public GameTest, public testing::WithParamInterface<GameType> {
 protected:
+    static double Read(QString shown) { return shown.remove(',').replace("−", "-").toDouble(); }
     static int ReadResult(const SportTables& tables, const GameScore& game, bool isHome, const QString& label) {
         if (label == SCORE) return game.GetTeamScore(isHome);
         for (auto& line : tables.Summary(game))
@@ -82,7 +83,7 @@ TEST_P(FiguresTest, AgreeWhereverTheyStand) {
                     ASSERT_GE(column, 0) << counted.Column;
                     int sum = 0;
                     for (auto& line : table->Lines) {
-                        const int count = line.Values[column].section('/', counted.Part, counted.Part).toInt();
+                        const int count = int(Read(line.Values[column].section('/', counted.Part, counted.Part)));
                         sum += count, ofPlayers[&counted][line.PlayerId] += count;
                     }
                     const int told = *counted.Result ? ReadResult(tables, *game, isHome, counted.Result) : sum;
@@ -99,7 +100,7 @@ TEST_P(FiguresTest, AgreeWhereverTheyStand) {
             const auto player = season->GetPlayerById(playerId);
             for (auto& figure : tables.Figures(*player)) {
                 if (figure.Label != counted.Season) continue;
-                const double shown = figure.Season.toDouble();
+                const double shown = Read(figure.Season);
                 EXPECT_EQ(std::lround(figure.Label.endsWith("a game") ? shown * player->SeasonGames : shown), count) << counted.Season << " of " << qPrintable(player->Name);
             }
         }

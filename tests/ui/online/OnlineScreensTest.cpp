@@ -15,7 +15,7 @@ TEST_F(OnlineScreensTest, ACoachJoinsPlaysUntilHisEnergyIsGoneAndFindsEverything
     EXPECT_EQ(CurrentName(), "MpDashboardScreen");
     EXPECT_EQ(Toasts(), QStringList(QuindrelComponent::GetString("mp_energy_error")));
     const QString elo = TextOf("Elo"), tag = TextOf("Tag");
-    EXPECT_GT(elo.toInt(), 700);
+    EXPECT_GT(QString(elo).remove(',').toInt(), 700);
     EXPECT_EQ(club->ListPlayers[0]->SeasonGames, 0) << "nothing of these matches reaches his season";
 
     Tap("FriendlyGameButton");

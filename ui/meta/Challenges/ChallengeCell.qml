@@ -49,7 +49,7 @@ Item {
             visible: !cell.row.isWaiting
             spacing: 0
 
-            AppText { Layout.alignment: Qt.AlignRight; text: "+" + cell.row.reward; font: Theme.figure }
+            AppText { Layout.alignment: Qt.AlignRight; text: "+" + Texts.Group(cell.row.reward); font: Theme.figure }
             AppText { Layout.alignment: Qt.AlignRight; text: Texts.Get("challenge_points"); font: Theme.caption; color: Theme.inkSoft }
         }
     }

@@ -8,6 +8,8 @@
 #include "Strings.h"
 #include "UniversityEngine.h"
 
+using NumberExtensions::ToSigned;
+
 namespace {
 
 constexpr int BAD_REPUTATION = 2, BEST_POTENTIAL = 5;
@@ -19,7 +21,6 @@ constexpr const char* ICONS[] = {"record_voice_over", "group_add", "fitness_cent
 
 UniversityEngine& Engine() { return UniversityEngine::GetInstance(); }
 bool Has(const std::vector<QString>& ids, const QString& id) { return std::ranges::count(ids, id) > 0; }
-QString ToSigned(int value) { return (value < 0 ? "−" : "+") + QString::number(std::abs(value)); }
 
 int GetPurpose(const MyUniversityPolicy& policy) { return policy.Type == MyUniversityPolicy::CoachReputation ? REPUTATION : policy.Type; }
 int GetPurpose(const MyUniversityBuilding& building) { return building.Type - MyUniversityBuilding::Marketing; }

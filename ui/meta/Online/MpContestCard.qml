@@ -25,7 +25,7 @@ Card {
             spacing: Theme.s3
 
             Stat { name: Texts.Get("tournament_place"); value: card.contest.rankLabel || "–" }
-            Stat { objectName: "Points"; name: card.pointsName; value: card.contest.points }
+            Stat { objectName: "Points"; name: card.pointsName; value: Texts.Group(card.contest.points) }
             Stat { name: Texts.Get("tournament_energy"); value: card.contest.energyLabel }
         }
 

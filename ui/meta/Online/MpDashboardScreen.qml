@@ -57,7 +57,7 @@ ScreenPage {
                 ColumnLayout {
                     spacing: 2
 
-                    CountingText { objectName: "Elo"; Layout.alignment: Qt.AlignRight; value: screen.elo; font: Theme.headline }
+                    CountingText { objectName: "Elo"; Layout.alignment: Qt.AlignRight; value: Texts.Group(screen.elo); font: Theme.headline }
                     AppText { Layout.alignment: Qt.AlignRight; text: Texts.Get("mp_rating"); font: Theme.caption; color: Theme.inkSoft }
                 }
             }

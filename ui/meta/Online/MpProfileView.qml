@@ -72,7 +72,7 @@ PopupView {
             spacing: Theme.s3
 
             Stat { name: Texts.Get("mp_profile_record"); value: view.profile.record }
-            Stat { visible: view.profile.worldRank > 0; name: Texts.Get("mp_profile_world"); value: view.profile.worldRank }
+            Stat { visible: view.profile.worldRank > 0; name: Texts.Get("mp_profile_world"); value: Texts.Group(view.profile.worldRank) }
         }
 
         AppButton {

@@ -48,7 +48,7 @@ ScreenPage {
                 spacing: Theme.s3
 
                 Stat { objectName: "Energy"; name: Texts.Get("tournament_energy"); value: screen.energyLabel }
-                Stat { objectName: "Money"; name: Texts.Get("tower_money"); value: screen.money }
+                Stat { objectName: "Money"; name: Texts.Get("tower_money"); value: Texts.Group(screen.money) }
             }
 
             AppButton {

@@ -27,9 +27,9 @@ ScreenPage {
             RowLayout {
                 spacing: Theme.s4
 
-                Stat { name: Texts.Get("awards_won"); value: screen.wins }
-                Stat { visible: screen.ties > 0; name: Texts.Get("awards_drawn"); value: screen.ties }
-                Stat { name: Texts.Get("awards_lost"); value: screen.losses }
+                Stat { name: Texts.Get("awards_won"); value: Texts.Group(screen.wins) }
+                Stat { visible: screen.ties > 0; name: Texts.Get("awards_drawn"); value: Texts.Group(screen.ties) }
+                Stat { name: Texts.Get("awards_lost"); value: Texts.Group(screen.losses) }
                 Stat { visible: screen.isCoachTeam; name: Texts.Get("awards_season"); value: screen.seasonsCount }
             }
         }

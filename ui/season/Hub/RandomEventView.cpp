@@ -64,7 +64,7 @@ void RandomEventView::Hide() {
 ConsequenceRow RandomEventView::GetRewardLabel(const RandomEventReward& reward) {
     const int value = reward.RewardValue;
     const auto change = [&](const char* key, const QString& amount) { return ConsequenceRow{GetString(key, (value < 0 ? "−" : "+") + amount), value < 0}; };
-    const auto counted = [&](const char* key) { return change(key, QString::number(std::abs(value))); };
+    const auto counted = [&](const char* key) { return change(key, NumberExtensions::ToGrouped(std::abs(value))); };
     const auto trait = [&](const char* key, bool isLoss) {
         const auto* kind = WillEngine::GetInstance().GetTraitMetadataById(reward.RewardStringValue);
         return ConsequenceRow{kind ? GetString(key, kind->RewardLabel) : "", isLoss};
@@ -79,7 +79,7 @@ ConsequenceRow RandomEventView::GetRewardLabel(const RandomEventReward& reward) 
     case RandomEventReward::NICKNAME: return {GetString("event_reward_nickname", reward.RewardStringValue), false};
     case RandomEventReward::TRAIT: return trait("event_reward_trait", false);
     case RandomEventReward::TRAIT_REMOVE: return trait("event_reward_trait_removed", true);
-    case RandomEventReward::MY_PLAYER_TP: return change("event_reward_points", NumberExtensions::ToGrouped(std::abs(value)));
+    case RandomEventReward::MY_PLAYER_TP: return counted("event_reward_points");
     case RandomEventReward::MY_PLAYER_FRIEND: {
         const auto* newFriend = MyPlayerEngine::GetInstance().MyPlayerMetadata.GetFriendById(reward.RewardFriendValue);
         return {newFriend ? GetString("event_reward_friend", newFriend->Name) : "", false};

@@ -2,10 +2,13 @@
 #include "DataContainer.h"
 #include "FxManager.h"
 #include "IDataSaver.h"
+#include "NumberExtensions.h"
 #include "PlayerGoalsEngine.h"
 #include "Season.h"
 #include "SportsTeam.h"
 #include "VoEngine.h"
+
+using NumberExtensions::ToGrouped;
 
 namespace {
 
@@ -36,7 +39,7 @@ void FavoritePlayerScreen::UpdateUi() {
             levelUpText = GetString("favorite_player_level_up", engine.GetLevelUpPrice(*favoritePlayer));
         } else {
             description = StringExtensions::Format(kind->Description, current->Target);
-            progress = QString("%1/%2").arg(current->CurrentProgress).arg(current->Target);
+            progress = ToGrouped(current->CurrentProgress) + "/" + ToGrouped(current->Target);
             percentage = 100 * current->CurrentProgress / std::max(1, current->Target);
         }
     }

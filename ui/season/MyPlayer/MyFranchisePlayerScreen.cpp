@@ -42,7 +42,7 @@ void MyFranchisePlayerScreen::UpdateUi() {
         LessonRow row;
         row.name = names[skill];
         row.rating = franchisePlayer->GetRatingByIndex(skill);
-        row.bonus = bonus > 0 ? "+" + QString::number(bonus) : QString();
+        row.bonus = bonus > 0 ? NumberExtensions::ToSigned(bonus) : QString();
         row.price = row.rating < BEST ? ToGrouped(price) : QString();
         row.isAffordable = price <= franchisePlayer->FranchisePoints;
         rows.push_back(row);

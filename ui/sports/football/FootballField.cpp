@@ -3,11 +3,13 @@
 #include "FootballGameConsts.h"
 #include "FootballTables.h"
 #include "GameFxManager.h"
+#include "NumberExtensions.h"
 #include "TeamUiUtils.h"
 
 namespace {
 
 using Action = FootballGameAction;
+using NumberExtensions::ToSigned;
 using namespace FootballGameConsts;
 
 constexpr int SNAP = 70, FLIGHT = 240, ARRIVED = 430;          // milliseconds of the ball's way, within the half second of a play
@@ -134,14 +136,13 @@ void FootballField::TellDrive(const FootballGame& game) {
     const int plays = int(rows.size()), gained = plays == 0 ? 0 : game.Drive.front() - game.Drive.back();
     drivePlays.Set(std::move(rows));
     drive = GetString(plays == 0 ? "gridiron_drive_none" : plays == 1 ? "gridiron_drive_one" : "gridiron_drive", game.GetSide(isHomeAttacking).Team->City, plays,
-                      (gained < 0 ? "−" : "") + QString::number(std::abs(gained)));
+                      gained);
 }
 
 void FootballField::Describe(const FootballGame& game) {
     const Action& last = game.LastAction;
     const auto &attack = game.GetSide(isHomeAttacking), &defence = game.GetSide(!isHomeAttacking);
     const auto nameOf = [](const FootballGameSide& side, int player) { return player < 0 ? QString() : side.Players[player]->Name; };
-    const auto yards = [](int count) { return (count > 0 ? "+" : count < 0 ? "−" : "") + QString::number(std::abs(count)); };
     const QString passer = nameOf(attack, last.Passer), runner = nameOf(attack, last.Runner), defender = nameOf(defence, last.Defenders.empty() ? -1 : last.Defenders[0]);
     isMarkOfHome = isHomeAttacking;
     markName = runner;
@@ -151,9 +152,9 @@ void FootballField::Describe(const FootballGame& game) {
     case Action::PassFailed:
     case Action::ReceptionFailed: return tell(GetString("gridiron_incomplete", passer, runner), GetString("gridiron_mark_incomplete"));
     case Action::Pass:
-    case Action::PassAndRush: return tell(GetString("gridiron_pass", passer, runner), yards(last.Yards + last.RushYards));
+    case Action::PassAndRush: return tell(GetString("gridiron_pass", passer, runner), ToSigned(last.Yards + last.RushYards));
     case Action::Rush:
-    case Action::RushFailed: return tell(GetString("gridiron_run", runner), yards(last.RushYards));
+    case Action::RushFailed: return tell(GetString("gridiron_run", runner), ToSigned(last.RushYards));
     case Action::Punt: return tell(GetString("gridiron_punt", runner), GetString("gridiron_mark_punt"));
     case Action::FieldGoal:
         return tell(GetString(last.IsGood ? "gridiron_field_goal" : "gridiron_field_goal_missed", runner, last.Yards),
