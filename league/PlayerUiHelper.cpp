@@ -1,7 +1,9 @@
 #include "PlayerUiHelper.h"
 #include "DataContainer.h"
+#include "GameConsts.h"
 #include "IStringProvider.h"
 #include "NumberExtensions.h"
+#include "Season.h"
 #include "Sport.h"
 #include "SportsPlayer.h"
 #include "StringExtensions.h"
@@ -16,6 +18,18 @@ QString PlayerUiHelper::GetPlayerPositionAcronym(const SportsPlayer& player) { r
 
 QString PlayerUiHelper::GetYearsLabel(int years) {
     return StringExtensions::Format(DataContainer::Instance().StringProvider->GetString("contract_years"), years);
+}
+
+bool PlayerUiHelper::IsInLastWeeks(const SportsContract& contract) {
+    const auto season = DataContainer::Instance().GetSeason();
+    return contract.remainingDuration == 1 && !contract.isInternational && season && season->IsOffseason &&
+           season->OffseasonDay < GameConsts::OFFSEASON_FREE_AGENCY_DAY;
+}
+
+QString PlayerUiHelper::GetTimeLeftLabel(const SportsContract& contract) {
+    const auto& texts = *DataContainer::Instance().StringProvider;
+    if (IsInLastWeeks(contract)) return texts.GetString("contract_duration_expire_soon");
+    return contract.isInternational ? texts.GetString("contract_duration_international") : GetYearsLabel(contract.remainingDuration);
 }
 
 QString PlayerUiHelper::GetWagesLabel(const SportsContract& contract) {

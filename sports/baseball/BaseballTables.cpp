@@ -2,6 +2,7 @@
 #include "BaseballRatingHelper.h"
 #include "BaseballSeasonHistory.h"
 #include "BaseballStatsEngine.h"
+#include "PlayerUiHelper.h"
 #include "Season.h"
 #include "StringExtensions.h"
 #include "TableTexts.h"
@@ -458,7 +459,10 @@ std::vector<BaseballTables::RosterColumn> BaseballTables::RosterColumns(PlayerKi
     const auto batter = [&](const auto& value) { add([value](auto& player) { return value(AsBatter(player)); }); };
     const auto pitcher = [&](const auto& value) { add([value](auto& player) { return value(AsPitcher(player)); }); };
     const auto wages = [](const SportsPlayer& player) { return NumberExtensions::ToMoney(player.ContractFormatted()); };
-    const auto years = [](const SportsPlayer& player) { return player.CurrentContract ? Whole(player.CurrentContract->remainingDuration) : ""; };
+    const auto years = [](const SportsPlayer& player) {
+        const auto& contract = player.CurrentContract;
+        return !contract ? "" : PlayerUiHelper::IsInLastWeeks(*contract) ? "<1" : Whole(contract->remainingDuration);
+    };
     if (kind == Pitcher) {
         pitcher([](auto& p) { return ToDoublePercentageString(p.SeasonEra()); });
         pitcher([](auto& p) { return Whole(p.SeasonFigures.Strikeouts); });

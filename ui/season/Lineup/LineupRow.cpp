@@ -17,7 +17,7 @@ QString ContractOf(const SportsPlayer& player) {
     const auto offer = player.getContractOfferedByTeam(DataContainer::Instance().getPlayerTeamId());
     if (!contract && offer) return QuindrelComponent::GetString("roster_has_offer", ToMoney(offer->money));
     if (!contract) return QuindrelComponent::GetString("roster_asks_for", ToMoney(player.GetAskedSalary()));
-    return QuindrelComponent::GetString("roster_batter_name_formatter", PlayerUiHelper::GetWagesLabel(*contract), contract->remainingDuration);
+    return QuindrelComponent::GetString("roster_batter_name_formatter", PlayerUiHelper::GetWagesLabel(*contract), PlayerUiHelper::GetTimeLeftLabel(*contract));
 }
 
 }

@@ -21,7 +21,7 @@
 #include "StyledText.h"
 #include "WillEngine.h"
 
-using NumberExtensions::ToMoney, NumberExtensions::ToSimplePercentageString, PlayerUiHelper::GetYearsLabel;
+using NumberExtensions::ToGrouped, NumberExtensions::ToMoney, NumberExtensions::ToSimplePercentageString, PlayerUiHelper::GetYearsLabel;
 
 namespace {
 
@@ -121,7 +121,7 @@ void PlayerDetailsScreen::UpdateHeaderUi() {
     const auto told = Sport::Current().Tables().Instructions(*selectedPlayer);
     const bool canBeTold = canBeTrained && !told.empty() && !IsTutorialInProgress();
     strategy = canBeTold ? told[0].Choices.value(told[0].Get()) : "";
-    taughtSkills = CanBeTaught() ? GetString("skills_taught", EpicEngine::GetPlayerLevel(*selectedPlayer) - 1, NumberExtensions::ToGrouped(coachTeam->SkillPoints)) : "";
+    taughtSkills = CanBeTaught() ? GetString("skills_taught", EpicEngine::GetPlayerLevel(*selectedPlayer) - 1, ToGrouped(coachTeam->SkillPoints)) : "";
 }
 
 // In a single player's career only he himself.
@@ -151,17 +151,13 @@ QVariantList PlayerDetailsScreen::DescribeContract() const {
     QVariantList rows;
     const auto add = [&](const char* name, const QString& text) { rows << Figure(name, text); };
     if (const auto& current = selectedPlayer->CurrentContract; current && !IsInArcadeMode()) {
-        const bool isEnding = current->remainingDuration == 1 && !current->isInternational && season->IsOffseason &&
-                              season->OffseasonDay < GameConsts::OFFSEASON_FREE_AGENCY_DAY;
         add("contract_money", ToMoney(current->money));
-        add("contract_duration", isEnding                   ? GetString("contract_duration_expire_soon")
-                                 : current->isInternational ? GetString("contract_duration_international")
-                                                            : GetYearsLabel(current->remainingDuration));
+        add("contract_duration", PlayerUiHelper::GetTimeLeftLabel(*current));
     } else if (detailsArgs.IsFreeAgents) add("contract_price", ToMoney(selectedPlayer->GetAskedSalary()));
     if (const auto& next = selectedPlayer->NextContract) add("contract_next", GetString("contract_next_formatter", ToMoney(next->money), GetYearsLabel(next->duration)));
     if (!detailsArgs.IsFreeAgents && season->Rules().HasTransferMoney) add("player_transfer_price", ToMoney(selectedPlayer->GetTransferPrice()));
-    add("player_popularity", QString::number(selectedPlayer->Popularity));
-    add("player_potential", QString::number(selectedPlayer->Potential));
+    add("player_popularity", ToGrouped(selectedPlayer->Popularity));
+    add("player_potential", ToGrouped(selectedPlayer->Potential));
     if (!selectedPlayer->OriginCity.isEmpty()) add("player_origin", selectedPlayer->OriginCity);
     return rows;
 }
