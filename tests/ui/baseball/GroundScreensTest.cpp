@@ -32,7 +32,7 @@ TEST_F(GroundScreensTest, AChefCooksAgainstNineOthers) {
     OpenGround();
     Tap("KitchenButton");
     EXPECT_TRUE(Shows("Nobody cooks here yet"));
-    Tap("RecruitButton", Find("Chef0"));
+    Tap("RecruitButton", Find("Chef0")), Tap("Hire");
     ASSERT_TRUE(Ground().Chef);
     SavePicture("StadiumKitchen");
     GoBack();
@@ -87,7 +87,7 @@ TEST_F(GroundScreensTest, AnExpeditionWritesHome) {
     Tap("Crew");
     SavePicture("MuseumCrew");
     auto& museum = ExpeditionEngine::GetInstance();
-    Tap("RecruitButton", Find("Candidate0")), Tap("Let go"), Tap("Cancel");
+    Tap("RecruitButton", Find("Candidate0")), Tap("Hire"), Tap("Let go"), Tap("Cancel");
     EXPECT_EQ(museum.GetExpeditionCrew().ListArcheologists.size(), 1u);
 
     const int points = club->TrainingPoints, price = museum.ExpeditionsData.GetBudgetPrice(BudgetLevel::High);

@@ -17,6 +17,7 @@ struct PersonRow {
 public:
     QString id, name, subtitle, portrait, bio, skills;
     QString action;                         // what can be done with him: hired, for so much, or let go
+    int price = 0;                          // in training points
     bool canAct = false;
     bool operator==(const PersonRow&) const = default;
 };

@@ -33,6 +33,7 @@ PersonRow StadiumKitchenScreen::Describe(const StadiumChef& person) const {
                       GetString("kitchen_tastes", person.ListSpecialties.empty() ? "" : foods.value(int(person.ListSpecialties[0])),
                                 name(person.ListSpecialtyIngredients), name(person.ListUnskilledIngredients)),
             .action = GetString("kitchen_hire", price),
+            .price = price,
             .canAct = price <= coachTeam->TrainingPoints};
 }
 
@@ -112,11 +113,11 @@ void StadiumKitchenScreen::ListGrades(const StadiumChefChallenge& running) {
 }
 
 void StadiumKitchenScreen::OnRecruitClick(QString id) {
-    const QString question = GetString("kitchen_hire_question", chef.name);
-    if (stadium->Chef) {
-        const bool isSure = co_await confirmPopup.Show(question, GetString("kitchen_hire_replace"));
-        if (!isSure) co_return;
-    }
+    const PersonRow person = market[market.Find(id)];
+    QString cost = GetString("training_use", person.price, trainingPoints);
+    if (stadium->Chef) cost += " " + GetString("kitchen_hire_replace", chef.name);
+    const bool isSure = co_await confirmPopup.Show(GetString("draft_scouts_confirm", person.name), GetString("draft_scouts_recruit"), cost);
+    if (!isSure) co_return;
     if (!Engine().RecruitChef(*coachTeam, id)) co_return;
     FxManager::Instance().PlaySound(FxManager::SUCCESS);
     SendEvent("EVENT_STADIUM_CHEF_RECRUIT");

@@ -109,5 +109,5 @@ ScreenPage {
         }
     }
 
-    ConfirmPopupView { confirm: screen.confirmPopup }
+    ConfirmPopupView { confirm: screen.confirmPopup; danger: false }
 }

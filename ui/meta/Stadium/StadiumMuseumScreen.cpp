@@ -73,8 +73,9 @@ void StadiumMuseumScreen::ListPeople() {
     }
     const auto offer = [&](const ExpeditionArcheologist& person, bool hasRoom) {
         others.push_back(Describe(person));
-        others.back().action = GetString("museum_hire", person.GetHirePrice());
-        others.back().canAct = hasRoom && person.GetHirePrice() <= coachTeam->TrainingPoints;
+        const int price = others.back().price = person.GetHirePrice();
+        others.back().action = GetString("museum_hire", price);
+        others.back().canAct = hasRoom && price <= coachTeam->TrainingPoints;
     };
     for (auto& hero : Museum().GetListAvailableHeroArcheologists()) offer(hero, true);
     for (auto& person : Museum().GetListAvailableArcheologists()) offer(person, !Museum().GetExpeditionCrew().IsListArcheologistsFull());
@@ -141,7 +142,11 @@ void StadiumMuseumScreen::OnFinishClick() {
     UpdateUi();
 }
 
-void StadiumMuseumScreen::OnHireClick(const QString& id) {
+void StadiumMuseumScreen::OnHireClick(QString id) {
+    const PersonRow person = candidates[candidates.Find(id)];
+    const QString cost = GetString("training_use", person.price, trainingPoints);
+    const bool isSure = co_await confirmPopup.Show(GetString("draft_scouts_confirm", person.name), GetString("draft_scouts_recruit"), cost);
+    if (!isSure) co_return;
     if (Museum().HireArcheologist(*coachTeam, id)) UpdateUi();
 }
 

@@ -35,7 +35,7 @@ public:
     Q_INVOKABLE void OnOfferClick(int index);
     Q_INVOKABLE void OnChoiceClick(int index);
     Q_INVOKABLE void OnFinishClick();
-    Q_INVOKABLE void OnHireClick(const QString& id);
+    Q_INVOKABLE void OnHireClick(QString id);
     Q_INVOKABLE void OnFireClick(QString id);
     Q_INVOKABLE void OnFindClick(int index);
 

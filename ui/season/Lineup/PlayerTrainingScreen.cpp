@@ -24,7 +24,9 @@ void PlayerTrainingScreen::UpdateUi() {
 }
 
 void PlayerTrainingScreen::OnTrainingPlayerClick(int trainingType) {
+    constexpr int BEST = 99;
     const SkillRow skill = skills[trainingType];
+    const bool isBest = skill.course.isEmpty() && skill.rating >= BEST;
     int choice = 0;
     if (!skill.choices.isEmpty()) {
         const int current = int(skill.choices.indexOf(PlayerUiHelper::GetPlayerPositionLabel(*selectedPlayer)));
@@ -34,9 +36,11 @@ void PlayerTrainingScreen::OnTrainingPlayerClick(int trainingType) {
     const QString question = skill.isSixthStar            ? GetString("sixth_star_question", selectedPlayer->Name)
                              : !skill.choices.isEmpty()   ? GetString("training_choice_question", selectedPlayer->Name, skill.choices[choice].toLower())
                              : !skill.course.isEmpty()    ? GetString("training_course_question", selectedPlayer->Name)
-                                                          : GetString("training_question", selectedPlayer->Name, skill.name.toLower(), skill.rating, std::min(99, skill.rating + 1));
-    const QString price = GetString(skill.course.isEmpty() ? "training_use_for_player" : "training_use_for_course", skill.price, trainingPoints);
-    const bool isSure = co_await confirm.Show(question, GetString("training_verb"), price);
+                             : isBest                     ? GetString("training_best_question", selectedPlayer->Name, skill.name.toLower(), BEST)
+                                                          : GetString("training_question", selectedPlayer->Name, skill.name.toLower(), skill.rating, skill.rating + 1);
+    QString consequence = GetString(skill.course.isEmpty() ? "training_use_for_player" : "training_use", skill.price, trainingPoints);
+    if (isBest) consequence.prepend(GetString("training_best_hint", BEST) + " ");
+    const bool isSure = co_await confirm.Show(question, GetString("training_verb"), consequence);
     if (isSure && skill.canBeTrained && coachTeam->TrainingPoints >= skill.price) TrainPlayer(trainingType, skill, choice);
 }
 
