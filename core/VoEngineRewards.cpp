@@ -33,13 +33,16 @@ constexpr std::pair<const char*, Achievement::Number> EVENT_ACHIEVEMENTS[] = {
 
 }
 
+// Nobody meets himself at training: whom a club has already got gives way to another one like him, as long as there is any.
 std::shared_ptr<SportsPlayer> VoEngine::AddLegendaryPlayerToTeam(SportsTeam& team, bool isFromShop, const QString& specificLegendId) {
-    auto legends = Sport::Current().GetLegends();
-    const auto wanted = std::ranges::find(legends, specificLegendId, &SportsPlayer::UniqueId);
-    if (!specificLegendId.isEmpty() && wanted != legends.end()) return AddLegendaryPlayerToTeam(team, *wanted, isFromShop);
-    std::erase_if(legends, [](auto& legend) { return !Sport::Current().CanBeReward(*legend); });
-    const auto squad = team.GetListAllPlayers();
-    const auto isNew = [&](auto& legend) { return std::ranges::none_of(squad, [&](auto& player) { return player->UniqueId == legend->UniqueId; }); };
+    Sport& sport = Sport::Current();
+    auto legends = sport.GetLegends();
+    const auto wanted = specificLegendId.isEmpty() ? legends.end() : std::ranges::find(legends, specificLegendId, &SportsPlayer::UniqueId);
+    const bool isReward = wanted == legends.end() || sport.CanBeReward(**wanted);
+    const auto isNew = [&](auto& legend) { return !team.HasLegend(*legend); };
+    if (wanted != legends.end() && isNew(*wanted)) return AddLegendaryPlayerToTeam(team, *wanted, isFromShop);
+
+    std::erase_if(legends, [&](auto& legend) { return sport.CanBeReward(*legend) != isReward; });
     if (std::ranges::any_of(legends, isNew)) std::erase_if(legends, std::not_fn(isNew));
     return AddLegendaryPlayerToTeam(team, ListExtensions::Sample(legends), isFromShop);
 }

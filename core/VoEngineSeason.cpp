@@ -68,9 +68,7 @@ void ManageStadiums(Season& season, const LeagueServices& services) {
     if (!season.Rules().DoClubsRunStadiums) return stadiums.SaveListStadiums();
     if (season.CurrentDay == season.Rules().StadiumAwardsDay) engine.GiveAwards(services);
     if (!season.IsPreseason && season.CurrentDay == season.Rules().LegendsContestDay) {
-        const auto teams = season.GetListTeams();
-        const auto host = std::ranges::find_if(teams, [&](auto& team) { return team->City == season.LegendsContestCity; });
-        engine.GiveMoneyForLegendsContest(host == teams.end() ? nullptr : host->get());
+        engine.GiveMoneyForLegendsContest(season.GetHostOfLegendsContest().get());
         services.Postman.SendLegendsContestCityMessage(season.LegendsContestCity);
     }
     if (season.Rules().AreShirtsCounted && !season.IsPreseason && !season.IsInPlayoffs()) engine.ManageJerseySales(season);

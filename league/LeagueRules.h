@@ -82,6 +82,7 @@ struct LeagueRules {
     double GodModeMoney = 250;
     int PointsToKeepCoach = 0;
     int ScoreOfWin = 10;                                    // in what a coach's year is worth
+    int TeamBuildingMorale = 0;                             // that a coach who builds a team adds after each match
     bool DoWinnersTrain = true;                             // clubs run by the computer, each time they win
     double RealNeed = 1;                                    // a position that weighs more is worth a swap
     bool DoReservesHaveContracts = true;                    // they end like all others

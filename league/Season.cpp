@@ -107,6 +107,18 @@ int Season::GetSeasonScore(const QString& teamId) {
     return score;
 }
 
+std::shared_ptr<SportsTeam> Season::GetHostOfLegendsContest() const {
+    const auto teams = GetListTeams();
+    const auto host = std::ranges::find(teams, LegendsContestCity, &SportsTeam::City);
+    return host == teams.end() ? nullptr : *host;
+}
+
+// A host stays one under its new name.
+void Season::RenameTeam(SportsTeam& team, const QString& city, const QString& name) {
+    if (GetHostOfLegendsContest().get() == &team) LegendsContestCity = city;
+    team.City = city, team.Name = name;
+}
+
 void Season::SetCoachYearForHistory(const SportsTeam& team) { CoachYearTeamId = team.Id; }
 bool Season::CanKeepTeamInCareerMode(const PlayerProfile& player) const { return player.OwnerReputation > 0; }
 

@@ -146,6 +146,8 @@ public:
     bool HasRoomForPicks(const SportsTeam& team, int received, int sent) const;         // in a trade
     int GetTeamPlayoffsRanking(const QString& teamId) const;                            // only the final gives a place: 1, 2, or -1
     int GetSeasonScore(const QString& teamId);
+    std::shared_ptr<SportsTeam> GetHostOfLegendsContest() const;                        // the all-star match is in its town
+    void RenameTeam(SportsTeam& team, const QString& city, const QString& name);
     void SetCoachYearForHistory(const SportsTeam& team);
     bool CanKeepTeamInCareerMode(const PlayerProfile& player) const;
     TeamList GetListAvailableTeamsForCoachCareer(const PlayerProfile& player) const;

@@ -57,8 +57,10 @@ void Season::UpdateTeamFromGame(const GameScore& game, SportsTeam& team, SportsT
             }
             container.SaveMinorTeam();
         }
-        team.HasPlayedAgainstRival(opponent.Id == team.RivalTeamId && !game.IsDraw(), hasWon);
-        if (!IsPreseason) OnUserPlayed(game, team, hasWon, services);
+        if (!IsPreseason) {
+            team.HasPlayedAgainstRival(opponent.Id == team.RivalTeamId && !game.IsDraw(), hasWon);
+            OnUserPlayed(game, team, hasWon, services);
+        }
     } else if (Rules().DoWinnersTrain) DoAiTraining(team, hasWon);
 
     if (auto* stats = GetTeamStatsById(team.Id)) UpdateTeamStatsAfterGame(game, team, *stats);
@@ -66,6 +68,7 @@ void Season::UpdateTeamFromGame(const GameScore& game, SportsTeam& team, SportsT
 
 // What the user's match means beside the table.
 void Season::OnUserPlayed(const GameScore& game, SportsTeam& team, bool hasWon, const LeagueServices& services) {
+    if (team.CoachingStyle == SportsTeam::COACHING_TEAM_BUILDING) team.ApplyMoraleBonus(Rules().TeamBuildingMorale);
     const auto player = DataContainer::Instance().GetPlayer();
     if (player && HasRivalries())
         services.Neverending.OnGamePlayed(*player, team, GetTeamById(team.RivalTeamId).get(), hasWon, IsInPlayoffs(), services.Postman);

@@ -45,6 +45,12 @@ std::shared_ptr<SportsPlayer> SportsTeam::GetBestPlayer() const {
     return best == players.end() ? nullptr : *best;
 }
 
+bool SportsTeam::HasLegend(const SportsPlayer& legend) const {
+    const auto minorTeam = UsersMinorTeam(*this);
+    const auto has = [&](const PlayerList& players) { return std::ranges::count(players, legend.UniqueId, &SportsPlayer::UniqueId) > 0; };
+    return has(GetListAllPlayers()) || (minorTeam && has(minorTeam->GetListPlayers()));
+}
+
 bool SportsTeam::IsForSale(const SportsPlayer& player, const LeagueRules& rules) const { return player.GetPlayerRating() <= rules.MaxRatingForTrade; }
 
 bool SportsTeam::CanTrade(const PlayerList& sent, const PlayerList& received) const {

@@ -96,6 +96,7 @@ public:
     std::shared_ptr<SportsPlayer> getPlayerByName(const QString& playerName) const;
     std::shared_ptr<SportsPlayer> GetBestPlayer() const;
     bool HasPlayer(const SportsPlayer& player) const { return FindPlayer(player.Id) != nullptr; }
+    bool HasLegend(const SportsPlayer& legend) const;                               // the same man, also when he has been sent down
     virtual void AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool organizesLineup);
     void RemovePlayerById(const QString& playerId);
     void ReleasePlayer(const SportsPlayer& player) { RemovePlayerById(player.Id); }

@@ -130,7 +130,7 @@ void NeverendingEngine::Strengthen(SportsTeam& rival) const {
     auto legends = GetLegends();
     const auto squad = rival.GetListAllPlayers();
     if (std::ranges::count_if(squad, [](auto& member) { return member->IsLegendary(); }) >= ENOUGH_LEGENDS) return;
-    std::erase_if(legends, [&](auto& legend) { return std::ranges::any_of(squad, [&](auto& member) { return member->UniqueId == legend->UniqueId; }); });
+    std::erase_if(legends, [&](auto& legend) { return rival.HasLegend(*legend); });
     if (const auto recruit = ListExtensions::Sample(legends)) Join(rival, recruit, RECRUIT_YEARS);
 }
 

@@ -132,7 +132,7 @@ SportsTeam::Rosters BaseballCustomRoster::TransformModDataIntoListExistingPlayer
 }
 
 // Its names and colours, and pictures for those who bring one. The user's own club keeps what he has called it.
-void BaseballCustomRoster::ChangeClubs(const BaseballSeason& season) const {
+void BaseballCustomRoster::ChangeClubs(BaseballSeason& season) const {
     auto& container = DataContainer::Instance();
     QSet<QString> seen;
     for (auto& data : ListTeams) {
@@ -147,8 +147,7 @@ void BaseballCustomRoster::ChangeClubs(const BaseballSeason& season) const {
         if (data.CustomLogoUrl.size() > 1) club.CustomLogoUrl = data.CustomLogoUrl;
         if (club.Id == season.ListTeams[0]->Id) continue;
         if (!data.Color.isEmpty()) club.Color = data.Color.startsWith('#') ? data.Color : "#" + data.Color;
-        if (SportsTeam::CanBeCalled(data.Name)) club.Name = data.Name;
-        if (!data.OverrideCityName.isEmpty()) club.City = data.OverrideCityName;
+        season.RenameTeam(club, data.OverrideCityName.isEmpty() ? club.City : data.OverrideCityName, SportsTeam::CanBeCalled(data.Name) ? data.Name : club.Name);
     }
     container.SavePlayerAvatars();
 }

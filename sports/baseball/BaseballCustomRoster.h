@@ -35,7 +35,7 @@ struct BaseballCustomRoster {
     static BaseballCustomRoster Read(const QString& scenarioId);                // throws, and says what is wrong
 
     SportsTeam::Rosters TransformModDataIntoListExistingPlayers() const;        // by city
-    void ChangeClubs(const BaseballSeason& season) const;
+    void ChangeClubs(BaseballSeason& season) const;
 
 private:
     QString FindProblem() const;

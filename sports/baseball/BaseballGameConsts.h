@@ -11,6 +11,5 @@ inline constexpr int IDEAL_STARTERS_COUNT = 5, IDEAL_RELIEVERS_COUNT = 3;
 
 inline constexpr float LEAGUE_STEALS_SUCCESS = 0.7f, LEAGUE_STEALS_ATTEMPTS = 0.3f;
 inline constexpr double LEAGUE_RUNS_PER_OUT = 0.1788888888888889;
-inline constexpr int COACHING_MORALE_BONUS = 5;
 inline constexpr double COACHING_BATTER_BONUS = 5, COACHING_PITCHER_BONUS = 5;      // points of batting average
 }

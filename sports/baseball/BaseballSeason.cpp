@@ -114,10 +114,7 @@ void BaseballSeason::UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam&
         if (team.Id == userTeamId) team.OrganizePositions();        // the others have done so already
         team.UpdateStealsStrategy();
         team.teamStrategyLearner.onGameEnd(game.GetWinnerTeamId() == team.Id);
-    } else {
-        team.RotateStarters();
-        if (!IsPreseason && team.CoachingStyle == SportsTeam::COACHING_TEAM_BUILDING) team.ApplyMoraleBonus(BaseballGameConsts::COACHING_MORALE_BONUS);
-    }
+    } else team.RotateStarters();
     if (!IsPreseason && !IsInPlayoffs() && CurrentDay == HALF_TIME) team.ApplyEnergyBonus(REST);
     const auto opponent = GetTeamById(game.homeTeamId == team.Id ? game.visitorTeamId : game.homeTeamId);
     if (!IsPreseason && opponent) BaseballNewsRoom::OnGamePlayed(*this, dynamic_cast<const BaseballGameScore&>(game), team, *opponent);

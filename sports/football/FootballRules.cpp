@@ -37,6 +37,7 @@ const LeagueRules& FootballSport::GetRules(const SeasonConfig&) const {
         .BigSigningMoney = 3,
         .PointsToKeepCoach = 5,
         .ScoreOfWin = 50,
+        .TeamBuildingMorale = 5,
         .HasNewTacticsEachYear = false,
     };
     return rules;

@@ -36,14 +36,6 @@ void FootballSeason::GenerateGameDayForDay(int) {
     AddGameDay(gameDay);
 }
 
-// Whose coach builds a team comes home in a better mood, whatever the score.
-void FootballSeason::UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats) {
-    constexpr int MORALE_BONUS = 5;
-    SeasonOf::UpdateTeamStatsAfterGame(game, team, stats);
-    const bool isUsers = team.Id == DataContainer::Instance().getPlayerTeamId();
-    if (isUsers && !IsPreseason && team.CoachingStyle == SportsTeam::COACHING_TEAM_BUILDING) team.ApplyMoraleBonus(MORALE_BONUS);
-}
-
 void FootballSeason::RestartSeason() {
     SeriesSeasonOf::RestartSeason();
     RookieYearId = QString();

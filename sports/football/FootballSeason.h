@@ -15,7 +15,6 @@ public:
     }
     QString GetSeasonRoyId() const override { return RookieYearId; }
     void RestartSeason() override;
-    void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats) override;
     std::shared_ptr<SportsPlayer> FindCupMvp(const GameScore& lastMatch) const override;
     void SignRemainingBigFreeAgents(const QString& playerTeamId) override;
 };

@@ -4,6 +4,7 @@
 #include "FootballTest.h"
 #include "LeagueServices.h"
 #include "Sport.h"
+#include "StadiumEngine.h"
 #include "Trader.h"
 
 #include <map>
@@ -51,6 +52,30 @@ TEST_F(FootballSeasonTest, AYearHasItsHeroes) {
     EXPECT_TRUE(season->GetPlayerById(season->MvpPlayerId)->IsMvp());
     EXPECT_TRUE(season->GetPlayerById(season->RookieYearId));
     EXPECT_FALSE(season->CoachYearTeamId.isEmpty());
+}
+
+// Once a year, and not in spring. Whose coach builds a team comes home in a better mood.
+TEST_F(FootballSeasonTest, TheAllStarTownIsPaidOnce) {
+    const auto season = FoundFootballLeague();
+    season->StartSpringTraining(LeagueServices::Current());
+    auto& host = *season->GetHostOfLegendsContest();
+    int contests = 0;
+    do {
+        const double money = StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(host.Id)->Money;
+        ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+        contests += StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(host.Id)->Money > money + 50;
+    } while (season->IsPreseason || season->CurrentDay < 6);
+    EXPECT_EQ(contests, 1);
+
+    auto& club = *season->ListTeams[0];
+    const auto game = season->GetTodayTeamGameScore(club.Id);
+    game->FinalHomeTeamScore = 7;
+    for (const int style : {SportsTeam::COACHING_TEAM_BUILDING, 1}) {
+        club.CoachingStyle = style;
+        for (auto& player : club.ListPlayers) player->changeMorale(50);
+        season->UpdateTeamsFromGame(*game, LeagueServices::Current());
+        EXPECT_EQ(club.ListPlayers[0]->Morale, style == SportsTeam::COACHING_TEAM_BUILDING ? 55 : 50);
+    }
 }
 
 // The league plays as well after ten years as at its start, and nobody is left without a club who should have one.

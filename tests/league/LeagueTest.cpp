@@ -2,6 +2,7 @@
 #include "GameSaves.h"
 #include "GameTest.h"
 #include "JsonConverter.h"
+#include "LeagueServices.h"
 #include "MinorTeam.h"
 #include "PlayerProfile.h"
 #include "RandomExtension.h"
@@ -133,6 +134,23 @@ TEST_P(LeagueTest, DISABLED_PlaysAYear) {
     const auto season = FoundLeague(GetParam());
     while (!season->IsSeasonComplete()) FinishDay(*season);
     std::cout << "season " << QCryptographicHash::hash(JsonConverter::ToJson(season).toUtf8(), QCryptographicHash::Md5).toHex().constData() << "\n";
+}
+
+TEST_P(LeagueTest, LongInjuriesAreLonger) {
+    const auto season = FoundLeague(GetParam());
+    if (season->DaysInSeason() < 2 * season->Rules().DaysWithoutInjuries) GTEST_SKIP() << "nobody gets hurt in so short a season";
+    season->AreInjuriesEnabled = true;
+    season->CurrentDay = season->DaysInSeason() / 2;
+    const auto countDays = [&](bool areHard) {
+        season->SeasonConfig->AreHardInjuriesEnabled = areHard;
+        int days = 0;
+        for (int day = 0; day < 500; ++day) {
+            season->ManageInjuries(LeagueServices::Current());
+            for (auto& player : season->GetAllListPlayers()) days += std::exchange(player->InjuryDays, 0);
+        }
+        return days;
+    };
+    EXPECT_GT(countDays(true), 1.3 * countDays(false));
 }
 
 // Yesterday's figures stay with their club, wherever the men go.

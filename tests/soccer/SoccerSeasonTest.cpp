@@ -4,6 +4,7 @@
 #include "IAnalyticsSender.h"
 #include "IPostmanEngine.h"
 #include "JsonConverter.h"
+#include "LeagueServices.h"
 #include "PlayerProfile.h"
 #include "PostmanMessage.h"
 #include "RandomExtension.h"
@@ -201,6 +202,21 @@ TEST_F(SoccerSeasonTest, EloGoesFromTheLoserToTheWinner) {
         season->UpdateEloFromGame(home, visitor, game.isHomeWin ? home.Id : visitor.Id);
         EXPECT_EQ(home.Elo, game.homeAfter);
         EXPECT_EQ(visitor.Elo, game.visitorAfter);
+    }
+}
+
+TEST_F(SoccerSeasonTest, ADrawnDerbyIsNobodysAndSpringIsPractice) {
+    const auto season = FoundLeague();
+    const auto score = season->GetGameDay(0)->listGameScores[0];
+    auto &club = *season->ListTeams[0], &rival = *season->ListTeams[1];
+    score->homeTeamId = club.Id, score->visitorTeamId = rival.Id;
+    club.createNewRival(rival.Id);
+    struct Case { bool isPreseason; int goals, wins, losses; };
+    for (const Case& game : {Case{true, 2, 0, 0}, Case{false, 1, 0, 0}, Case{false, 2, 1, 0}, Case{false, 0, 1, 1}}) {
+        season->IsPreseason = game.isPreseason;
+        score->FinalHomeTeamScore = game.goals, score->FinalVisitorTeamScore = 1;
+        season->UpdateTeamsFromGame(*score, LeagueServices::Current());
+        EXPECT_EQ(std::pair(club.RivalryWins, club.RivalryLosses), std::pair(game.wins, game.losses));
     }
 }
 

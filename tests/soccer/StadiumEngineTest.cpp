@@ -131,7 +131,9 @@ TEST_F(StadiumEngineTest, AYearBringsCrowdsMoneyAndAwards) {
     const auto league = FoundLeague();
     const QString club = league->ListTeams[0]->Id;
     auto& stadiums = engine.StadiumContainer;
-    const auto* host = stadiums.GetStadiumByTeamId(std::ranges::find(league->ListTeams, league->LegendsContestCity, &SoccerTeam::City)->get()->Id);
+    const auto hosts = league->GetHostOfLegendsContest();
+    const auto* host = stadiums.GetStadiumByTeamId(hosts->Id);
+    league->RenameTeam(*hosts, "Lower Marsh", "Herons");        // which changes nothing
     while (league->CurrentDay < 40) {
         const auto takings = host->ListSeasonEarnings.size();
         const bool isContest = league->CurrentDay == 11;

@@ -169,6 +169,20 @@ TEST_F(VoEngineTest, LegendsJoinAClubAndStayInThePool) {
     EXPECT_NE((*original)->Id, reward->Id);
 }
 
+// Also when he has been sent down, or is the very one whom a prize has named.
+TEST_F(VoEngineTest, NobodyMeetsHimselfAtTraining) {
+    const auto season = FoundLeague();
+    SoccerTeam& club = *season->ListTeams[0];
+    const auto first = VoEngine::AddLegendaryPlayerToTeam(club, false);
+    DataContainer::Instance().GetMinorTeam()->AddPlayerToMinorTeam(first);
+    club.RemovePlayerById(first->Id);
+    QSet<QString> legends{first->UniqueId};
+    for (int more = 1; more <= 15; ++more) {
+        legends.insert(VoEngine::AddLegendaryPlayerToTeam(club, false, more % 2 ? first->UniqueId : QString())->UniqueId);
+        EXPECT_EQ(legends.size(), more + 1);
+    }
+}
+
 TEST_F(VoEngineTest, ALogoIsPaidForOnce) {
     const auto season = FoundLeague();
     const auto team = season->ListTeams[0];

@@ -69,8 +69,7 @@ void EditTeamSheet::OnValidateClick() {
     nameProblem = isNamed ? "" : GetString("create_team_error_name");
     emit Changed();
     if (!isNamed) co_return;
-    if (auto& host = DataContainer::Instance().GetSeason()->LegendsContestCity; host == editedTeam->City) host = city;
-    editedTeam->Name = name, editedTeam->City = city;
+    DataContainer::Instance().GetSeason()->RenameTeam(*editedTeam, city, name);
     if (!selectedLogo.isEmpty()) {
         editedTeam->Logo = selectedLogo;
         editedTeam->CustomLogoUrl.clear();              // or it would hide the one just picked
