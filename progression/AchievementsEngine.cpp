@@ -7,6 +7,7 @@
 #include "PlayerGoalsEngine.h"
 #include "Season.h"
 #include "Sport.h"
+#include "StadiumEngine.h"
 
 namespace {
 
@@ -34,16 +35,17 @@ std::vector<QString>& AchievementsEngine::GetListUnlockedAchievements() {
 bool AchievementsEngine::HasUnlockedAchievement(const QString& id) { return std::ranges::count(GetListUnlockedAchievements(), id) > 0; }
 
 std::vector<Achievement> AchievementsEngine::GetReachable(const Season& season, Achievement::AchievementCategory category) const {
-    constexpr const char *ABROAD = "world-scout", *CHALLENGER = "lamps", *SENT_DOWN = "sent-down", *SUPERSTAR = "superstar";
+    constexpr const char *ABROAD = "world-scout", *CHALLENGER = "lamps", *SENT_DOWN = "sent-down", *SUPERSTAR = "superstar", *MONUMENTS = "monuments";
     const LeagueRules& rules = season.Rules();
     if (category == Achievement::DRAFT && rules.DraftDay == LeagueRules::NEVER) return {};
-    if (category == Achievement::MP && !Sport::Current().HasOnlinePlay()) return {};
+    if (category == Achievement::MP && !(Sport::Current().HasOnlinePlay() && season.SeasonConfig->CanMeetOtherCoaches())) return {};
     auto reachable = Achievements.GetCategory(category);
     const auto leaveOut = [&](const char* id) { std::erase_if(reachable, [&](auto& achievement) { return achievement.Id == id; }); };
     if (!rules.HasScoutsAbroad()) leaveOut(ABROAD);
     if (!rules.DoReservesHaveContracts) leaveOut(SENT_DOWN);
     if (!PlayerGoalsEngine::GetInstance().HasGoals()) leaveOut(SUPERSTAR);
-    if (!DataContainer::Instance().GetNeverendingEngine().HasChallenger()) leaveOut(CHALLENGER);
+    if (StadiumEngine::GetInstance().StadiumData.ListSouvenirMetadatas.empty()) leaveOut(MONUMENTS);
+    if (!season.HasRivalries() || !DataContainer::Instance().GetNeverendingEngine().HasChallenger()) leaveOut(CHALLENGER);
     return reachable;
 }
 

@@ -52,10 +52,15 @@ TEST_F(AchievementsEngineTest, NothingCountsWhereTheRulesAreOthers) {
     }
 }
 
-TEST_F(AchievementsEngineTest, NobodyIsAskedForASuperstarWhereThereIsNone) {
-    for (const auto sport : {GameType::Soccer, GameType::Hockey}) {
-        const auto season = FoundLeague(sport);
-        const auto offered = engine.GetReachable(*season, Achievement::GOAT);
-        EXPECT_EQ(std::ranges::count(offered, QString("superstar"), &Achievement::Id) > 0, sport == GameType::Soccer);
+TEST_F(AchievementsEngineTest, NobodyIsAskedForWhatHisSportHasNot) {
+    for (const auto& [sport, id] : {std::pair(GameType::Soccer, "superstar"), {GameType::Baseball, "monuments"}, {GameType::Baseball, "lamps"}}) {
+        SCOPED_TRACE(id);
+        for (const auto played : {sport, GameType::Hockey}) {
+            const auto season = FoundLeague(played);
+            int offers = 0;
+            for (const auto category : {Achievement::GOAT, Achievement::IMPOSSIBLE})
+                offers += int(std::ranges::count(engine.GetReachable(*season, category), QString(id), &Achievement::Id));
+            EXPECT_EQ(offers, played == sport);
+        }
     }
 }

@@ -126,6 +126,22 @@ TEST_F(ChallengesEngineTest, ATaskAboutOnePlayerIsHisAlone) {
     EXPECT_EQ(challenge->Progress, 1);
 }
 
+TEST_F(ChallengesEngineTest, WhoMeetsNoOtherCoachesIsntSentToThem) {
+    Open();
+    const SeasonConfig usual = *season->SeasonConfig;
+    const auto isAskedFor = [&] {
+        bool isSent = false;
+        for (int week = 0; week < 20; ++week) engine.ResetChallenges(), isSent |= std::ranges::any_of(engine.ListChallenges, &Challenge::IsTiedToMp);
+        return std::pair(isSent, !AchievementsEngine::GetInstance().GetReachable(*season, Achievement::MP).empty());
+    };
+    EXPECT_EQ(isAskedFor(), std::pair(true, true));
+    for (auto option : {&SeasonConfig::IsCoachCareerMode, &SeasonConfig::IsGodMode}) {
+        *season->SeasonConfig = usual;
+        (*season->SeasonConfig).*option = true;
+        EXPECT_EQ(isAskedFor(), std::pair(false, false));
+    }
+}
+
 TEST_F(ChallengesEngineTest, WhatCannotBeDoneIsReplaced) {
     Open();
     for (auto& challenge : engine.ListChallenges)
