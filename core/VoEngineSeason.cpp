@@ -177,6 +177,7 @@ void VoEngine::StartNextSeason(Season& season, SportsTeam& coachTeam, SportsTeam
     container.SaveSeasonHistory(history);
     container.SaveSeasonStatsHistory(player->SeasonsCount, Sport::Current().DescribePlayers(season, coachTeam, player->SeasonsCount));
 
+    season.ManageContractOffers(services);              // who was asked after the last match answers before he stops
     RememberRatings(season);
 
     if (season.IsEpicMode()) EpicEngine::GetInstance().OnSeasonEnd(season, coachTeam, season.DdaLevel);

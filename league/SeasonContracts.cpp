@@ -34,6 +34,7 @@ void Season::ConsiderContract(const std::shared_ptr<SportsPlayer>& player, Sport
             Logger::Log(QString("%1 had a contract from %2 for %3 but it was more than their budget of %4")
                             .arg(player->Name, bidder->City).arg(best->money).arg(bidder->moneyForFreeAgents()));
         std::erase(player->ListOfferedContract, best);
+        if (bidder && bidder->Id == services.PlayerTeamId && !SeasonConfig->IsMyFranchisePlayerMode) services.Postman.SendUnpaidOfferMessage(*player, *bidder, *best);
         return;
     }
 

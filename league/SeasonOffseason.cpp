@@ -225,6 +225,7 @@ std::shared_ptr<SportsTeam> Season::MakeFreeAgentsTeam() const {
 }
 
 void Season::EndOffseason(const LeagueServices& services) {
+    if (OffseasonDay >= GameConsts::OFFSEASON_MIN_DAYS) ManageContractOffers(services);        // today's: no other day comes
     while (OffseasonDay < GameConsts::OFFSEASON_MIN_DAYS) AdvanceOffseason(services);
     SignRemainingBigFreeAgents(services.PlayerTeamId);
     TellBiggestSignings(services);

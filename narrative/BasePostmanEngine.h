@@ -37,6 +37,7 @@ public:
     void SendContractOfferRefusal(const SportsPlayer& player, const QString& ownerId, const SportsTeam& playerTeam, const SportsContract& offer,
                                   const SportsContract* bestOffer, const SportsTeam* bestOfferTeam, bool isNegotiating) override;
     void SendContractOfferAcceptation(const SportsPlayer& player, const QString& ownerId, const SportsTeam& playerTeam, const SportsContract& contract) override;
+    void SendUnpaidOfferMessage(const SportsPlayer& player, const SportsTeam& playerTeam, const SportsContract& offer) override;
     void SendContractExpiringMessage(const SportsTeam& playerTeam, const SportsPlayer& player) override;
     void SendNewFreeAgentsMessage(const SportsTeam& team, const PlayerList& players) override;
     void SendFreeAgentsFromWatchlistMessage(const SportsTeam& team, const PlayerList& players) override;

@@ -62,6 +62,12 @@ void BasePostmanEngine::SendContractOfferAcceptation(const SportsPlayer& player,
           .sender = player.Name, .tag = ContractTag(contract), .tagId = player.Id, .senderTeamId = playerTeam.Id, .facts = KnownAs(player, playerTeam)});
 }
 
+void BasePostmanEngine::SendUnpaidOfferMessage(const SportsPlayer& player, const SportsTeam& playerTeam, const SportsContract& offer) {
+    Send(postmanData.ListUnpaidOfferMessages,
+         {.tokens = {{"PRICE", NumberExtensions::ToMoney(offer.money)}, {"CITY", playerTeam.City}, {"COACH", playerTeam.CoachName}, {"TEAM", playerTeam.Name}, {"PLAYER", player.Name}},
+          .sender = player.Name, .tag = FREE_AGENCY_TAG, .tagId = player.Id, .about = player});
+}
+
 void BasePostmanEngine::SendContractExpiringMessage(const SportsTeam& playerTeam, const SportsPlayer& player) {
     Send(postmanData.listContractExpiringMessages,
          {.tokens = {{"TEAM", playerTeam.Name}, {"CITY", playerTeam.City}, {"COACH", playerTeam.CoachName}, {"PLAYER", Link(player)}},

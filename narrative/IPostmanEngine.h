@@ -52,6 +52,7 @@ public:
                                           bool /*isNegotiating*/) {}
     virtual void SendContractOfferAcceptation(const SportsPlayer&, const QString& /*ownerId*/, const SportsTeam& /*signingTeam*/,
                                               const SportsContract&) {}
+    virtual void SendUnpaidOfferMessage(const SportsPlayer&, const SportsTeam& /*coachTeam*/, const SportsContract&) {}    // he would have signed
     virtual void SendContractExpiringMessage(const SportsTeam&, const SportsPlayer&) {}
     virtual void SendNewFreeAgentsMessage(const SportsTeam&, const PlayerList&) {}
     virtual void SendFreeAgentsFromWatchlistMessage(const SportsTeam&, const PlayerList&) {}

@@ -3,7 +3,7 @@
 
 SAVED(PostmanTemplate, sender, subject, body, isPreferringAnotherOffer, isNegociating)
 SAVED(PostmanData, listAcceptanceMessagesForContractExtension, listAcceptanceMessagesForFreeAgent, listRefusalMessagesForContractExtension,
-      listRefusalMessagesForFreeAgent, listContractExpiringMessages, listFreeAgencyOpening, listFreeAgencyTeam,
+      listRefusalMessagesForFreeAgent, ListUnpaidOfferMessages, listContractExpiringMessages, listFreeAgencyOpening, listFreeAgencyTeam,
       listFreeAgencyFromWatchlistMessages, ListBiggestFaSignedMessages, listTradeDeadlineMessages, listTradeOffersMessages, ListYearProjectionMessages,
       listPowerRankingsMessages, listPlayoffsMessages, listSpringTrainingBeginningMessages, listSpringTrainingEndMessages,
       listHappyPlayerMessages, listAngryPlayerMessages, ListInjuryReportMessages, listNicknameMessages, listCoverMessages, listSoonRetiringPlayerMessages, listRetiringPlayersMessages,

@@ -14,7 +14,7 @@ struct PostmanData {
     using Letters = std::vector<PostmanTemplate>;
 
     Letters listAcceptanceMessagesForContractExtension, listAcceptanceMessagesForFreeAgent, listRefusalMessagesForContractExtension,
-        listRefusalMessagesForFreeAgent, listContractExpiringMessages, listFreeAgencyOpening, listFreeAgencyTeam,
+        listRefusalMessagesForFreeAgent, ListUnpaidOfferMessages, listContractExpiringMessages, listFreeAgencyOpening, listFreeAgencyTeam,
         listFreeAgencyFromWatchlistMessages, ListBiggestFaSignedMessages, listTradeDeadlineMessages, listTradeOffersMessages;
     Letters ListYearProjectionMessages, listPowerRankingsMessages, listPlayoffsMessages, listSpringTrainingBeginningMessages,
         listSpringTrainingEndMessages, ListInjuryReportMessages, listNicknameMessages, listCoverMessages, listSoonRetiringPlayerMessages,

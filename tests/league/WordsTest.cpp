@@ -71,6 +71,7 @@ const std::map<QString, const char*> LETTERS = {
     {"listAcceptanceMessagesForFreeAgent", "CITY COACH TEAM PLAYER"},
     {"listRefusalMessagesForContractExtension", "PERSON PRICE_BUMP CITY COACH TEAM PLAYER"},
     {"listRefusalMessagesForFreeAgent", "PERSON PRICE_BUMP CITY COACH TEAM PLAYER"},
+    {"ListUnpaidOfferMessages", "PERSON PRICE CITY COACH TEAM PLAYER"},
     {"listContractExpiringMessages", "CITY COACH TEAM PLAYER"},
     {"listFreeAgencyOpening", ""},
     {"listFreeAgencyTeam", "CITY COACH"},

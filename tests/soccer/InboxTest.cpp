@@ -64,6 +64,7 @@ TEST_F(InboxTest, EveryLetterReadsWell) {
         [&] { postman.SendContractOfferRefusal(player, "", club, offer, nullptr, nullptr, true); },
         [&] { postman.SendContractOfferRefusal(player, "", club, offer, &best, &rival, false); },
         [&] { postman.SendContractOfferRefusal(player, "", club, offer, &best, &rival, true); },
+        [&] { postman.SendUnpaidOfferMessage(player, club, best); },
         [&] { postman.SendContractExpiringMessage(club, player); },
         [&] { postman.SendNewFreeAgentsMessage(club, players); },
         [&] { postman.SendFreeAgentsFromWatchlistMessage(club, players); },
@@ -197,6 +198,22 @@ TEST_F(InboxTest, NobodySignsElsewhereWithoutDoingSo) {
     EXPECT_EQ(Last().id, before) << qPrintable(Last().body);
     season->ManageContractOffers(LeagueServices::Current());
     EXPECT_TRUE(club.HasPlayer(*freeAgent));
+}
+
+// He would have come. One letter says why he doesn't, however the league is played, and the next day is quiet.
+TEST_F(InboxTest, AnOfferThatTheClubCanNoLongerPayIsAnswered) {
+    const auto freeAgent = season->GetFreeAgentsTeam()->ListPlayers[0];
+    const double price = std::max(1, freeAgent->GetPlayerPriceForTrade());
+    club.SetTeamMoney(0);
+    for (const bool isHard : {false, true}) {
+        season->SeasonConfig->IsHardMode = isHard;
+        freeAgent->ListOfferedContract = {std::make_shared<SportsContract>(1, price, false, false, club.Id)};
+        const std::size_t before = Postman().GetListAllMessages().size();
+        for (int day = 0; day < 2; ++day) season->ManageContractOffers(LeagueServices::Current());
+        EXPECT_EQ(Postman().GetListAllMessages().size(), before + 1);
+        EXPECT_TRUE(Last().tagId == freeAgent->Id && Last().body.contains("€")) << qPrintable(Last().body);
+        EXPECT_FALSE(club.HasPlayer(*freeAgent));
+    }
 }
 
 TEST_F(InboxTest, WhoAsksForTalksIsWillingToTalk) {

@@ -142,7 +142,12 @@ TEST_F(SoccerSeasonTest, ClubsCompeteForFreeAgents) {
     const auto season = FoundLeague();
     SoccerTeam& poor = *season->ListTeams[1];
     FinishYear(*season);
+    const auto asked = season->GetFreeAgentsTeam()->ListPlayers[0];
+    season->ListTeams[0]->SetTeamMoney(900);
+    asked->ListOfferedContract = {std::make_shared<SportsContract>(2, asked->GetPlayerPriceForTrade() + 1, false, false, season->ListTeams[0]->Id)};
+    asked->Age = 25;
     VoEngine::StartNextSeason(*season, *season->ListTeams[0]);
+    EXPECT_TRUE(season->ListTeams[0]->HasPlayer(*asked)) << "he was asked after the last match, and the year is over";
     poor.TransferMoney = 0;
     while (season->OffseasonDay < 3) VoEngine::AdvanceOffseason(*season);
     EXPECT_GT(poor.TransferMoney, 0) << "no club stays without money for good";
