@@ -1,3 +1,4 @@
+#include "FxManager.h"
 #include "NavigationArgs.h"
 #include "RandomExtension.h"
 #include "ScreenTest.h"
@@ -82,4 +83,39 @@ TEST_F(EveryScreenTest, ServesEverySport) {
         CheckTexts();
         SavePicture(QString(name).section('/', -1) + "OfAnotherSport");
     }
+}
+
+// Nobody knows any more what was told of it; but that nothing has happened yet would be wrong.
+TEST_F(EveryScreenTest, AMatchGoesOnAfterTheProgramHasEnded) {
+    for (const GameType type : {GameType::Soccer, GameType::Hockey, GameType::Basketball, GameType::Football}) {
+        SCOPED_TRACE(qPrintable(Sport::GetName(type)));
+        FoundLeague(type);
+        const QString quiet = QuindrelComponent::GetString("match_quiet");
+        screens->LoadScreen("Game/Game", {}, false);
+        EXPECT_TRUE(Shows(quiet));
+        for (int i = 0; i < 20; ++i) Advance(1000);
+        screens->GoBack(false, {});
+        RestartProgram();
+        screens->LoadScreen("Game/Game", {}, false);
+        EXPECT_FALSE(Shows(quiet));
+        screens->GoBack(false, {});
+    }
+}
+
+// What opens over a page keeps its tune, a match has none, and afterwards the one from before goes on.
+TEST_F(EveryScreenTest, IsHeardWithItsMusic) {
+    FoundLeague();
+    FxManager& fx = FxManager::Instance();
+    fx.LoadSoundSettings();
+    Open("NextGame");
+    EXPECT_EQ(fx.GetCurrentMusic(), FxManager::MAIN);
+    Open("Stadium/StadiumSouvenirs"), Open("More/Help");
+    EXPECT_EQ(fx.GetCurrentMusic(), FxManager::SOUVENIRS);
+    GoBack(), GoBack();
+    EXPECT_EQ(fx.GetCurrentMusic(), FxManager::MAIN);
+    screens->LoadScreen("Game/Game", {}, false);
+    EXPECT_EQ(fx.GetCurrentMusic(), FxManager::NONE);
+    GoBack();
+    EXPECT_EQ(fx.GetCurrentMusic(), FxManager::MAIN);
+    fx.PlayMusic(FxManager::NONE);
 }

@@ -36,15 +36,18 @@ void AbstractMatchScreen::Meet(const SportsTeam& homeTeam, const SportsTeam& vis
     away.color = ColorUtils::GetAwayShirt(away.color, home.color);
 }
 
-bool AbstractMatchScreen::OpenReport(const std::shared_ptr<const void>& game, int period) {
+// After the program has ended nobody knows any more what was told.
+bool AbstractMatchScreen::OpenReport(const std::shared_ptr<const void>& game, int period, bool hasBegun) {
     const bool isNew = report.Game.lock() != game;
     if (isNew) report = {.Game = game, .Period = period};
     events.Set(report.Told);
+    action = GetString(hasBegun ? "match_goes_on" : "match_kick_off");
+    if (isNew && hasBegun) Report("play_arrow", action);
     return isNew;
 }
 
-void AbstractMatchScreen::Tell(const QString& minute, const QString& icon, const QString& text) {
-    report.Told.insert(report.Told.begin(), {minute, icon, text});
+void AbstractMatchScreen::Report(const QString& icon, const QString& text) {
+    report.Told.insert(report.Told.begin(), {GetMinute(), icon, text});
     events.Set(report.Told);
 }
 

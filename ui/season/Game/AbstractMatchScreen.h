@@ -40,16 +40,17 @@ public:
 protected:
     // What only the sport knows, besides: OpenGame goes on with the match that was left, or with the one of today, and PlayAction keeps it.
     virtual std::shared_ptr<GameScore> DescribeSoFar() const = 0;   // as its result, were it over now
+    virtual QString GetMinute() const = 0;                          // or the quarter or inning, for what is told now
     virtual MatchBreak::Performers GetPerformers() const;           // of the user's side, for the break
     void CloseGame() override;
 
     // On opening.
     std::shared_ptr<GameScore> MeetOpponent();                      // of today; none when there is no match left to play
     void Meet(const SportsTeam& homeTeam, const SportsTeam& visitorTeam);
-    bool OpenReport(const std::shared_ptr<const void>& game, int period);       // true when nothing has been told of this match yet
+    bool OpenReport(const std::shared_ptr<const void>& game, int period, bool hasBegun);    // true when nothing has been told of this match yet
 
     // While it is played.
-    void Tell(const QString& minute, const QString& icon, const QString& text);
+    void Report(const QString& icon, const QString& text);
     void TellAgain(std::vector<MatchEventRow> all) { events.Set(std::move(all)); }      // in a sport whose records tell the match
     bool HasPeriodEnded(int period);                                // true once for each, when the next one has begun
     static bool IsBreakDue(int period) { return report.Period < period; }       // until then the last one is still on the clock

@@ -40,9 +40,8 @@ bool BaseballGameScreen::OpenGame() {
     game = baseball.GetCurrentGame();
     const bool isToday = game && game->Home.TeamId == homeTeam->Id && game->Visitor.TeamId == visitorTeam->Id;
     if (!isToday) game = std::make_shared<BaseballGame>(homeTeam, visitorTeam, league->GetGameConfig(*today));
-    OpenReport(game, 1);
+    OpenReport(game, 1, game->Visitor.HitResults.size() > 1 || game->Visitor.HitResults[0].size() > 1);
     field.Show(*game);
-    action = GetString(game->Visitor.HitResults.size() <= 1 && game->Visitor.HitResults[0].size() <= 1 ? "match_kick_off" : "match_goes_on");
     return true;
 }
 

@@ -41,6 +41,7 @@ protected:
     const char* GetStandSound() const override { return "organ"; }
     const char* GetEndSound() const override { return "organ"; }
     std::shared_ptr<GameScore> DescribeSoFar() const override { return MakeScore(); }
+    QString GetMinute() const override { return QString::number(game->currentInning); }
 
 private:
     std::shared_ptr<BaseballGameScore> MakeScore() const;

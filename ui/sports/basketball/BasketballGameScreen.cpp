@@ -40,11 +40,10 @@ bool BasketballGameScreen::OpenGame() {
         game = std::make_shared<BasketballGame>(homeTeam, visitorTeam, BasketGameConfig(*season->SeasonConfig, coachTeam->Id));
     }
     TakeOverTactics();
-    if (OpenReport(game, game->CurrentQuarter)) run = 0;
+    if (OpenReport(game, game->CurrentQuarter, game->ActionsPlayed > 0)) run = 0;
     five = OwnSide().OnFloor;
     court.Start(home, away);
     court.Show(*game);
-    action = GetString(game->ActionsPlayed == 0 ? "match_kick_off" : "match_goes_on");
     return true;
 }
 
@@ -103,9 +102,9 @@ void BasketballGameScreen::TellSubstitutes() {
     if (!fresh.isEmpty()) Report("sync_alt", GetString("court_substitutes", fresh.join(", ")));
 }
 
-void BasketballGameScreen::Report(const QString& icon, const QString& text) {
+QString BasketballGameScreen::GetMinute() const {
     const int played = (game->CurrentQuarter - 1) * QUARTER_DURATION + game->secondsPlayed;
-    Tell(GetString("match_minute", (std::max(1, played) - 1) / 60 + 1), icon, text);
+    return GetString("match_minute", (std::max(1, played) - 1) / 60 + 1);
 }
 
 // The match knows nothing of him; he sees what is seen.

@@ -55,6 +55,7 @@ protected:
     const char* GetStandSound() const override { return "organ"; }
     const char* GetEndSound() const override { return "buzzer"; }
     std::shared_ptr<GameScore> DescribeSoFar() const override;
+    QString GetMinute() const override;
 
 private:
     const BasketballGameSide& OwnSide() const;
@@ -63,7 +64,6 @@ private:
     void TakeOverTactics();
     void TellWhatCounts();
     void TellSubstitutes();
-    void Report(const QString& icon, const QString& text);
     void AskCommentator();
     Background Say(QString text, QString crest);
     void OnTimeoutDone();

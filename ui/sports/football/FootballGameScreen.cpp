@@ -29,9 +29,8 @@ bool FootballGameScreen::OpenGame() {
         (isHome ? visitorTeam : homeTeam)->OrganizePositions();
         game = std::make_shared<FootballGame>(homeTeam, visitorTeam, FootballGameConfig(*season->SeasonConfig, coachTeam->Id));
     }
-    OpenReport(game, game->CurrentQuarter);
+    OpenReport(game, game->CurrentQuarter, game->PlaysPlayed > 0);
     field.Start(*game);
-    action = GetString(game->PlaysPlayed == 0 ? "match_kick_off" : "match_goes_on");
     return true;
 }
 
@@ -75,8 +74,8 @@ void FootballGameScreen::TellWhatCounts() {
     else if (last.IsTurnover && last.Type != Action::Punt) Report("block", GetString("gridiron_told_downs", game->GetSide(last.IsHomeAttacking).Team->City));
 }
 
-void FootballGameScreen::Report(const QString& icon, const QString& text) {
-    Tell(game->CurrentQuarter > QUARTERS ? GetString("gridiron_overtime_short") : GetString("gridiron_quarter_short", game->CurrentQuarter), icon, text);
+QString FootballGameScreen::GetMinute() const {
+    return game->CurrentQuarter > QUARTERS ? GetString("gridiron_overtime_short") : GetString("gridiron_quarter_short", game->CurrentQuarter);
 }
 
 // At half-time the assistant has a word.

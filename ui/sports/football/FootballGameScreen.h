@@ -31,12 +31,12 @@ protected:
     void UpdateInGameUi() override;
     const char* GetStandSound() const override { return "drums"; }
     std::shared_ptr<GameScore> DescribeSoFar() const override;
+    QString GetMinute() const override;
 
 private:
     std::shared_ptr<FootballGameScore> MakeScore() const;
     void SaveGame() const;
     void TellWhatCounts();
-    void Report(const QString& icon, const QString& text);
     QString ScoreText() const;
 
     std::shared_ptr<FootballGame> game;

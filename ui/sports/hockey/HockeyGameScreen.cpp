@@ -33,8 +33,7 @@ bool HockeyGameScreen::OpenGame() {
         game = std::make_shared<HockeyGame>(homeTeam, visitorTeam);
         game->GameConfig = HockeyGameConfig(*season->SeasonConfig, coachTeam->Id);
     }
-    action = GetString(game->ActionsPlayed == 0 ? "match_kick_off" : "match_goes_on");
-    OpenReport(game, game->CurrentPeriod);
+    OpenReport(game, game->CurrentPeriod, game->ActionsPlayed > 0);
     return true;
 }
 
@@ -81,10 +80,10 @@ void HockeyGameScreen::TellWhatCounts() {
     Hold(PENALTY_HELD);
 }
 
-void HockeyGameScreen::Report(const QString& icon, const QString& text) {
+QString HockeyGameScreen::GetMinute() const {
     const int played = game->secondsPlayed > 0 ? game->secondsPlayed : PERIOD_DURATION;        // the last second of a period is already over
     const int period = game->secondsPlayed > 0 ? game->CurrentPeriod : game->CurrentPeriod - 1;
-    Tell(GetString("match_minute", ((period - 1) * PERIOD_DURATION + played) / 60 + 1), icon, text);
+    return GetString("match_minute", ((period - 1) * PERIOD_DURATION + played) / 60 + 1);
 }
 
 QString HockeyGameScreen::NameOf(bool ofHome, int player) const { return player < 0 ? QString() : game->GetSide(ofHome).Players[player]->Name; }

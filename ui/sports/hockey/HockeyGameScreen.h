@@ -74,12 +74,12 @@ protected:
     void UpdateInGameUi() override;
     const char* GetStandSound() const override { return "organ"; }
     std::shared_ptr<GameScore> DescribeSoFar() const override;
+    QString GetMinute() const override;
 
 private:
     HockeyGameSide& OwnSide() const;
     QString NameOf(bool ofHome, int player) const;
     QString DescribeAction() const;
-    void Report(const QString& icon, const QString& text);
     void TellWhatCounts();
     void UpdateRink();
     void UpdateLines();

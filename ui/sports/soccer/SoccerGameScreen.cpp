@@ -74,12 +74,7 @@ bool SoccerGameScreen::OpenGame() {
     currentGame->GameMetadata = soccer.SoccerGameMetadata;
     currentGame->CoachTeamId = coachTeam->Id;
 
-    const bool isNew = currentGame->ActionsPlayed == 0;
-    action = GetString(isNew ? "match_kick_off" : "match_goes_on");
-    if (OpenReport(currentGame, currentGame->Period())) {
-        pressure = QList<double>(PRESSURE_BARS);
-        if (!isNew) Report("play_arrow", action);
-    }
+    if (OpenReport(currentGame, currentGame->Period(), currentGame->ActionsPlayed > 0)) pressure = QList<double>(PRESSURE_BARS);
     return true;
 }
 
@@ -176,9 +171,7 @@ void SoccerGameScreen::ReportMessage(bool wasHomeBall, bool isCard, bool isRed) 
     Report(isGoal ? "sports_soccer" : isSave ? "pan_tool" : isCard ? "style" : "sports", isRed ? GetString("match_red_card", message) : message);
 }
 
-void SoccerGameScreen::Report(const QString& icon, const QString& text) {
-    Tell(GetString("match_minute", std::max(1, currentGame->GameProgress() * 90 / 100)), icon, text);
-}
+QString SoccerGameScreen::GetMinute() const { return GetString("match_minute", std::max(1, currentGame->GameProgress() * 90 / 100)); }
 
 void SoccerGameScreen::UpdateInGameUi() {
     const SoccerGame& game = *currentGame;

@@ -65,6 +65,7 @@ protected:
     bool StopForBreak() override;
     void UpdateInGameUi() override;
     std::shared_ptr<GameScore> DescribeSoFar() const override;
+    QString GetMinute() const override;
     MatchBreak::Performers GetPerformers() const override;
     void CloseGame() override;
 
@@ -75,7 +76,6 @@ private:
     void UpdatePitchUi();
     void UpdatePressure();
     void ReportMessage(bool wasHomeBall, bool isCard, bool isRed);
-    void Report(const QString& icon, const QString& text);
     QString NameOf(const QString& playerId) const;
     QString DescribeAction(const SoccerPlayer* ownerBefore, bool wasHomeBall, int goalsBefore, int shotsBefore) const;
     const SoccerPlayer* GetBallOwner() const;
