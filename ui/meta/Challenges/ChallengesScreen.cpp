@@ -10,6 +10,7 @@ void ChallengesScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     auto& engine = ChallengesEngine::GetInstance();
     if (!fromBack) {
         engine.UpdateChallenges(false);
+        scenario.SetRunning(*season);
         tab = engine.IsOnStarterRoad() ? Starter : Daily;
         if (tab == Daily) UnlockAchievement(Achievement::ROAD, true);       // also when its last step has closed by itself
     }

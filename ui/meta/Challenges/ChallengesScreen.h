@@ -2,6 +2,7 @@
 #include "AbstractPlayerScreen.h"
 #include "ChallengeRow.h"
 #include "Rows.h"
+#include "ScenarioDetails.h"
 
 // The tasks of today, of this week and of a new coach, and their rewards.
 class ChallengesScreen : public AbstractPlayerScreen {
@@ -12,6 +13,7 @@ class ChallengesScreen : public AbstractPlayerScreen {
     Q_PROPERTY(int trainingPoints MEMBER trainingPoints NOTIFY Changed)
     Q_PROPERTY(QString timeLeft READ GetTimeLeft NOTIFY Changed)
     Q_PROPERTY(RowsModel* challenges READ GetChallenges CONSTANT)
+    Q_PROPERTY(ScenarioDetails* scenario READ GetScenario CONSTANT)
 public:
     enum Tab : int { Daily, Weekly, Starter };
     Q_ENUM(Tab)
@@ -23,6 +25,7 @@ public:
     Q_INVOKABLE void OnCollectClick(const QString& id);
 
     RowsModel* GetChallenges() { return &rows; }
+    ScenarioDetails* GetScenario() { return &scenario; }
 
 private:
     void UpdateUi();
@@ -32,4 +35,5 @@ private:
     int tab = Daily, trainingPoints = 0;
     double endTs = 0; // when the first of the list is over; 0 where time doesn't matter
     Rows<ChallengeRow> rows;
+    ScenarioDetails scenario{this};
 };

@@ -22,6 +22,8 @@ ScreenPage {
 
     ChallengesScreen { id: screen }
 
+    ScenarioCard { scenario: screen.scenario }
+
     TabStrip {
         objectName: "Tabs"
         labels: screen.tabs
@@ -54,4 +56,6 @@ ScreenPage {
             message: Texts.Get(texts)
         }
     }
+
+    ScenarioDetailsView { scenario: screen.scenario }
 }

@@ -11,9 +11,8 @@
 namespace {
 
 ScenarioRow Describe(const Scenario& scenario) {
-    const SeasonConfig& config = *scenario.SeasonConfig;
-    const QString limit = !scenario.Problem.isEmpty() ? scenario.Problem : config.IsTimeLimited ? QuindrelComponent::GetString("scenarios_time_limited", config.MaxSeasons) : QString();
-    return {scenario.Id, scenario.Name, limit, TeamUiUtils::GetTeamBackground(scenario.Background, "#002244")};
+    const QString hint = scenario.Problem.isEmpty() ? ScenarioDetails::GetLimit(scenario) : scenario.Problem;
+    return {scenario.Id, scenario.Name, hint, TeamUiUtils::GetTeamBackground(scenario.Background, "#002244")};
 }
 
 }
@@ -34,18 +33,12 @@ void ScenariosScreen::OnNavigateTo(INavigationArgs, bool) {
 void ScenariosScreen::OnScenarioClick(const QString& id) {
     const Scenario& scenario = *DataContainer::Instance().ScenarioMetadatas->GetScenarioById(id);
     if (!scenario.Problem.isEmpty()) return Toast(scenario.Problem);
-    selected = Describe(scenario);
-    description = scenario.Description;
-    conditions.clear();
-    if (scenario.HasVictoryConditions)
-        for (auto& condition : scenario.ListVictoryConditions)
-            conditions << StringExtensions::Format(GetStringArray("scenario_victory_conditions").value(condition.Type), condition.ConditionIntValue,
-                                                   condition.ConditionStringValue);
+    selected = id;
+    details.SetScenario(scenario);
     details.Show();
-    emit Changed();
 }
 
 void ScenariosScreen::OnSelectScenarioClick() {
     FxManager::Instance().PlaySound(FxManager::SUCCESS);
-    ScreenManager->GoBack(true, ScenarioPickResult{selected.id});
+    ScreenManager->GoBack(true, ScenarioPickResult{selected});
 }

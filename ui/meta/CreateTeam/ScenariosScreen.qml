@@ -56,38 +56,9 @@ ScreenPage {
         wrapMode: Text.WrapAnywhere
     }
 
-    PopupView {
-        popup: screen.details
-        title: screen.selected.name
-        message: screen.description
+    ScenarioDetailsView {
+        scenario: screen.details
         acceptText: Texts.Get("scenarios_select")
         onAccepted: screen.OnSelectScenarioClick()
-
-        ColumnLayout {
-            spacing: Theme.s2
-
-            component Condition: RowLayout {
-                property alias icon: icon.name
-                property alias text: label.text
-
-                spacing: Theme.s2
-
-                Icon { id: icon; size: 20 }
-                AppText { id: label; Layout.fillWidth: true; font: Theme.labelStrong; wrapMode: Text.Wrap }
-            }
-
-            Condition { visible: text !== ""; icon: "schedule"; text: screen.selected.limit }
-
-            Repeater {
-                model: screen.conditions
-
-                Condition {
-                    required property string modelData
-
-                    icon: "flag"
-                    text: modelData
-                }
-            }
-        }
     }
 }

@@ -26,7 +26,6 @@ void EndSeasonScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     bottomView.InitScreenManager(*this);
     UpdateUi();
     if (!fromBack) PostSeasonScoreOnLeaderboards();
-    FxManager::Instance().PlayMusic(FxManager::END_SEASON);
     if (!fromBack && IsCareerOver()) NavigateToScreen("MyPlayer/MyPlayerEnd");
 }
 
@@ -52,6 +51,7 @@ void EndSeasonScreen::UpdateUi() {
     const bool isFired = season->IsChallengeMode() && season->GetTeamStatsById(coachTeam->Id)->Percentage() < 0.5;
     if (isFired) rankingText = GetString("end_season_fired");
     canStartSeason = !isFired;
+    scenario.SetRunning(*season);
     UpdateUiFromScenario();
     nextLabel = GetString(IsCareerOver() ? "my_player_season_end" : "end_season_next");
 
@@ -87,9 +87,9 @@ QString EndSeasonScreen::GetVerdict(int rankFromPlayoffs) const {
 void EndSeasonScreen::UpdateUiFromScenario() {
     const ::SeasonConfig& config = *season->SeasonConfig;
     if (!config.IsTimeLimited || DataContainer::Instance().GetPlayer()->SeasonsCount < config.MaxSeasons) return;
-    const Scenario* scenario = DataContainer::Instance().ScenarioMetadatas->GetScenarioById(config.ScenarioId);
-    if (!scenario || !scenario->HasVictoryConditions) rankingText = GetString("scenarios_end");
-    else rankingText = GetString(scenario->IsWon(*season, coachTeam->Id) ? "scenarios_end_win" : "scenarios_end_loss", scenario->Name);
+    const Scenario* played = DataContainer::Instance().ScenarioMetadatas->GetScenarioById(config.ScenarioId);
+    if (!played || !played->HasVictoryConditions) rankingText = GetString("scenarios_end");
+    else rankingText = GetString(played->IsWon(*season, coachTeam->Id) ? "scenarios_end_win" : "scenarios_end_loss", played->Name);
     canStartSeason = false;
 }
 

@@ -4,6 +4,7 @@
 #include "ClubView.h"
 #include "ConfirmPopup.h"
 #include "GenericStringPickerPopup.h"
+#include "ScenarioDetails.h"
 
 // How the season went for the user's club, and the way into the next one.
 class EndSeasonScreen : public AbstractPlayerScreen {
@@ -31,15 +32,18 @@ class EndSeasonScreen : public AbstractPlayerScreen {
     Q_PROPERTY(GenericStringPickerPopup* teamPicker READ GetTeamPicker CONSTANT)
     Q_PROPERTY(ConfirmPopup* confirm READ GetConfirm CONSTANT)
     Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
+    Q_PROPERTY(ScenarioDetails* scenario READ GetScenario CONSTANT)
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_END_SEASON"; }
+    std::optional<FxManager::AvailableMusics> GetMusic() const override { return FxManager::END_SEASON; }
 
     Q_INVOKABLE void OnStartNewSeasonClick() { CanReceiveReward() ? PickReward() : StartNextSeason(false); }
     Q_INVOKABLE void OnPickNewTeamForSeason() { StartNextSeason(true); }
 
     GenericStringPickerPopup* GetTeamPicker() { return &teamPicker; }
     ConfirmPopup* GetConfirm() { return &confirm; }
+    ScenarioDetails* GetScenario() { return &scenario; }
     BottomView* GetBottomView() { return &bottomView; }
 
 private:
@@ -66,5 +70,6 @@ private:
     bool wasInFinal = false, canStartSeason = true, canChangeTeam = false, isStartingSeason = false;
     GenericStringPickerPopup teamPicker{this};
     ConfirmPopup confirm{this};
+    ScenarioDetails scenario{this};
     BottomView bottomView{this};
 };

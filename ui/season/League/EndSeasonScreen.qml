@@ -133,9 +133,12 @@ ScreenPage {
         }
     }
 
+    ScenarioCard { scenario: screen.scenario }
+
     Confetti { falls: screen.stars > 0; clubColor: screen.club.color }
 
     StringPickerView { picker: screen.teamPicker }
     ConfirmPopupView { confirm: screen.confirm }
+    ScenarioDetailsView { scenario: screen.scenario }
     LoadingVeil { icon: screen.ball; shown: screen.isStartingSeason; text: Texts.Get("end_season_starting") }
 }
