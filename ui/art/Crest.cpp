@@ -20,7 +20,7 @@ Coloring ColoringOf(int kind, const QColor& club) {
     if (kind == 0) colors = {dark, WHITE, club, isBright ? dark : WHITE, Mix(club, dark, 0.2)};
     else if (kind == 2 && !isBright) colors = {strong, WHITE, pale, strong, Mix(pale, club, 0.14)};
     else if (light < 0.3) colors = {strong, WHITE, club, WHITE, Mix(club, WHITE, 0.08)};
-    else colors = {strong, dark, dark, isBright ? club : WHITE, Mix(dark, WHITE, 0.08)};
+    else colors = {strong, dark, dark, light > 0.45 ? club : WHITE, Mix(dark, WHITE, 0.08)};
     const QColor tint = colors.field == dark ? club : colors.field;
     colors.second = colors.main == club ? Mix(colors.main, WHITE, 0.45) : Mix(colors.main, tint, 0.38);
     return colors;

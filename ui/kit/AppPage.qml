@@ -111,6 +111,7 @@ FocusScope {
                     maximumLineCount: 3
                     color: page.tone
                     Accessible.role: Accessible.Heading
+                    Accessible.name: text
 
                     TextMetrics { id: measured; text: page.title; font: Theme.headline }
                     TextMetrics { id: longestWord; text: page.title.split(" ").reduce((longest, word) => word.length > longest.length ? word : longest, ""); font: Theme.title }

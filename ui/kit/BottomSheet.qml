@@ -28,6 +28,7 @@ Modal {
             clip: !room.isDesktop
             opacity: room.isDesktop ? sheet.openness : 1
             scale: room.isDesktop ? 0.96 + 0.04 * sheet.openness : 1
+            Keys.forwardTo: [scrolling]
 
             Rectangle {
                 width: parent.width
@@ -91,7 +92,8 @@ Modal {
                     boundsBehavior: Flickable.StopAtBounds
                     interactive: contentHeight > height
                     clip: interactive
-                    Keys.forwardTo: [scrolling]
+                    Keys.onDownPressed: sheet.goOn(true)
+                    Keys.onUpPressed: sheet.goOn(false)
 
                     Scrolling { id: scrolling; view: choices }
 

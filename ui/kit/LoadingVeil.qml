@@ -23,7 +23,7 @@ PageLayer {
 
     Rectangle {
         anchors.fill: parent
-        color: Qt.alpha(Theme.paper, 0.9)
+        color: Theme.paper
     }
 
     Column {

@@ -9,6 +9,7 @@ PageLayer {
 
     property bool shown: false
     property Item opener // gets the focus back
+    property bool isOpenedByKey: false
     readonly property real openness: fade.value
     default property Component content
     signal dismissed
@@ -19,23 +20,52 @@ PageLayer {
     onShownChanged: {
         if (shown)
             opener = Window.activeFocusItem;
-        const reason = (Window.activeFocusItem as T.Control)?.visualFocus ? Qt.TabFocusReason : Qt.OtherFocusReason;
-        (shown ? modal : opener)?.forceActiveFocus(reason);
+        isOpenedByKey = (Window.activeFocusItem as T.Control)?.visualFocus ?? false;
+        (shown ? modal : opener)?.forceActiveFocus(isOpenedByKey ? Qt.TabFocusReason : Qt.OtherFocusReason);
     }
     // The linter takes callLater for a value.
     onActiveFocusChanged: Qt.callLater(keepFocus) // qmllint disable
 
-    // Tab goes round within what is open. Another page that has opened above keeps what it gets.
+    // Tab and the arrows go round within what is open. Another page that has opened above keeps what it gets.
     function keepFocus() {
         if (!shown || activeFocus || isCovered() || isAbove(Window.activeFocusItem))
             return;
-        const reason = (Window.activeFocusItem as T.Control)?.visualFocus ? Qt.TabFocusReason : Qt.OtherFocusReason;
+        const left = Window.activeFocusItem as T.Control;
+        findEdge(left?.focusReason === Qt.BacktabFocusReason).forceActiveFocus(left?.visualFocus ? Qt.TabFocusReason : Qt.OtherFocusReason);
+    }
+
+    function goOn(forwards: bool) {
+        const next = Window.activeFocusItem.nextItemInFocusChain(forwards);
+        (isWithin(next) ? next : findEdge(!forwards)).forceActiveFocus(forwards ? Qt.TabFocusReason : Qt.BacktabFocusReason);
+    }
+
+    // The first that keys can reach in it, or the last. Where there is none it has the focus itself.
+    function findEdge(isLast: bool): Item {
         const first = nextItemInFocusChain();
-        let item = first;
+        if (!isWithin(first))
+            return modal;
+        let found = first;
+        for (let next = found.nextItemInFocusChain(); isLast && next !== first && isWithin(next); next = next.nextItemInFocusChain())
+            found = next;
+        return found;
+    }
+
+    function isWithin(item: Item): bool {
         while (item && item !== modal)
             item = item.parent;
-        (item ? first : modal).forceActiveFocus(reason);
+        return item !== null;
     }
+
+    // Whoever opens it by a key sees where he is.
+    function showFocus() {
+        if (isOpenedByKey && Window.activeFocusItem === modal)
+            goOn(true);
+    }
+
+    Keys.onTabPressed: goOn(true)
+    Keys.onBacktabPressed: goOn(false)
+    Keys.onDownPressed: goOn(true)
+    Keys.onUpPressed: goOn(false)
 
     function isAbove(item: Item): bool {
         while (item && !(item as AppPage))
@@ -71,5 +101,6 @@ PageLayer {
         anchors.fill: parent
         active: fade.value > 0
         content: modal.content
+        onItemChanged: Qt.callLater(modal.showFocus) // qmllint disable
     }
 }

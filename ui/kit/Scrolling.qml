@@ -15,6 +15,20 @@ Item {
         view.contentY = Math.max(0, Math.min(view.contentY + distance, view.contentHeight - view.height));
     }
 
+    // What the focus has reached is seen.
+    function reveal(item: Item) {
+        let above = item;
+        while (above && above !== view.contentItem)
+            above = above.parent;
+        if (!above || above === item || !view.interactive)
+            return;
+        const top = item.mapToItem(view, 0, 0).y;
+        if (top < 0)
+            scrollBy(top - Theme.s4);
+        else if (top + item.height > view.height)
+            scrollBy(top + item.height - view.height + Theme.s4);
+    }
+
     function goBy(count: real) {
         rows.currentIndex = Math.max(0, Math.min(rows.currentIndex + count, rows.count - 1));
         const row = rows.currentItem as T.Control;
@@ -38,10 +52,12 @@ Item {
 
     // From whichever row is pressed, or reached by the tab key, they go on.
     Connections {
-        target: scrolling.rows?.Window.window ?? null
+        target: scrolling.view.Window.window
         function onActiveFocusItemChanged() {
-            const rows = scrolling.rows, row = rows.Window.activeFocusItem;
-            if (row?.parent === rows.contentItem && row !== rows.currentItem)
+            const rows = scrolling.rows, row = scrolling.view.Window.activeFocusItem;
+            if (!rows)
+                scrolling.reveal(row);
+            else if (row?.parent === rows.contentItem && row !== rows.currentItem)
                 rows.currentIndex = rows.indexAt(row.x + 1, row.y + 1);
         }
     }

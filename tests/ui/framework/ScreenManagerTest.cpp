@@ -136,6 +136,28 @@ TEST_F(ScreenManagerTest, IsPlayedWithKeysAlone) {
     EXPECT_EQ(Log(), "kept, sold");
 }
 
+TEST_F(ScreenManagerTest, ASheetIsPlayedWithKeysAlone) {
+    const auto reached = [&] {
+        QQuickItem* item = window->activeFocusItem();
+        return item->property("visualFocus").toBool() ? item->property("text").toString() : "none";
+    };
+    Tap("PickButton");
+    EXPECT_EQ(reached(), "none") << "whoever uses a mouse sees no ring";
+    Press(Qt::Key_Tab);
+    EXPECT_EQ(reached(), "4-4-2");
+    Press(Qt::Key_Escape);
+    EXPECT_EQ(reached(), "Pick");
+
+    Press(Qt::Key_Return);
+    EXPECT_EQ(reached(), "4-4-2");
+    Press(Qt::Key_Down);
+    EXPECT_EQ(reached(), "4-3-3");
+    for (const Qt::Key back : {Qt::Key_Up, Qt::Key_Up, Qt::Key_Tab, Qt::Key_Backtab}) Press(back);
+    EXPECT_EQ(reached(), "4-3-3");
+    Press(Qt::Key_Return);
+    EXPECT_EQ(Log(), "picked -1, picked 2") << "round, and back to the last";
+}
+
 TEST_F(ScreenManagerTest, NoKeyPressesAHiddenButton) {
     QQuickItem* button = Find("PickButton");
     button->forceActiveFocus();

@@ -130,6 +130,11 @@ TEST_F(InboxScreenTest, NewsLeadToThePlayersTheyName) {
     QTest::mouseClick(window, Qt::LeftButton, {}, text->mapToScene(place).toPoint() + QPoint(4, 4));
     Settle();
     EXPECT_EQ(CurrentName(), "PlayerDetailsScreen");
+
+    GoBack();
+    for (int i = 0; i < 50 && window->activeFocusItem() != text; ++i) Press(Qt::Key_Tab);
+    Press(Qt::Key_Return);
+    EXPECT_EQ(CurrentName(), "PlayerDetailsScreen");
 }
 
 TEST_F(InboxScreenTest, ShowsNoMarkupButItsOwn) {
