@@ -1,5 +1,8 @@
 #pragma once
+#include "FxManager.h"
 #include "QuindrelComponent.h"
+
+#include <optional>
 
 class QQuickItem;
 class RowsModel;
@@ -20,6 +23,7 @@ public:
     virtual void OnNavigateTo(INavigationArgs args, bool fromBack) = 0;
     virtual void OnNavigateFrom() {}                  // when it is covered or closed, if it was in sight
     virtual QString GetScreenNameForAnalytics() const { return {}; }
+    virtual std::optional<FxManager::AvailableMusics> GetMusic() const { return {}; }      // without one of its own that of the screen below goes on
     virtual bool HasWayBack() const { return false; } // of its own, with no screen below it
 
     // A list names its rows and the screen they lead to. Where there is room for both, that stands beside the list.

@@ -101,6 +101,7 @@ void ScreenManager::LoadScreen(const QString& name, const INavigationArgs& args,
     connect(created, &QuindrelComponent::Changed, this, [this, created] { OnChanged(*created); });
     if (const QString event = screen->GetScreenNameForAnalytics(); !event.isEmpty()) QuindrelComponent::SendEvent(event);
     Show(animate); // On arrival it may have closed itself, or opened another screen over itself. Then it is never seen.
+    PlayMusic();
 }
 
 // What a row leads to takes the place of what another one has led to.
@@ -194,8 +195,15 @@ void ScreenManager::Offer(const QString& row) {
     isFilling = false;
 }
 
+// The one opened last that has a tune says what is heard.
+void ScreenManager::PlayMusic() const {
+    for (auto screen = screens.rbegin(); screen != screens.rend(); ++screen)
+        if (const auto music = (*screen)->GetMusic()) return FxManager::Instance().PlayMusic(*music);
+}
+
 // A list alone may have got its first row, or lost its last.
 void ScreenManager::OnChanged(const AbstractScreen& screen) {
+    PlayMusic();
     if (shown.size() == 1 && shown[0].get() == &screen && listWidth > 0 && screen.GetChoice().Rows) Show(true);
     if (shown.size() != 2 || isFollowing || std::exchange(changed, &screen)) return;
     QMetaObject::invokeMethod(this, &ScreenManager::Follow, Qt::QueuedConnection);
@@ -242,6 +250,7 @@ void ScreenManager::Close(const AbstractScreen& screen, bool shouldEnablePreviou
     if (wasOnTop && shouldEnablePreviousScreen && !screens.empty()) {
         Show(false);
         Arrive(*screens.back(), result, true);
+        PlayMusic();
     }
     for (auto& one : closed)
         for (OpenQuestion* question : one->findChildren<OpenQuestion*>()) question->Abandon();

@@ -66,6 +66,7 @@ private:
     void Follow();
     AbstractScreen* FindShown(const QQuickItem* item) const;
     void CloseAll();
+    void PlayMusic() const;
 
     ScreenList screens;
     ScreenList shown;                       // in sight: a list, then what stands beside it

@@ -52,12 +52,8 @@ QString FxManager::AnyOf(const QString& group) {
 
 void FxManager::PlayMusic(AvailableMusics music, bool force) {
     if (!isSoundEnabled || (music == currentMusic && !force)) return;
-    previousMusic = std::exchange(currentMusic, music);
+    currentMusic = music;
     const double delay = musicVoice ? FADE_OUT : 0;
     mixer.FadeOut(std::exchange(musicVoice, 0), FADE_OUT);
     if (music != NONE) musicVoice = mixer.Play(Music::Names()[music], {1, true, delay, FADE_IN});
-}
-
-void FxManager::RestorePreviousMusic() {
-    if (previousMusic != NONE) PlayMusic(previousMusic);
 }

@@ -21,7 +21,6 @@ public:
     Mixer::Voice PlaySound(const QString& group, double modulation = 0);
     Mixer::Voice RepeatSound(const QString& group, double fadeIn);
     void PlayMusic(AvailableMusics music, bool force = false);
-    void RestorePreviousMusic();
     AvailableMusics GetCurrentMusic() const { return currentMusic; }
 
     Mixer& GetMixer() { return mixer; }
@@ -30,7 +29,7 @@ private:
     Mixer mixer;
     Dice dice{1};                               // sounds leave no trace in the game
     Mixer::Voice musicVoice = 0;
-    AvailableMusics previousMusic = NONE, currentMusic = NONE;
+    AvailableMusics currentMusic = NONE;
     bool isSoundEnabled = false;
 
     QString AnyOf(const QString& group);

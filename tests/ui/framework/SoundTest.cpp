@@ -99,8 +99,7 @@ TEST_F(FxManagerTest, GoesFromOnePieceToTheNextAndBack) {
     fx.PlayMusic(FxManager::NONE);
     Listen(0.26);                                           // fades out
     EXPECT_EQ(Listen(), 0);
-    fx.RestorePreviousMusic();
-    EXPECT_EQ(fx.GetCurrentMusic(), FxManager::MAIN);
+    fx.PlayMusic(FxManager::MAIN);
     EXPECT_GT(Listen(), 1'000);
 }
 

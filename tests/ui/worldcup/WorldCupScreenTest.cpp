@@ -66,7 +66,8 @@ TEST_F(WorldCupScreenTest, ACupCanBeWatchedOrLeftToTheOthers) {
     Prepare();
     Tap("NextButton"), Tap("SkipButton");
     EXPECT_TRUE(Shows("ChampionName"));
-    Tap("NextButton");
+    Tap("BackButton");
+    EXPECT_FALSE(WorldCupEngine::GetInstance().IsOpen(*season)) << "who has seen the champion needs no button to end it";
 
     season->SeasonsBeforeWorldCup = 0;
     Prepare();

@@ -1,7 +1,6 @@
 #include "RivalryScreen.h"
 #include "DataContainer.h"
 #include "Face.h"
-#include "FxManager.h"
 #include "INeverendingEngine.h"
 #include "PlayerProfile.h"
 #include "Season.h"
@@ -15,7 +14,6 @@ void RivalryScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     const auto& player = *DataContainer::Instance().GetPlayer();
     const auto rival = season->GetTeamById(coachTeam->RivalTeamId);
     if (!rival || !engine.HasStartedMorvaneChapter(player)) return Finish();
-    FxManager::Instance().PlayMusic(FxManager::RIVALRY);
 
     club = TeamUiUtils::GetClub(*rival);
     club.name = rival->teamCompleteName();
@@ -34,5 +32,3 @@ void RivalryScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     for (int i = 0; auto& secret : secrets) secret = std::ranges::count(unlocked, i++) > 0 ? engine.Write(secret, {}) : "";
     emit Changed();
 }
-
-void RivalryScreen::OnNavigateFrom() { FxManager::Instance().PlayMusic(FxManager::MAIN); }

@@ -18,8 +18,8 @@ class RivalryScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString sum MEMBER sum NOTIFY Changed)
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
-    void OnNavigateFrom() override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_RIVALRY"; }
+    std::optional<FxManager::AvailableMusics> GetMusic() const override { return FxManager::RIVALRY; }
 
 private:
     ClubView club;

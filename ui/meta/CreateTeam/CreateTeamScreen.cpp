@@ -2,7 +2,6 @@
 #include "ColorUtils.h"
 #include "DataContainer.h"
 #include "Delay.h"
-#include "FxManager.h"
 #include "GameSaves.h"
 #include "IDataSaver.h"
 #include "Logger.h"
@@ -30,7 +29,6 @@ void CreateTeamScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         const auto* picked = std::any_cast<ScenarioPickResult>(&args);
         return OnScenarioPicked(picked ? picked->ScenarioId : QString());
     }
-    FxManager::Instance().PlayMusic(FxManager::MAIN);
     std::vector<CityRow> rows;
     for (const GameType type : Sport::All()) rows.push_back({Sport::GetName(type), Sport::GetLabel(type), "", "", Sport::GetIcon(type)});
     sports.Set(std::move(rows));

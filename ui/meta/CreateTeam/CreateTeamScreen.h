@@ -57,6 +57,7 @@ public:
     Q_ENUM(Step)
 
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    std::optional<FxManager::AvailableMusics> GetMusic() const override { return FxManager::MAIN; }
     QString GetScreenNameForAnalytics() const override { return "SCREEN_TEAM_CREATION"; }
     void Finish(bool shouldEnablePreviousScreen) override;
     bool HasWayBack() const override { return true; }

@@ -20,7 +20,6 @@ void MainMenuScreen::OnNavigateTo(INavigationArgs, bool) {
     stadium = TeamUiUtils::GetStadium(5, canContinue ? last->TeamColor : "#2a7de1");
     FxManager::Instance().LoadSoundSettings();
     hasSound = FxManager::Instance().IsSoundEnabled();
-    FxManager::Instance().PlayMusic(FxManager::MAIN);
     emit Changed();
 }
 

@@ -18,6 +18,7 @@ public:
     GamePopup* GetPrivacyPopup() { return &privacyPopup; }
 
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
+    std::optional<FxManager::AvailableMusics> GetMusic() const override { return FxManager::MAIN; }
     void Finish(bool) override {}               // nothing lies below it
 
     Q_INVOKABLE void OnContinueClick();

@@ -1,17 +1,6 @@
 #include "StadiumSouvenirsScreen.h"
-#include "FxManager.h"
 #include "NavigationArgs.h"
 #include "TimeUtils.h"
-
-void StadiumSouvenirsScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
-    FxManager::Instance().PlayMusic(FxManager::SOUVENIRS);
-    StadiumBaseScreen::OnNavigateTo(args, fromBack);
-}
-
-void StadiumSouvenirsScreen::Finish(bool shouldEnablePreviousScreen) {
-    FxManager::Instance().PlayMusic(FxManager::MAIN);
-    StadiumBaseScreen::Finish(shouldEnablePreviousScreen);
-}
 
 QString StadiumSouvenirsScreen::GetIcon(StadiumSouvenir::SouvenirMonumentType type) {
     static constexpr const char* ICONS[] = {"emoji_people", "article", "sports_baseball", "collections", "flag"};

@@ -26,9 +26,8 @@ class StadiumSouvenirsScreen : public StadiumBaseScreen {
     Q_PROPERTY(QVariantList sections MEMBER sections NOTIFY Changed)
     Q_PROPERTY(QString building MEMBER building NOTIFY Changed)
 public:
-    void OnNavigateTo(INavigationArgs args, bool fromBack) override;
-    void Finish(bool shouldEnablePreviousScreen = true) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_SOUVENIRS_LIST"; }
+    std::optional<FxManager::AvailableMusics> GetMusic() const override { return FxManager::SOUVENIRS; }
 
     Q_INVOKABLE void OnAddSouvenirClick(int section);
     Q_INVOKABLE void OnSouvenirClick(const QString& id);

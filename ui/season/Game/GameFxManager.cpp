@@ -9,7 +9,6 @@ constexpr int BETWEEN_STANDS = 10'000;      // ms
 }
 
 GameFxManager::GameFxManager(const char* stand) : stand(stand), lastExtraBackgroundSound(Clock::NowMs()) {
-    FxManager::Instance().PlayMusic(FxManager::NONE);
     background = FxManager::Instance().RepeatSound("crowd", 1);
 }
 

@@ -38,8 +38,9 @@ void GameScoreScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     if (!currentGamescore) return;
     if (!homeTeam) homeTeam = season->GetTeamById(currentGamescore->homeTeamId);
     if (!visitorTeam) visitorTeam = season->GetTeamById(currentGamescore->visitorTeamId);
-    if (game->HasJustFinishedGame) PlayPostGameSounds();
-    summary = DescribeResult(game->HasJustFinishedGame);
+    isJustOver = game->HasJustFinishedGame;
+    if (isJustOver) PlayPostGameSounds();
+    summary = DescribeResult();
     if (game->PlaceBefore > 0) table = DescribeStep(game->PlaceBefore);
     UpdateGamescoreUi();
 }
@@ -69,7 +70,7 @@ void GameScoreScreen::UpdateGamescoreUi() {
 bool GameScoreScreen::IsOurs() const { return homeTeam->Id == coachTeam->Id || visitorTeam->Id == coachTeam->Id; }
 
 // What it means for the user, if it is his match.
-QString GameScoreScreen::DescribeResult(bool isJustOver) {
+QString GameScoreScreen::DescribeResult() {
     const int lead = currentGamescore->GetHomeTeamScore() - currentGamescore->GetVisitorTeamScore();
     if (lead == 0) return GetString("team_draw_message");
     if (!IsOurs()) return GetString("team_win_message", ShortName(lead > 0 ? *homeTeam : *visitorTeam));

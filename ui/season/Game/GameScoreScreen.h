@@ -28,6 +28,7 @@ class GameScoreScreen : public AbstractPlayerScreen {
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_GAMESCORE"; }
+    std::optional<FxManager::AvailableMusics> GetMusic() const override { return isJustOver ? std::optional(FxManager::NONE) : std::nullopt; }
 
     Q_INVOKABLE void OnShareGameScoreClick();
     Q_INVOKABLE void OpenBoxscore();
@@ -39,7 +40,7 @@ public:
 private:
     void UpdateGamescoreUi();
     bool IsOurs() const;
-    QString DescribeResult(bool isJustOver);
+    QString DescribeResult();
     QString DescribeStep(int placeBefore) const;
     QString DescribeCup(bool hasWon);
     void HonourPlayers();
@@ -53,7 +54,7 @@ private:
     QColor color;                                       // the user's, if it is his match
     ClubView home, away;
     QVariantList notablePlayers;
-    bool hasBoxscore = false;
+    bool hasBoxscore = false, isJustOver = false;
     Rows<StatsSummaryRow> stats;
     Rows<PeriodScoreRow> periods;
 };

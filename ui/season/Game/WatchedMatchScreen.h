@@ -29,6 +29,7 @@ public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     void OnNavigateFrom() override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_GAME"; }
+    std::optional<FxManager::AvailableMusics> GetMusic() const override { return FxManager::NONE; }           // the crowd is heard
 
     Q_INVOKABLE void OnPauseOrResumeClick();
     Q_INVOKABLE void OnSkipGameClick();

@@ -4,7 +4,6 @@
 #include "DataContainer.h"
 #include "Delay.h"
 #include "EpicEngine.h"
-#include "FxManager.h"
 #include "GlobalPlayerProfile.h"
 #include "GroundNews.h"
 #include "IAnalyticsSender.h"
@@ -27,6 +26,7 @@
 #include "SportsTeamStats.h"
 #include "SportTables.h"
 #include "VoEngine.h"
+#include "WorldCup.h"
 #include "WorldCupEngine.h"
 #include "StadiumEngine.h"
 #include "Strings.h"
@@ -49,7 +49,6 @@ void NextGameScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     bottomView.InitScreenManager(*this);
     if (!fromBack) WelcomeNewPlayer();
     ChallengesEngine::GetInstance().UpdateChallenges(false);
-    PlayBackgroundMusic();
     Logger::Log("Welcome home " + coachTeam->ToString());
     UpdateHeaderUi();
     const bool hasNobody = IsInMyPlayerMode() && !MyPlayerEngine::GetInstance().GetPlayer();
@@ -132,7 +131,9 @@ QString NextGameScreen::DescribeSkills() const {
 QString NextGameScreen::GetWorldCupHint() const {
     auto& engine = WorldCupEngine::GetInstance();
     if (IsInMyPlayerMode() || IsInArcadeMode() || !engine.IsOpen(*season)) return {};
-    return GetString(engine.GetCurrentWorldCup() ? "world_cup_running_hint" : engine.IsForNations(*season) ? "world_cup_hub_hint" : "alumni_cup_hub_hint");
+    const auto running = engine.GetCurrentWorldCup();
+    if (running) return GetString(running->CurrentStep == WorldCup::FINISHED ? "world_cup_over_hint" : "world_cup_running_hint");
+    return GetString(engine.IsForNations(*season) ? "world_cup_hub_hint" : "alumni_cup_hub_hint");
 }
 
 void NextGameScreen::UpdateMyFranchisePlayerUi() {
@@ -263,7 +264,6 @@ void NextGameScreen::ShowNextGame(const GameScore& game) {
     playLabel = GetString(season->IsDraftOpen() ? "draft_start_button" : HasProspectToPick() ? "international_pick_next_game_button"
                           : score.isEmpty()    ? "play_the_game" : "back_to_the_game");
     isEpic = season->IsInPlayoffs() || coachTeam->RivalTeamId == (homeTeam == coachTeam ? awayTeam : homeTeam)->Id;
-    if (isEpic) FxManager::Instance().PlayMusic(FxManager::RIVALRY);
     if (IsTutorialInProgress() || MyPlayerEngine::GetInstance().LeavesStadiumToClub(*season)) return;
     const auto* ground = StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(coachTeam->Id);
     if (ground) ShowStadium(*ground, homeTeam == coachTeam);
@@ -347,7 +347,6 @@ QCoro::Task<> NextGameScreen::EndOffseason() {
         ToastWithTranslation("end_season_failed");
     }
     SetLoading(false);
-    PlayBackgroundMusic();
     co_await UpdateUi();
 }
 
@@ -356,15 +355,11 @@ void NextGameScreen::LaunchEndSeasonScreen() {
     ScreenManager->LoadScreen("EndSeason", {}, true);
 }
 
-void NextGameScreen::PlayBackgroundMusic() {
-    const auto game = season->IsOffseason || season->HasToFinishDay ? nullptr : season->GetTodayTeamGameScore(coachTeam->Id);
-    const bool isDerby = game && game->IsPlayedBy(coachTeam->RivalTeamId);      // or its tune would begin anew at each way back
-    FxManager::Instance().PlayMusic(season->IsOffseason         ? FxManager::OFFSEASON
-                                    : isDerby                   ? FxManager::RIVALRY
-                                    : season->IsPreseason       ? FxManager::SPRING_TRAINING
-                                    : season->IsInPlayoffs()    ? FxManager::RIVALRY
-                                    : season->IsSeasonComplete() ? FxManager::END_SEASON
-                                                                 : FxManager::MAIN);
+std::optional<FxManager::AvailableMusics> NextGameScreen::GetMusic() const {
+    if (randomEvent.IsShown()) return randomEvent.GetMusic();
+    if (season->IsOffseason) return FxManager::OFFSEASON;
+    if (isEpic) return FxManager::RIVALRY;
+    return season->IsPreseason ? FxManager::SPRING_TRAINING : season->IsSeasonComplete() ? FxManager::END_SEASON : FxManager::MAIN;
 }
 
 void NextGameScreen::SetLoading(bool isOn) {

@@ -71,6 +71,7 @@ public:
 
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_NEXT_GAME"; }
+    std::optional<FxManager::AvailableMusics> GetMusic() const override;
     void Finish(bool) override {}                       // the back key never closes it
 
     Q_INVOKABLE void OnPlayClick();
@@ -123,7 +124,6 @@ private:
     QString DescribePlace() const;                              // and where it was yesterday
     bool HasProspectToPick() const;
     void LaunchEndSeasonScreen();
-    void PlayBackgroundMusic();
     void OpenUnlessBlocked(const QString& screen, const INavigationArgs& args = {});
     void SetLoading(bool isOn);
 

@@ -26,7 +26,7 @@ void RandomEventView::Show(const std::shared_ptr<Season>& leagueSeason, const st
     for (auto& choice : event.Event.ListChoices) choices << event.GetTransformedText(choice.Text, *coachTeam);
     closeText.clear();
     rewards.Set({});
-    FxManager::Instance().PlayMusic(isChallenge ? FxManager::ZODERURIVU : FxManager::RANDOM_EVENT);
+    music = isChallenge ? FxManager::ZODERURIVU : FxManager::RANDOM_EVENT;
     GamePopup::Show();
 }
 
@@ -56,7 +56,6 @@ void RandomEventView::OnCloseClick() {
 
 void RandomEventView::Hide() {
     if (!IsShown() || !choices.isEmpty()) return;
-    FxManager::Instance().RestorePreviousMusic();
     GamePopup::Hide();
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "FxManager.h"
 #include "GamePopup.h"
 #include "RandomEvent.h"
 #include "Rows.h"
@@ -39,6 +40,7 @@ public:
     void Hide() override;                       // a question waits for its answer
 
     RowsModel* GetRewards() { return &rewards; }
+    FxManager::AvailableMusics GetMusic() const { return music; }
 
 private:
     static ConsequenceRow GetRewardLabel(const RandomEventReward& reward);
@@ -49,5 +51,6 @@ private:
     QString nextRandomEventId;
     QString title, text, player, portrait, closeText;       // closeText: once a choice is made
     QStringList choices;
+    FxManager::AvailableMusics music = FxManager::RANDOM_EVENT;
     Rows<ConsequenceRow> rewards;
 };

@@ -27,7 +27,6 @@ void AvatarCreatorScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         isFemale = wanted->IsFemale;
     }
     if (!selectedPlayer) return Finish();
-    FxManager::Instance().PlayMusic(FxManager::RANDOM_EVENT);
     const auto team = season->GetPlayerTeamById(selectedPlayer->Id);
     shirt = (team ? team : coachTeam)->Color;
     name = selectedPlayer->Name;
@@ -35,8 +34,6 @@ void AvatarCreatorScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     face = TeamUiUtils::FindFace(*selectedPlayer);
     UpdateUi();
 }
-
-void AvatarCreatorScreen::OnNavigateFrom() { FxManager::Instance().RestorePreviousMusic(); }
 
 // The bodies of men come before those of women.
 std::vector<int> AvatarCreatorScreen::GetChoices() const {

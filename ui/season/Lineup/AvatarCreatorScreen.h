@@ -31,7 +31,7 @@ class AvatarCreatorScreen : public AbstractPlayerScreen {
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_AVATAR_CREATOR"; }
-    void OnNavigateFrom() override;
+    std::optional<FxManager::AvailableMusics> GetMusic() const override { return FxManager::RANDOM_EVENT; }
 
     Q_INVOKABLE void OnCategorySelected(int index);
     Q_INVOKABLE void OnItemSelected(int index);

@@ -13,7 +13,6 @@ void MyPlayerCollegeCupScreen::OnPlayerFound() {
     auto& engine = WorldCupEngine::GetInstance();
     worldCup = engine.GetCurrentStudentsCup();
     if (!worldCup && MyPlayerEngine::GetInstance().HasCollegeCupToPlay()) worldCup = engine.CreateStudentsCup(*season);
-    if (worldCup) FxManager::Instance().PlayMusic(FxManager::WORLD_CUP);
 }
 
 // The club waits until the cup is over, so the way back leads to the main menu.

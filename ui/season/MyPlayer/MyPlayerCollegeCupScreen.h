@@ -29,6 +29,7 @@ public:
     Q_ENUM(Page)
 
     QString GetScreenNameForAnalytics() const override { return "SCREEN_MY_PLAYER_COLLEGE_CUP"; }
+    std::optional<FxManager::AvailableMusics> GetMusic() const override { return FxManager::WORLD_CUP; }
     void Finish(bool shouldEnablePreviousScreen) override;
     bool HasWayBack() const override { return true; }
 

@@ -15,10 +15,7 @@ void WorldCupScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     auto& engine = WorldCupEngine::GetInstance();
     worldCup = engine.GetCurrentWorldCup();
-    if (!fromBack) {
-        if (!worldCup && engine.IsOpen(*season)) worldCup = engine.CreateWorldCup(*season);
-        FxManager::Instance().PlayMusic(FxManager::WORLD_CUP);
-    }
+    if (!fromBack && !worldCup && engine.IsOpen(*season)) worldCup = engine.CreateWorldCup(*season);
     if (!worldCup) return Finish();
     if (const auto* picked = std::any_cast<LineupResultArgs>(&args)) AddPlayer(picked->PlayerId);
     UpdateUi();
@@ -186,7 +183,8 @@ void WorldCupScreen::UpdateChampionUi() {
     ChallengesEngine::GetInstance().AccomplishStarterChallenge(ChallengesEngine::WIN_WORLD_CUP);
 }
 
-void WorldCupScreen::OnFinishCupForGood() {
-    WorldCupEngine::GetInstance().DeleteWorldCup(*season);
-    Finish();
+// Whoever has seen the champion has seen the cup to its end, whichever way he goes.
+void WorldCupScreen::Finish(bool shouldEnablePreviousScreen) {
+    if (page == Champion && worldCup) WorldCupEngine::GetInstance().DeleteWorldCup(*season);
+    AbstractPlayerScreen::Finish(shouldEnablePreviousScreen);
 }

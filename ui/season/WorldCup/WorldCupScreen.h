@@ -35,6 +35,8 @@ public:
 
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_WORLD_CUP"; }
+    void Finish(bool shouldEnablePreviousScreen = true) override;
+    std::optional<FxManager::AvailableMusics> GetMusic() const override { return FxManager::WORLD_CUP; }
 
     Q_INVOKABLE void OnReadyToStartClick();
     Q_INVOKABLE void OnSelectTeamClick(int continentId);
@@ -44,7 +46,6 @@ public:
     Q_INVOKABLE void OnLineupSetClick();
     Q_INVOKABLE void OnPlayNextGameClick();
     Q_INVOKABLE void OnSkipClick();
-    Q_INVOKABLE void OnFinishCupForGood();
     Q_INVOKABLE void OnHelpClick() { GoToHelpPage(22); }
 
     QString GetBall() const;

@@ -38,7 +38,7 @@ ScreenPage {
                 case WorldCupScreen.Invitation: return screen.OnReadyToStartClick();
                 case WorldCupScreen.Squad: return screen.OnLineupSetClick();
                 case WorldCupScreen.Games: return screen.OnPlayNextGameClick();
-                case WorldCupScreen.Champion: return screen.OnFinishCupForGood();
+                case WorldCupScreen.Champion: return screen.Finish();
                 }
             }
         }

@@ -8,7 +8,6 @@ void ZoderurivuScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     neverendingEngine = dynamic_cast<const BaseballNeverendingEngine*>(&DataContainer::Instance().GetNeverendingEngine());
     if (!neverendingEngine || !neverendingEngine->HasStartedZoderurivuChapter(*DataContainer::Instance().GetPlayer())) return Finish();
-    FxManager::Instance().PlayMusic(FxManager::ZODERURIVU);
     games = BaseballNeverendingEngine::CHALLENGES;
     UpdateUi();
 }
@@ -62,5 +61,3 @@ void ZoderurivuScreen::OnRetryZoderurivuClick() {
     FxManager::Instance().PlaySound(FxManager::ZODERURIVU_CLICK);
     UpdateUi();
 }
-
-void ZoderurivuScreen::OnNavigateFrom() { FxManager::Instance().PlayMusic(FxManager::MAIN); }

@@ -21,8 +21,8 @@ public:
     Q_ENUM(Page)
 
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
-    void OnNavigateFrom() override;
     QString GetScreenNameForAnalytics() const override { return "SCREEN_ZODERURIVU"; }
+    std::optional<FxManager::AvailableMusics> GetMusic() const override { return FxManager::ZODERURIVU; }
 
     Q_INVOKABLE void OnContinueFirstDialogClick();
     Q_INVOKABLE void OnAcceptToPlayZoderurivu();

@@ -4,13 +4,11 @@
 #include "BlacktopGame.h"
 #include "BlacktopTeams.h"
 #include "ColorUtils.h"
-#include "FxManager.h"
 #include "NavigationArgs.h"
 #include "TeamUiUtils.h"
 
 void BasketballBlacktopScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
-    if (fromBack) FxManager::Instance().PlayMusic(FxManager::MAIN);         // a match has ended it
     const auto league = BasketballDataContainer::Instance().GetSeason();
     if (!league) return Finish();
     const auto club = league->GetTeamById(coachTeam->Id);
