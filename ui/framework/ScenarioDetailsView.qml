@@ -13,6 +13,7 @@ PopupView {
     popup: scenario
     title: scenario.name
     message: scenario.description
+    rejectText: acceptText === "" ? Texts.Get("close") : "Cancel"
 
     ColumnLayout {
         spacing: Theme.s2

@@ -24,13 +24,17 @@ SheetView {
         cellWidth: width / columns
         cellHeight: 84
         interactive: false
+        keyNavigationEnabled: true
+        onCurrentItemChanged: if (activeFocus) currentItem?.forceActiveFocus(Qt.TabFocusReason)
         model: view.picker.logos
         delegate: T.AbstractButton {
             id: cell
 
+            required property int index
             required property teamLogoRow row
 
             objectName: "Logo_" + row.logo
+            onActiveFocusChanged: if (activeFocus) grid.currentIndex = index
             width: grid.cellWidth
             height: grid.cellHeight
             text: row.logo

@@ -5,7 +5,7 @@ import QtQuick.Layouts
 import kit
 
 // One question, one clear answer. The title asks, the accept button repeats the verb.
-// What the question needs beside its message goes in as a child.
+// What the question needs beside its message goes in as a child. Where there is no room for all of it, it scrolls.
 Modal {
     id: dialog
 
@@ -30,6 +30,7 @@ Modal {
             color: Theme.card
             opacity: dialog.openness
             scale: 0.96 + 0.04 * dialog.openness
+            Keys.forwardTo: reading.interactive ? [scrolling] : []
 
             Shadow {
                 radius: Theme.radiusSheet
@@ -54,19 +55,43 @@ Modal {
                     wrapMode: Text.Wrap
                 }
 
-                AppText {
-                    Layout.fillWidth: true
-                    visible: text !== ""
-                    text: dialog.message
-                    color: Theme.inkSoft
-                    lineHeight: 1.25
-                    wrapMode: Text.Wrap
-                }
+                Flickable {
+                    id: reading
 
-                Lazy {
                     Layout.fillWidth: true
-                    visible: item !== null
-                    content: dialog.body
+                    Layout.fillHeight: true
+                    visible: dialog.message !== "" || body.item !== null
+                    implicitHeight: texts.implicitHeight
+                    contentHeight: texts.implicitHeight
+                    boundsBehavior: Flickable.StopAtBounds
+                    interactive: contentHeight > height
+                    clip: interactive
+
+                    Scrolling { id: scrolling; view: reading }
+
+                    ColumnLayout {
+                        id: texts
+
+                        width: parent.width
+                        spacing: Theme.s2
+
+                        AppText {
+                            Layout.fillWidth: true
+                            visible: text !== ""
+                            text: dialog.message
+                            color: Theme.inkSoft
+                            lineHeight: 1.25
+                            wrapMode: Text.Wrap
+                        }
+
+                        Lazy {
+                            id: body
+
+                            Layout.fillWidth: true
+                            visible: item !== null
+                            content: dialog.body
+                        }
+                    }
                 }
 
                 RowLayout {

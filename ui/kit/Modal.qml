@@ -66,6 +66,8 @@ PageLayer {
     Keys.onBacktabPressed: goOn(false)
     Keys.onDownPressed: goOn(true)
     Keys.onUpPressed: goOn(false)
+    Keys.onRightPressed: goOn(true)
+    Keys.onLeftPressed: goOn(false)
 
     function isAbove(item: Item): bool {
         while (item && !(item as AppPage))
