@@ -61,6 +61,7 @@ struct LeagueRules {
 
     int PlayoffsClubs = 16, Wildcards = 0;                  // as many of each table, and the best of all others, who play a round before
     std::vector<int> PlayoffsWins = {3, 4, 4, 4};           // that end a series, round by round
+    bool DoesFirstCupPay = false;                           // or only winning it again
     int RoundForReputation = 1;                             // who gets there makes his coach a name
 
     int AllStarGames = 32;                                  // who has played more by the day of the vote can be one
@@ -81,6 +82,7 @@ struct LeagueRules {
     int LastBiddingDay = 30;                                // … until that day of the off-season
     double GodModeMoney = 250;
     int PointsToKeepCoach = 0;
+    bool DoRebuildersKeepCoach = true;                      // until they are good again
     int ScoreOfWin = 10;                                    // in what a coach's year is worth
     int TeamBuildingMorale = 0;                             // that a coach who builds a team adds after each match
     bool DoWinnersTrain = true;                             // clubs run by the computer, each time they win

@@ -19,7 +19,7 @@
 
 namespace {
 
-constexpr double CUP_BONUS = 0.5, NEXT_TITLE_BONUS = 1;     // for a place in the cup, and for winning it again
+constexpr double CUP_BONUS = 0.5, TITLE_BONUS = 1;     // for a place in the cup, and for winning it
 
 // Fifty are remembered, and whose number nobody wears any more.
 void Remember(const SportsPlayer& player, bool isHallOfFame) {
@@ -38,8 +38,8 @@ void Remember(const SportsPlayer& player, bool isHallOfFame) {
 double Season::GetPayrollBonus(const SportsTeam& playerTeam) const {
     if (!SeasonConfig->IsRegularDifficulty() || !SeasonConfig->ArePayrollBonusEnabled || IsEpicMode() || IsCollegeMode()) return 0;
     const bool isInCup = std::ranges::count(ListPlayoffsTeamIds, playerTeam.Id) > 0;
-    const bool isChampionAgain = playerTeam.Id == PlayoffsChampionTeamId && playerTeam.hasAward(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION);
-    return (isInCup ? CUP_BONUS : 0) + (isChampionAgain ? NEXT_TITLE_BONUS : 0);
+    const bool doesTitlePay = Rules().DoesFirstCupPay || playerTeam.hasAward(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION);
+    return (isInCup ? CUP_BONUS : 0) + (playerTeam.Id == PlayoffsChampionTeamId && doesTitlePay ? TITLE_BONUS : 0);
 }
 
 void Season::AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& postmanEngine) {
@@ -75,7 +75,8 @@ void Season::UpgradeTeamsAfterSeason(const QString& playerTeamId, bool isPreseas
     for (auto& team : GetListTeams()) {
         auto& stats = *GetTeamStatsById(team->Id);
         const bool canLoseCoach = team->Id != playerTeamId || SeasonConfig->IsMyFranchisePlayerMode;
-        const bool changesCoach = !isPreseason && canLoseCoach && stats.GetSeasonPoints() < Rules().PointsToKeepCoach;
+        const bool isSpared = Rules().DoRebuildersKeepCoach && team->EconomyIsRebuilding;
+        const bool changesCoach = !isPreseason && canLoseCoach && !isSpared && stats.GetSeasonPoints() < Rules().PointsToKeepCoach;
         team->UpgradeTeamAfterSeason(true, changesCoach || (canLoseCoach && Rules().HasNewTacticsEachYear), isPreseason);
         if (IsCollegeMode())
             for (auto& player : team->GetListAllPlayers())

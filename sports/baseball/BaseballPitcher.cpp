@@ -139,7 +139,7 @@ void BaseballPitcher::AddStart(int gameScore) {
 
 void BaseballPitcher::EvolvePlayerIfNeeded() {
     const double innings = SeasonInningsPlayed();
-    if (PlayerLevel == PLAYER_LEVEL_ROOKIE && innings >= (IsStarter ? 32 : 17)) PlayerLevel = PLAYER_LEVEL_NORMAL;
+    if (PlayerLevel == PLAYER_LEVEL_ROOKIE && (IsStarter ? innings >= 32 : innings > 16)) PlayerLevel = PLAYER_LEVEL_NORMAL;
     else if (PlayerLevel == PLAYER_LEVEL_NORMAL && SeasonEra() < 2.8 && (innings > (IsStarter ? 80 : 24) || SeasonFigures.Wins > 7)) PlayerLevel = PLAYER_LEVEL_ELITE;
 }
 

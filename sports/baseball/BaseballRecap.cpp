@@ -99,15 +99,15 @@ BaseballRecap::BaseballRecap(const RecapTexts& texts, BaseballSeason& season, co
     Text = paragraphs.join(PARAGRAPH);
 }
 
-// The first runs, five at once, and whenever the lead changes hands; a tie leaves it at home. Three are told, and the one in which the
-// winners went ahead for good is always among them.
+// Whenever a side gets in front, and five runs at once. Three are told, and the one in which the winners went ahead for good is always
+// among them.
 BaseballRecap::GameType BaseballRecap::FindHotspots() {
     constexpr int MANY_RUNS = 5, MANY_CHANGES = 4, LATE = 8;
     constexpr std::size_t TOLD = 3;
-    GameType type = score.InningsCount() > 9 ? ExtraInnings : Generic;
-    int runsOfHome = 0, runsOfVisitor = 0, leadChanges = 0;
-    std::optional<bool> wasHomeLeading;
-    bool wasLevelAgain = false;
+    const bool isLong = score.InningsCount() > 9;
+    GameType type = isLong ? ExtraInnings : Generic;
+    int runsOfHome = 0, runsOfVisitor = 0, leads = 0, leadChanges = 0;
+    bool wasHomeLeading = false;                // when somebody last did
     Hotspot decisive;
     for (int inning = 1; inning <= score.InningsCount(); ++inning)
         for (const bool isHome : {false, true}) {
@@ -115,18 +115,16 @@ BaseballRecap::GameType BaseballRecap::FindHotspots() {
             int &own = isHome ? runsOfHome : runsOfVisitor, &other = isHome ? runsOfVisitor : runsOfHome;
             const int runs = BaseballGameScore::GetRunsScoredInInning(score.GetHitResults(isHome), inning);
             const Hotspot hotspot{inning, isHome, {own, other}, runs};
-            bool decides = runs >= MANY_RUNS || (runs > 0 && own == 0 && other == 0);
             own += runs;
-            wasLevelAgain |= runs > 0 && own == other;
-            const bool isHomeLeading = runsOfHome >= runsOfVisitor;
-            if (std::exchange(wasHomeLeading, isHomeLeading).value_or(isHomeLeading) != isHomeLeading && own != other) {
-                decides = true;
-                ++leadChanges;
-                if (inning >= LATE && hotspot.Before.Own != hotspot.Before.Other) type = Rally;
+            const bool getsInFront = hotspot.Before.Own <= other && own > other;
+            if (getsInFront) {
+                leadChanges += leads++ > 0 && wasHomeLeading != isHome;
+                wasHomeLeading = isHome;
+                if (inning >= LATE && hotspot.Before.Own < other) type = Rally;
                 else if (leadChanges >= MANY_CHANGES) type = BackAndForth;
             }
-            if (decides && hotspots.size() < TOLD) hotspots.push_back(hotspot);
-            if (isHome == score.HasHomeTeamWon() && hotspot.Before.Own <= other && own > other) decisive = hotspot;
+            if ((getsInFront || runs >= MANY_RUNS) && hotspots.size() < TOLD) hotspots.push_back(hotspot);
+            if (getsInFront && isHome == score.HasHomeTeamWon()) decisive = hotspot;
         }
     const auto place = [](const Hotspot& hotspot) { return std::pair(hotspot.Inning, hotspot.IsHome); };
     if (decisive.Inning > 0 && std::ranges::count(hotspots, place(decisive), place) == 0) {
@@ -135,7 +133,7 @@ BaseballRecap::GameType BaseballRecap::FindHotspots() {
         std::ranges::sort(hotspots, {}, place);
     }
     if (score.GetWinnerScore() - score.GetLoserScore() == 1 && score.GetWinnerScore() <= 2) type = Close;
-    return leadChanges == 0 && !wasLevelAgain ? Dominant : type;
+    return leads == 1 && !isLong ? Dominant : type;
 }
 
 BaseballRecap::ScoringType BaseballRecap::GetScoringType(Runs before, int runs) {

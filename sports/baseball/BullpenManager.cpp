@@ -27,7 +27,7 @@ std::vector<int> BullpenManager::GetPossibleRelievers() const {
 }
 
 bool BullpenManager::ShouldChangeRelieverBecauseOfRunsOrEnergy() const {
-    if (currentReliever < 0 || IsLastReliever()) return false;
+    if (currentReliever < 0 || GetPossibleRelievers().empty()) return false;
     return currentRelieverAllowedRuns > RUNS_BEFORE_RELIEVER_CHANGE || Energies[currentReliever] == 0;
 }
 
@@ -39,12 +39,12 @@ bool BullpenManager::ShouldChangeForCloser(int inning, int runsDifferential) con
 
 // Whom the coach has called, the closer, or the next in line; without a reason to change whoever is there goes on.
 int BullpenManager::GetNextReliever(int inning, int runsDifferential) {
-    const auto place = std::ranges::find(Relievers, currentReliever);
+    const std::vector<int> waiting = GetPossibleRelievers();
+    const bool isDue = currentReliever < 0 || isChangedRequested || ShouldChangeRelieverBecauseOfRunsOrEnergy();
     int next = currentReliever;
     if (isChangedRequested && requestedPitcher >= 0) next = requestedPitcher;
     else if (ShouldChangeForCloser(inning, runsDifferential)) next = Closer;
-    else if (currentReliever < 0) next = Relievers.front();
-    else if ((isChangedRequested || ShouldChangeRelieverBecauseOfRunsOrEnergy()) && place + 1 < Relievers.end()) next = *(place + 1);
+    else if (isDue && !waiting.empty()) next = waiting.front();
     isChangedRequested = false;
     requestedPitcher = -1;
     if (next != currentReliever) currentRelieverAllowedRuns = 0;

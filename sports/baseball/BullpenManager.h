@@ -7,7 +7,7 @@ struct BullpenManager {
     static constexpr int RUNS_BEFORE_RELIEVER_CHANGE = 2;
 
     std::vector<int> Energies, Pitches;     // of each pitcher
-    std::vector<int> Relievers;             // in the order in which they come
+    std::vector<int> Relievers;             // in the order in which they come, the closer last
     std::vector<int> UsedRelievers;
     int currentReliever = -1;               // none while the starter pitches
     int currentRelieverAllowedRuns = 0;
@@ -25,7 +25,4 @@ struct BullpenManager {
     bool ShouldChangeRelieverBecauseOfRunsOrEnergy() const;
     bool ShouldChangeForCloser(int inning, int runsDifferential) const;
     int GetNextReliever(int inning, int runsDifferential);
-
-private:
-    bool IsLastReliever() const { return !Relievers.empty() && Relievers.back() == currentReliever; }
 };

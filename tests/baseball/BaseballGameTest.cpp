@@ -150,6 +150,23 @@ TEST_F(BaseballGameTest, TheCoachChangesPitchersAndHitters) {
     EXPECT_EQ(replaced.SeasonGames, 1);
 }
 
+// Before the ninth he is needed only when nobody else is left.
+TEST_F(BaseballGameTest, TheCloserWaitsForTheNinth) {
+    const QString closer = home->ListRelievers()[0]->Id;
+    home->SetCloser(*home->getPitcherById(closer));
+    int closed = 0;
+    for (int match = 0; match < 100; ++match) {
+        Rest();
+        BaseballGame game(home, visitor, {});
+        const auto hasCome = [&] { return game.Home.CurrentPitcher().Id == closer; };
+        while (!game.IsFinished && game.currentInning < 9 && !hasCome()) game.PlayNextPitch();
+        EXPECT_TRUE(game.currentInning >= 9 || game.Home.Bullpen.GetPossibleRelievers().empty());
+        game.PlayToEnd();
+        closed += hasCome();
+    }
+    EXPECT_GT(closed, 25);
+}
+
 TEST_F(BaseballGameTest, PinchHittersAreToldByWhoBeganInTheirPlace) {
     GameHits hits(1);
     for (const char* batter : {"a", "b", "c", "d", "e", "f", "g", "h", "i", "first", "b", "c", "d", "e", "f", "g", "h", "i", "second"})

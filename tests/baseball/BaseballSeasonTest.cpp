@@ -86,6 +86,13 @@ TEST_F(BaseballSeasonTest, ACareerStaysHealthy) {
     }
 }
 
+TEST_F(BaseballSeasonTest, TheFirstCupPays) {
+    const auto season = FoundBaseballLeague();
+    season->ListPlayoffsTeamIds = {season->ListTeams[0]->Id};
+    season->PlayoffsChampionTeamId = season->ListTeams[0]->Id;
+    EXPECT_EQ(season->GetPayrollBonus(*season->ListTeams[0]), 1.5);
+}
+
 // What the winner gains his opponent loses, and whoever is small already loses nobody.
 TEST_F(BaseballSeasonTest, SupportersChangeClubs) {
     const struct { int winner, loser; bool areRivals; int winnerAfter, loserAfter; } CASES[] = {

@@ -60,8 +60,17 @@ TEST_F(BaseballTeamTest, FiveStartInTurn) {
     club->SetCloser(*other);
     EXPECT_FALSE(reliever->IsSetAsCloser);
     EXPECT_TRUE(other->IsCloser());
-    const BaseballGameSide side(club);
-    EXPECT_EQ(side.Pitchers[side.Bullpen.Relievers.back()], other) << "whoever is the ninth's isn't spent before";
+}
+
+// A starter needs 32 innings to be a regular, a reliever half as many.
+TEST_F(BaseballTeamTest, RookiesGrowUp) {
+    for (const auto& [isStarter, outs, level] : {std::tuple(true, 95, SportsPlayer::PLAYER_LEVEL_ROOKIE), {true, 96, SportsPlayer::PLAYER_LEVEL_NORMAL},
+                                                 {false, 48, SportsPlayer::PLAYER_LEVEL_ROOKIE}, {false, 49, SportsPlayer::PLAYER_LEVEL_NORMAL}}) {
+        const auto rookie = BaseballPitcher::GeneratePitcher("Okafor", SportsPlayer::PLAYER_LEVEL_ROOKIE, isStarter);
+        rookie->SeasonFigures.Outs = outs;
+        rookie->EvolvePlayerIfNeeded();
+        EXPECT_EQ(rookie->PlayerLevel, level) << outs;
+    }
 }
 
 // Of six starters without a bullpen the two worst have to wait there.

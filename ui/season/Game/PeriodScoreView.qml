@@ -5,12 +5,13 @@ import QtQuick.Layouts
 import kit
 import Quindrel.Game
 
-// The scoreboard: both sides, period by period.
+// The scoreboard: both sides, period by period. Nine have room everywhere; of a long match the last ones are seen, as many as fit.
 ColumnLayout {
     id: view
 
     property alias model: lines.model
     readonly property alias count: lines.count
+    readonly property int columns: (width - 38) / Theme.scaled(22)
 
     spacing: Theme.s1
 
@@ -23,6 +24,7 @@ ColumnLayout {
             required property int index
             required property periodScoreRow row
             readonly property bool isHead: index === 0
+            readonly property var shown: Array.from(row.values).slice(-Math.max(9 + row.totals, view.columns))
 
             Layout.minimumHeight: isHead ? 0 : 26
             spacing: 0
@@ -37,13 +39,13 @@ ColumnLayout {
             }
 
             Repeater {
-                model: line.row.values
+                model: line.shown
 
                 AppText {
                     required property int index
                     required property string modelData
-                    readonly property bool isTotal: index >= line.row.values.length - line.row.totals
-                    readonly property bool isFirstTotal: index === line.row.values.length - line.row.totals
+                    readonly property bool isTotal: index >= line.shown.length - line.row.totals
+                    readonly property bool isFirstTotal: index === line.shown.length - line.row.totals
 
                     Layout.fillWidth: true
                     Layout.preferredWidth: 100 // the last three stand a little apart
