@@ -441,7 +441,7 @@ std::vector<SportTables::Tactic> BaseballTables::Tactics(SportsTeam& sportsTeam)
 
 // The nine in the field, and who starts next on the mound.
 std::vector<SportTables::Formation> BaseballTables::Lineup(const SportsTeam& sportsTeam) const {
-    constexpr std::pair<double, double> PLACES[] = {{0.36, 0.87}, {0.6, 0.69}, {0.36, 0.13}, {0.83, 0.85}, {0.92, 0.5}, {0.83, 0.15}, {0.6, 0.31}, {0.15, 0.5}, {0.15, 0.87}};
+    constexpr std::pair<double, double> PLACES[] = {{0.37, 0.87}, {0.59, 0.69}, {0.37, 0.13}, {0.81, 0.85}, {0.92, 0.5}, {0.81, 0.15}, {0.59, 0.31}, {0.15, 0.5}, {0.15, 0.87}};
     const auto& team = dynamic_cast<const BaseballTeam&>(sportsTeam);
     Formation nine{Text("lineup"), {}};
     for (auto& batter : team.BattingLineup())
