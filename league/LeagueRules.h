@@ -82,7 +82,7 @@ struct LeagueRules {
     int LastBiddingDay = 30;                                // … until that day of the off-season
     double GodModeMoney = 250;
     int PointsToKeepCoach = 0;
-    bool DoRebuildersKeepCoach = true;                      // until they are good again
+    bool DoRebuildersKeepCoach = false;                     // until they are good again
     int ScoreOfWin = 10;                                    // in what a coach's year is worth
     int TeamBuildingMorale = 0;                             // that a coach who builds a team adds after each match
     bool DoWinnersTrain = true;                             // clubs run by the computer, each time they win

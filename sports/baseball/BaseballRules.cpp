@@ -41,6 +41,7 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
         .HardBidding = {2, 3},
         .LastBiddingDay = 21,
         .PointsToKeepCoach = 35,
+        .DoRebuildersKeepCoach = true,
         .TeamBuildingMorale = 5,
     };
     // With an odd number of clubs one rests in each series.

@@ -32,7 +32,6 @@ const LeagueRules& SoccerSport::GetRules(const SeasonConfig&) const {
         .BigClubMoney = 5,
         .GodModeMoney = 300,
         .PointsToKeepCoach = 50,
-        .DoRebuildersKeepCoach = false,
         .DoReservesHaveContracts = false,
         .HasNewTacticsEachYear = false,
         .InsultingShare = 0.8,

@@ -168,8 +168,8 @@ TEST_F(BaseballRoadTest, AYearHasItsSummer) {
 
 // He learns one of nine positions, once.
 TEST_F(BaseballRoadTest, ABatterLearnsAnotherPosition) {
-    Club().TrainingPoints = 20000;
     const auto batter = Club().getBatterByPosition(BaseballBatter::ShortStop);
+    Club().TrainingPoints = batter->GetChangePositionPrice();
     Open("Lineup/PlayerTraining", PlayerDetailsArgs{.TeamId = Club().Id, .PlayerId = batter->Id});
     Tap("TrainButton4"), Tap("Shortstop");
     EXPECT_FALSE(Shows("Train")) << "he is one";
@@ -178,6 +178,7 @@ TEST_F(BaseballRoadTest, ABatterLearnsAnotherPosition) {
     SavePicture("BaseballPosition");
     Tap("Train");
     EXPECT_EQ(batter->preferedPosition, BaseballBatter::ThirdBase);
+    EXPECT_EQ(Club().TrainingPoints, 0);
     EXPECT_FALSE(Shows("TrainButton4"));
 }
 
