@@ -151,7 +151,7 @@ void SoccerGame::ShootToGoal(SoccerPlayer& shooter, SoccerPlayer& keeper, int ra
     const bool hasAssist = !assistPlayerId.isEmpty() && assistPlayerId != shooter.Id;
 
     // A side that leads meets more resistance, and who has scored is closely watched.
-    const int defence = 10 * std::max(0, ownScore - 2) + 30 * OwnerStats(shooter).Goals;
+    const int defence = 10 * std::max(0, ownScore - 2) + 40 * OwnerStats(shooter).Goals;
     int attack = GameMetadata->PermanentAttackerBonus;
     if (isShootingFreeKick) attack += GameMetadata->FreeKickBonus;
     if (hasAssist && isRealAssist) attack += 12;
