@@ -167,9 +167,11 @@ void SoccerTeam::FillEmptyPlayerSpots(const std::vector<QString>& lastNames) {
     if (hasAdded) OrganizePositions();
 }
 
-// The youth team that clubs run by the computer don't have. All ten are returned; the best of them have joined.
+// The youth team that clubs run by the computer don't have. All ten are returned; the best of them have joined,
+// and none whose line is crowded already.
 SoccerTeam::PlayerList SoccerTeam::AddFakeMinorPlayers(const SeasonConfig& seasonConfig, int playersToTake, bool includesGoalie) {
     constexpr int SOUND_KEEPER = 60;
+    constexpr std::size_t CROWDED_LINE = 11;
     const auto join = [&](const std::shared_ptr<SoccerPlayer>& player) {
         player->CurrentContract = std::make_shared<SportsContract>(2, 0, false, false);
         AddNewPlayer(player, false);
@@ -179,7 +181,8 @@ SoccerTeam::PlayerList SoccerTeam::AddFakeMinorPlayers(const SeasonConfig& seaso
         for (int trainings = RandomExtension::NextInt(1, 3); trainings > 0; --trainings) player->ApplyPotentialTraining();
     PlayerList best = generated;
     std::ranges::stable_sort(best, std::greater(), [](auto& player) { return player->GetPlayerRatingWithPotential(); });
-    for (int i = 0; i < playersToTake; ++i) join(best[i]);
+    for (auto& player : best)
+        if (playersToTake > 0 && GetListPlayersAtPosition(player->Position).size() < CROWDED_LINE) join(player), --playersToTake;
 
     const auto keepers = GetListPlayersAtPositionSortedByRating(SoccerPlayer::Goalkeeper);
     if (!includesGoalie || (!keepers.empty() && keepers[0]->GetPlayerRating() >= SOUND_KEEPER)) return generated;
