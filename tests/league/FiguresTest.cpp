@@ -24,7 +24,7 @@ const std::map<GameType, std::vector<Counted>> ALL = {
                         {"Shots", "Player", "Goals", 1, "Shots", ""},
                         {"", "Player", "Assists", 0, "Assists", "Assists"},
                         {"", "Goalkeeper", "Let in", 0, "Goals let in", "Fewest let in"},
-                        {"", "Goalkeeper", "Saves", 0, "Saves", "Saves"}}},
+                        {"", "Goalkeeper", "Survived", 0, "Shots survived", "Shots survived"}}},
     {GameType::Hockey, {{SCORE, "Player", "G", 0, "Goals", "Goals"},
                         {"Shots", "Player", "S", 0, "Shots", "Shots"},
                         {"", "Player", "A", 0, "Assists", "Assists"},

@@ -38,11 +38,11 @@ TEST_F(WorldTest, AHundredClubsHavePlayedAmongThemselves) {
 TEST_F(WorldTest, ANewClubWinsItsFirstMatchesAndIsAmongEqualsAfterAHundred) {
     World world;
     double place = 0;
-    constexpr int CLUBS = 4, MATCHES = 100;
+    constexpr int CLUBS = 16, MATCHES = 100;
     for (int i = 0; i < CLUBS; ++i) {
         const auto season = FoundLeague();
         const auto coach = Join(world, KEY + QString::number(i));
-        world.TakeTag(*coach, QString("NEWCLB%1").arg(i));
+        world.TakeTag(*coach, QString("NEWCL%1").arg(i + 10));
         world.SendClub(*coach, JsonConverter::ToJson(season->GetTeamById(DataContainer::Instance().getPlayerTeamId())), {});
         for (int match = 1; match <= MATCHES; ++match, Clock::Advance(20 * MINUTE)) {
             const QString opponent = world.DrawOpponent(*coach).gamerTag;

@@ -99,7 +99,10 @@ TEST_F(GroundScreensTest, AnExpeditionWritesHome) {
         ASSERT_LT(letters, 6);
         while (!museum.GetCurrentStory() && !museum.GetCurrentExpedition()->IsFinished() && !museum.GetCurrentExpedition()->IsDead()) museum.OnGameEnd();
         GoBack();
-        const QString letter = "A letter from " + museum.GetCurrentExpedition()->City + " waits for an answer";
+        const Expedition& expedition = *museum.GetCurrentExpedition();
+        const QString letter = expedition.IsDead()       ? "They've given up in " + expedition.City + ", and would like to come home"
+                               : expedition.IsFinished() ? "A crate from " + expedition.City + " waits to be opened"
+                                                         : "A letter from " + expedition.City + " waits for an answer";
         EXPECT_TRUE(Shows(letter));
         if (letters == 0) {
             GoBack();

@@ -39,12 +39,12 @@ TEST_F(RankingsTest, LeavesOutWhoHasHardlyPlayed) {
     auto& players = season->ListTeams[2]->ListPlayers;
     const auto star = *std::ranges::find_if(players, [](auto& player) { return player->Position == SoccerPlayer::Attack; });
     season->CurrentDay = 10;
-    for (auto& player : season->GetAllListPlayers()) player->SeasonGames = 5, player->SeasonGoals = player->IsGoalie() ? 20 : 1, player->SeasonShots = 4;
+    for (auto& player : season->GetAllListPlayers()) player->SeasonGames = 5, player->SeasonGoals = player->IsGoalie() ? 20 : 1, player->SeasonShots = 6;
     star->SeasonGoals = 3;
     Open("Lineup/Rankings");
     EXPECT_TRUE(Shows(star->Name, Row("Ranking", 0)));
     Tap(Row("Tabs", 2));
-    EXPECT_TRUE(Shows("75%", Row("Ranking", 0)));
+    EXPECT_TRUE(Shows("50%", Row("Ranking", 0)));
     star->SeasonGames = 4;
     Tap(Row("Tabs", 0));
     EXPECT_FALSE(Shows(star->Name, Row("Ranking", 0)));
