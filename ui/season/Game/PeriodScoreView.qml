@@ -24,7 +24,7 @@ ColumnLayout {
             required property int index
             required property periodScoreRow row
             readonly property bool isHead: index === 0
-            readonly property var shown: Array.from(row.values).slice(-Math.max(9 + row.totals, view.columns))
+            readonly property int firstSeen: row.values.length - Math.max(9 + row.totals, view.columns)
 
             Layout.minimumHeight: isHead ? 0 : 26
             spacing: 0
@@ -39,19 +39,21 @@ ColumnLayout {
             }
 
             Repeater {
-                model: line.shown
+                model: line.row.values
 
                 AppText {
                     required property int index
                     required property string modelData
-                    readonly property bool isTotal: index >= line.shown.length - line.row.totals
-                    readonly property bool isFirstTotal: index === line.shown.length - line.row.totals
+                    readonly property bool isTotal: index >= line.row.values.length - line.row.totals
+                    readonly property bool isFirstTotal: index === line.row.values.length - line.row.totals
+                    readonly property bool isSeen: index >= line.firstSeen
 
                     Layout.fillWidth: true
                     Layout.preferredWidth: 100 // the last three stand a little apart
+                    Layout.maximumWidth: isSeen ? Number.POSITIVE_INFINITY : 0
                     Layout.minimumWidth: 0
                     Layout.leftMargin: isFirstTotal ? Theme.s2 : 0
-                    text: modelData
+                    text: isSeen ? modelData : ""
                     font: line.isHead ? Theme.micro : isFirstTotal ? Theme.figure : Theme.label
                     fontSizeMode: Text.HorizontalFit
                     minimumPixelSize: 10
