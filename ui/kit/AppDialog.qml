@@ -104,7 +104,7 @@ Modal {
                         Layout.fillHeight: true
                         Layout.preferredWidth: 1
                         visible: text !== ""
-                        focus: dialog.danger // what cannot be taken back is not done by a stray key
+                        focus: text !== "" && (dialog.danger || dialog.acceptText === "") // what cannot be taken back is not done by a stray key
                         kind: AppButton.Quiet
                         sound: Sounds.Menu
                         text: dialog.rejectText
@@ -119,7 +119,7 @@ Modal {
                         Layout.fillHeight: true
                         Layout.preferredWidth: 1
                         visible: text !== ""
-                        focus: !dialog.danger
+                        focus: text !== "" && !dialog.danger
                         kind: dialog.danger ? AppButton.Danger : AppButton.Solid
                         text: dialog.acceptText
                         onClicked: dialog.accepted()
