@@ -116,7 +116,7 @@ Rink {
                     }
                 }
 
-                RowLayout {
+                Row {
                     Layout.alignment: Qt.AlignHCenter
                     spacing: unit.row.players.length < 3 ? Theme.s8 : Math.max(0, Math.min(Theme.s4, (units.width - 3 * Theme.scaled(78)) / 2))
 
