@@ -12,6 +12,16 @@ SheetView {
 
     popup: picker
     title: Texts.Get("strategies_title")
+    foot: ColumnLayout {
+        AppButton {
+            objectName: "ConfirmStrategiesButton"
+            Layout.fillWidth: true
+            Layout.margins: Theme.s4
+            Layout.bottomMargin: 0
+            text: Texts.Get("strategies_confirm")
+            onClicked: view.picker.OnConfirmClick()
+        }
+    }
 
     ColumnLayout {
         spacing: Theme.s4
@@ -76,14 +86,6 @@ SheetView {
                     }
                 }
             }
-        }
-
-        AppButton {
-            objectName: "ConfirmStrategiesButton"
-            Layout.fillWidth: true
-            Layout.margins: Theme.s4
-            text: Texts.Get("strategies_confirm")
-            onClicked: view.picker.OnConfirmClick()
         }
     }
 }

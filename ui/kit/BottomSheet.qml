@@ -10,6 +10,7 @@ Modal {
 
     property string title
     default property Component body
+    property Component foot // stays in sight while the rest scrolls
 
     Item {
         id: room
@@ -104,6 +105,11 @@ Modal {
                         height: implicitHeight
                         content: sheet.body
                     }
+                }
+
+                Lazy {
+                    Layout.fillWidth: true
+                    content: sheet.foot
                 }
             }
         }
