@@ -154,7 +154,7 @@ void BasketballGameScreen::UpdateInGameUi() {
     remainingTimeouts = game->remainingTimeouts;
     leads = QList<int>(game->Leads.begin(), game->Leads.end());
     const int ahead = game->Home.Score - game->Visitor.Score;
-    lead = ahead == 0 ? GetString("court_level") : GetString("court_lead", game->GetSide(ahead > 0).Team->City, std::abs(ahead));
+    lead = ahead == 0 ? GetString("court_level") : GetString(game->IsFinished ? "court_won" : "court_lead", game->GetSide(ahead > 0).Team->City, std::abs(ahead));
     std::vector<OnFloorRow> rows;
     for (const int player : OwnSide().OnFloor) rows.push_back({OwnSide().Players[player]->Name, TimeoutSheet::GetEnergyShown(OwnSide().Squad[player].GameEnergy)});
     onFloor.Set(std::move(rows));
