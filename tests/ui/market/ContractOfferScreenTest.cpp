@@ -1,4 +1,7 @@
+#include "LineupRow.h"
+#include "MarketPlayerRow.h"
 #include "NavigationArgs.h"
+#include "NumberExtensions.h"
 #include "ScreenTest.h"
 #include "SoccerSeason.h"
 
@@ -42,6 +45,17 @@ TEST_F(ContractOfferScreenTest, OffersNoMoreThanIsLeft) {
     EXPECT_TRUE(Shows("€500k"));
     Tap("ValidateButton");
     EXPECT_TRUE(player->ListOfferedContract.empty());
+}
+
+// An all-star asks for more than he is worth.
+TEST_F(ContractOfferScreenTest, ListsNameTheWagesThatTheOfferOpensWith) {
+    player->PlayerLevel = SportsPlayer::PLAYER_LEVEL_ALL_STAR;
+    OpenOffer();
+    const QString asked = NumberExtensions::ToMoney(player->GetAskedSalary());
+    EXPECT_GT(player->GetAskedSalary(), player->GetPlayerPrice());
+    EXPECT_TRUE(Shows(asked));
+    EXPECT_TRUE(LineupRow(*player, "#c8102e", false, true).detail.endsWith(asked));
+    EXPECT_TRUE(MarketPlayerRow(*player, *coachTeam).detail.endsWith(asked));
 }
 
 TEST_F(ContractOfferScreenTest, ClosesWhenThePlayerIsGone) {
