@@ -44,7 +44,7 @@ T.ItemDelegate {
                 required property int index
                 required property string modelData
 
-                Layout.preferredWidth: Theme.scaled(index === cell.last ? 52 : 44)
+                Layout.preferredWidth: Theme.scaled(index === cell.last ? 52 : cell.blank === 0 ? 44 : modelData.trim() === "" ? 30 : index === cell.last - 1 ? 58 : 44) // "Survived" is long
                 visible: cell.blank > 0 ? index > cell.last - cell.columns : index === cell.last || index <= Math.max(0, cell.columns - 2)
                 text: modelData
                 font: cell.row.isHeader ? Theme.micro : index === cell.last ? Theme.heading : Theme.label
