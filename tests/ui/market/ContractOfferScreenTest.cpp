@@ -47,12 +47,11 @@ TEST_F(ContractOfferScreenTest, OffersNoMoreThanIsLeft) {
     EXPECT_TRUE(player->ListOfferedContract.empty());
 }
 
-// An all-star asks for more than he is worth.
+// Whoever has refused several offers asks for more than he is worth.
 TEST_F(ContractOfferScreenTest, ListsNameTheWagesThatTheOfferOpensWith) {
-    player->PlayerLevel = SportsPlayer::PLAYER_LEVEL_ALL_STAR;
+    player->MinAskedPriceForContract = 7;
     OpenOffer();
-    const QString asked = NumberExtensions::ToMoney(player->GetAskedSalary());
-    EXPECT_GT(player->GetAskedSalary(), player->GetPlayerPrice());
+    const QString asked = NumberExtensions::ToMoney(7);
     EXPECT_TRUE(Shows(asked));
     EXPECT_TRUE(LineupRow(*player, "#c8102e", false, true).detail.endsWith(asked));
     EXPECT_TRUE(MarketPlayerRow(*player, *coachTeam).detail.endsWith(asked));

@@ -50,7 +50,7 @@ ColumnLayout {
 
                     Layout.fillWidth: true
                     Layout.preferredWidth: 100 // the last three stand a little apart
-                    Layout.maximumWidth: isSeen ? Number.POSITIVE_INFINITY : 0
+                    Layout.maximumWidth: isSeen ? Infinity : 0
                     Layout.minimumWidth: 0
                     Layout.leftMargin: isFirstTotal ? Theme.s2 : 0
                     text: isSeen ? modelData : ""
