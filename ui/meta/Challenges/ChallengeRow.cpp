@@ -1,5 +1,6 @@
 #include "ChallengeRow.h"
 #include "Challenge.h"
+#include "NumberExtensions.h"
 
 namespace {
 
@@ -25,7 +26,7 @@ ChallengeRow ChallengeRow::Of(const Challenge& challenge) {
     ChallengeRow row{challenge.Id, GetIcon(challenge.Type), challenge.Title, challenge.Description, challenge.RewardValue,
                      challenge.State == Challenge::WAITING};
     if (!row.isWaiting && challenge.ValueToAchieve > 1) {
-        row.progress = QString("%1/%2").arg(int(challenge.Progress)).arg(int(challenge.ValueToAchieve));
+        row.progress = NumberExtensions::ToGrouped(int(challenge.Progress)) + "/" + NumberExtensions::ToGrouped(int(challenge.ValueToAchieve));
         row.percentage = challenge.GetProgressPercentage();
     }
     return row;
