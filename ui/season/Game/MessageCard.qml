@@ -17,13 +17,14 @@ Rectangle {
     Accessible.role: Accessible.AlertMessage
     Accessible.name: words.text
 
-    onMessageChanged: if (message !== "" && (!speaking.running || isUrgent)) opening.restart()
+    onMessageChanged: if (message !== "") opening.restart()
 
-    Timer { // by then it is known whose words they are
+    Timer { // by then it is known whose words they are, and how urgent
         id: opening
 
         interval: 1
         onTriggered: {
+            if (speaking.running && !card.isUrgent) return;
             logo.source = card.crest;
             words.text = card.message;
             speaking.restart();

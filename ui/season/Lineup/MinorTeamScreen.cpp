@@ -18,6 +18,7 @@ void MinorTeamScreen::UpdateUi() {
     percentage = hasPlayed ? SportTables::ToText(minorTeam->WinningPercentage(), SportTables::Average) : "";
     rank = hasPlayed ? GetString("minor_team_rank", Strings::getOrdinalFor(minorTeam->GetDivisionRank()), int(minorTeam->ListAiTeams.size()) + 1) : "–";
     advice = GetString(minorTeam->GetListPlayers().empty() ? "minor_team_hint"
+                       : !hasPlayed ? "minor_team_advice_new"
                        : minorTeam->Losses > minorTeam->Wins ? "minor_team_advice_losing" : "minor_team_advice_winning");
     coach = minorTeam->GetCurrentCoach().Name;
 
