@@ -44,7 +44,7 @@ endforeach()
 
 # The other coaches' world, a program of its own: the game starts it beside itself.
 find_package(PkgConfig REQUIRED)
-pkg_check_modules(httplib REQUIRED IMPORTED_TARGET cpp-httplib)
+pkg_check_modules(httplib REQUIRED IMPORTED_TARGET cpp-httplib libcrypto)
 file(GLOB server CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/server/*.h ${CMAKE_SOURCE_DIR}/server/*.cpp)
 list(REMOVE_ITEM server ${CMAKE_SOURCE_DIR}/server/main.cpp)
 add_library(online_world OBJECT ${server})

@@ -11,6 +11,7 @@
 #include "SoccerGameScore.h"
 #include "SoccerSeason.h"
 
+#include <QCoreApplication>
 #include <QProcess>
 #include <QTcpServer>
 #include <QTcpSocket>

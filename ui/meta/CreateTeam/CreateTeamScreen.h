@@ -27,7 +27,7 @@ public:
 class CreateTeamScreen : public AbstractScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(Step step MEMBER step NOTIFY Changed)
+    Q_PROPERTY(CreateTeamScreen::Step step MEMBER step NOTIFY Changed)
     Q_PROPERTY(RowsModel* sports READ GetSports CONSTANT)
     Q_PROPERTY(RowsModel* countries READ GetCountries CONSTANT)
     Q_PROPERTY(RowsModel* cities READ GetCities CONSTANT)

@@ -25,7 +25,7 @@ public:
 class DraftScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(Phase phase MEMBER phase NOTIFY Changed)
+    Q_PROPERTY(DraftScreen::Phase phase MEMBER phase NOTIFY Changed)
     Q_PROPERTY(RowsModel* prospects READ GetProspects CONSTANT)
     Q_PROPERTY(RowsModel* chips READ GetChips CONSTANT)
     Q_PROPERTY(RowsModel* order READ GetOrder CONSTANT)

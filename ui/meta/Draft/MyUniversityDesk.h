@@ -12,7 +12,7 @@ class MyUniversityDesk : public QuindrelComponent {
     Q_OBJECT
     QML_ELEMENT
     QML_UNCREATABLE("A member of its screen")
-    Q_PROPERTY(Task task MEMBER task NOTIFY Changed)
+    Q_PROPERTY(MyUniversityDesk::Task task MEMBER task NOTIFY Changed)
     Q_PROPERTY(QString offer MEMBER offer NOTIFY Changed)
     Q_PROPERTY(int reputation MEMBER reputation NOTIFY Changed)
     Q_PROPERTY(QString reputationLabel MEMBER reputationLabel NOTIFY Changed)

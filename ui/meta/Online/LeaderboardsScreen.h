@@ -27,7 +27,7 @@ public:
 class LeaderboardsScreen : public AbstractSoccerScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(State state MEMBER state NOTIFY Changed)
+    Q_PROPERTY(LeaderboardsScreen::State state MEMBER state NOTIFY Changed)
     Q_PROPERTY(int selectedTabIndex MEMBER SelectedTabIndex NOTIFY Changed)
     Q_PROPERTY(RowsModel* ranking READ GetRanking CONSTANT)
     Q_PROPERTY(MpRewards* rewards READ GetRewards CONSTANT)

@@ -8,7 +8,7 @@
 class ScoutingProspectsScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(State state MEMBER state NOTIFY Changed)
+    Q_PROPERTY(ScoutingProspectsScreen::State state MEMBER state NOTIFY Changed)
     Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
     Q_PROPERTY(RowsModel* prospects READ GetProspects CONSTANT)
     Q_PROPERTY(ProspectRow picked MEMBER picked NOTIFY Changed)

@@ -28,7 +28,7 @@ class StadiumKitchenScreen : public StadiumBaseScreen {
     QML_ELEMENT
     Q_PROPERTY(PersonRow chef MEMBER chef NOTIFY Changed)
     Q_PROPERTY(int trainingPoints MEMBER trainingPoints NOTIFY Changed)
-    Q_PROPERTY(Show show MEMBER show NOTIFY Changed)
+    Q_PROPERTY(StadiumKitchenScreen::Show show MEMBER show NOTIFY Changed)
     Q_PROPERTY(QString showName MEMBER showName NOTIFY Changed)
     Q_PROPERTY(QString round MEMBER round NOTIFY Changed)
     Q_PROPERTY(QString story MEMBER story NOTIFY Changed)

@@ -45,12 +45,12 @@ ScreenPage {
         raised: true
 
         ColumnLayout {
+            id: result
+
             anchors.fill: parent
             spacing: Theme.s3
 
             Fixture {
-                id: fixture
-
                 Layout.fillWidth: true
                 home: screen.home
                 away: screen.away
@@ -58,7 +58,7 @@ ScreenPage {
                 AppText {
                     objectName: "Score"
                     Layout.alignment: Qt.AlignHCenter
-                    Layout.maximumWidth: fixture.width / 2 // three figures a side leave room for the names
+                    Layout.maximumWidth: result.width / 2 // three figures a side leave room for the names
                     text: screen.score
                     font: Theme.score
                     fontSizeMode: Text.HorizontalFit

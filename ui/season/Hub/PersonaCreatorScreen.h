@@ -7,7 +7,7 @@
 class PersonaCreatorScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(Account account MEMBER account NOTIFY Changed)
+    Q_PROPERTY(PersonaCreatorScreen::Account account MEMBER account NOTIFY Changed)
     Q_PROPERTY(QString hint MEMBER hint NOTIFY Changed)
     Q_PROPERTY(PersonaRow post MEMBER post NOTIFY Changed)
     Q_PROPERTY(bool isPosted MEMBER isPosted NOTIFY Changed)

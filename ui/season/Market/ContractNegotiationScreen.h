@@ -31,7 +31,7 @@ class ContractNegotiationScreen : public AbstractPlayerScreen {
     Q_PROPERTY(int morale MEMBER morale NOTIFY Changed)
     Q_PROPERTY(RowsModel* talk READ GetTalk CONSTANT)
     Q_PROPERTY(ContractTerms* terms READ GetTerms CONSTANT)
-    Q_PROPERTY(NegotiationStep currentStep MEMBER currentStep NOTIFY Changed)
+    Q_PROPERTY(ContractNegotiationScreen::NegotiationStep currentStep MEMBER currentStep NOTIFY Changed)
     Q_PROPERTY(bool isMyTurn MEMBER isMyTurn NOTIFY Changed)
     Q_PROPERTY(bool canGoOn MEMBER canGoOn NOTIFY Changed)
     Q_PROPERTY(QString loadingText MEMBER loadingText NOTIFY Changed)

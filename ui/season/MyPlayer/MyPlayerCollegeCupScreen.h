@@ -11,7 +11,7 @@ class WorldCup;
 class MyPlayerCollegeCupScreen : public AbstractMyFranchisePlayerScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(Page page MEMBER page NOTIFY Changed)
+    Q_PROPERTY(MyPlayerCollegeCupScreen::Page page MEMBER page NOTIFY Changed)
     Q_PROPERTY(QString title MEMBER title NOTIFY Changed)
     Q_PROPERTY(QString hint MEMBER hint NOTIFY Changed)
     Q_PROPERTY(ClubView university MEMBER university NOTIFY Changed)

@@ -13,7 +13,7 @@ class WorldCup;
 class WorldCupScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(Page page MEMBER page NOTIFY Changed)
+    Q_PROPERTY(WorldCupScreen::Page page MEMBER page NOTIFY Changed)
     Q_PROPERTY(QString name MEMBER name NOTIFY Changed)
     Q_PROPERTY(QString ball READ GetBall CONSTANT)
     Q_PROPERTY(QString hint MEMBER hint NOTIFY Changed)

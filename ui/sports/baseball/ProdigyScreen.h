@@ -26,7 +26,7 @@ public:
 class ProdigyScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(Step step MEMBER step NOTIFY Changed)
+    Q_PROPERTY(ProdigyScreen::Step step MEMBER step NOTIFY Changed)
     Q_PROPERTY(int tab MEMBER tab NOTIFY Changed)
     Q_PROPERTY(int position MEMBER position NOTIFY Changed)
     Q_PROPERTY(int quantity MEMBER quantity NOTIFY Changed)

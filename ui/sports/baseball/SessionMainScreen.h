@@ -12,7 +12,7 @@
 class SessionMainScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(Stage stage MEMBER stage NOTIFY Changed)
+    Q_PROPERTY(SessionMainScreen::Stage stage MEMBER stage NOTIFY Changed)
     Q_PROPERTY(QString name MEMBER name NOTIFY Changed)
     Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
     Q_PROPERTY(QColor color MEMBER color NOTIFY Changed)

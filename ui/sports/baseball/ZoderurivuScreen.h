@@ -7,7 +7,7 @@ class BaseballNeverendingEngine;
 class ZoderurivuScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(Page page MEMBER page NOTIFY Changed)
+    Q_PROPERTY(ZoderurivuScreen::Page page MEMBER page NOTIFY Changed)
     Q_PROPERTY(QString firstDialog MEMBER firstDialog NOTIFY Changed)
     Q_PROPERTY(QString record MEMBER record NOTIFY Changed)
     Q_PROPERTY(QString ambience MEMBER ambience NOTIFY Changed)

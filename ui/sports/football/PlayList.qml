@@ -43,7 +43,7 @@ Card {
 
                     AppText { Layout.fillWidth: true; text: play.row.name; font: Theme.heading }
                     AppText { text: play.row.count; font: Theme.caption; color: Theme.inkSoft }
-                    AppText { Layout.preferredWidth: Theme.scaled(44); horizontalAlignment: Text.AlignRight; text: play.row.percent + "%"; font: Theme.figure }
+                    AppText { Layout.preferredWidth: Theme.scaled(50); horizontalAlignment: Text.AlignRight; text: play.row.percent + "%"; font: Theme.figure }
                 }
 
                 AppText { Layout.fillWidth: true; text: play.row.description; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
