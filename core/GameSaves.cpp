@@ -64,15 +64,22 @@ bool PutTogether() {
     FindProfile(older, asItWas);
     if (!newer.IsPlayable() && !older.IsPlayable()) return false;
     const bool isOlderBetter = older.IsPlayable() && (!newer.IsPlayable() || older.isSeasonWhole > newer.isSeasonWhole);
-    if (isOlderBetter && !Saver().RestoreSaveFolder()) return false;
-    Saver().MendRecords(isOlderBetter);
-    if (!ReadEssentials().IsPlayable()) {
+    const QString gameId = Saver().GetCurrentGameId(), backupId = IDataSaver::BackupOf(gameId);
+    Saver().SetCurrentGameId(isOlderBetter ? backupId : gameId);
+    {
         const IDataSaver::Together together(Saver());
-        const Essentials& better = isOlderBetter ? older : newer;
-        Saver().Save(PREFS_SEASON, better.season, true);
-        Saver().Save(PREFS_PLAYER, better.player, true);
+        Saver().MendRecords(isOlderBetter ? gameId : backupId);
+        if (!ReadEssentials().IsPlayable()) {
+            const Essentials& better = isOlderBetter ? older : newer;
+            Saver().Save(PREFS_SEASON, better.season, true);
+            Saver().Save(PREFS_PLAYER, better.player, true);
+        }
     }
-    return true;
+    Saver().Flush();
+    const bool isMended = ReadEssentials().IsPlayable() && Saver().IsWhole();
+    Saver().SetCurrentGameId(gameId);
+    if (!isMended) throw std::runtime_error("A damaged game can't be written anew");         // both stay until it can
+    return isOlderBetter ? Saver().RestoreSaveFolder() : Saver().SetBackupAside();
 }
 
 // Turns to another game's records.

@@ -97,18 +97,15 @@ bool DataSaver::CopySaveFolder() {
 bool DataSaver::RestoreSaveFolder() { return SaveManager::RestoreFolder(getFolderName(true)); }
 
 // One that is damaged in both stays if it can be read, whatever has changed in it; else it starts anew.
-void DataSaver::MendRecords(bool fromReplaced) {
-    const QString folder = getFolderName(true), backup = SaveManager::BackupOf(folder), other = fromReplaced ? SaveManager::ReplacedBy(folder) : backup;
-    const QStringList damaged = FindDamaged();
-    {
-        const Together together(*this);
-        for (auto& key : damaged) {
-            KeepDamaged(key, true);
-            const QByteArray others = SaveManager::Load(key, other), damagedOne = Read(key, true), own = damagedOne.left(damagedOne.size() - qsizetype(sizeof(quint64)));
-            if (IsWholeRecord(others)) SaveManager::Save(others, key, folder);
-            else if (SavedBinary::IsWhole(own)) Write(key, own, true);
-            else Delete(key, true);
-        }
+void DataSaver::MendRecords(const QString& otherId) {
+    const Together together(*this);
+    for (auto& key : FindDamaged()) {
+        KeepDamaged(key, true);
+        const QByteArray others = SaveManager::Load(key, "Save_" + otherId), damagedOne = Read(key, true), own = damagedOne.left(damagedOne.size() - qsizetype(sizeof(quint64)));
+        if (IsWholeRecord(others)) SaveManager::Save(others, key, getFolderName(true));
+        else if (SavedBinary::IsWhole(own)) Write(key, own, true);
+        else Delete(key, true);
     }
-    if (!fromReplaced) SaveManager::SetAside(backup);
 }
+
+bool DataSaver::SetBackupAside() { return SaveManager::SetAside(SaveManager::BackupOf(getFolderName(true))); }

@@ -17,7 +17,8 @@ public:
     bool IsWhole(const QString& key) override;
     bool CopySaveFolder() override;
     bool RestoreSaveFolder() override;
-    void MendRecords(bool fromReplaced) override;
+    void MendRecords(const QString& otherId) override;
+    bool SetBackupAside() override;
 
 protected:
     void Write(const QString& key, const QByteArray& bytes, bool useGameId) override;

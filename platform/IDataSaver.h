@@ -51,7 +51,8 @@ public:
     virtual bool IsWhole(const QString& key) = 0;       // this one isn't
     virtual bool CopySaveFolder() = 0;                  // the backup of the open game, if that is whole
     virtual bool RestoreSaveFolder() = 0;
-    virtual void MendRecords(bool fromReplaced) = 0;    // each damaged one becomes what the backup, or the game that it took the place of, has of it
+    virtual void MendRecords(const QString& otherId) = 0;       // each damaged one becomes what another game, or a backup, has of it
+    virtual bool SetBackupAside() = 0;
     static QString BackupOf(const QString& gameId);     // can be read like a game
 
 protected:

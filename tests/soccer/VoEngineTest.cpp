@@ -18,6 +18,9 @@
 
 #include <QDir>
 
+#include <csignal>
+#include <sys/resource.h>
+
 class VoEngineTest : public GameTest {};
 
 TEST_F(VoEngineTest, EachGameOpensWithItsOwnLeague) {
@@ -115,6 +118,30 @@ TEST_F(VoEngineTest, WhatIsStillWholeOfGameAndBackupGoesOn) {
         EXPECT_EQ(container.GetWatchList().size(), isWatched ? 1u : 0u);
         EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::Sound);
     }
+}
+
+// Its coach is damaged, and so is a record of its backup. The disk is full but for a few bytes.
+TEST_F(VoEngineTest, WhatFindsNoRoomToBeMendedStaysAsItIs) {
+    FoundLeague();
+    auto& container = DataContainer::Instance();
+    const QString folder = "Save_" + GameSaves::GetLastGameSaveId();
+    container.GetPlayer()->FriendshipPoints = 42;
+    container.SavePlayer();
+    container.SaveWatchList();
+    GameSaves::BackUpGameSave();
+    SaveManager::Save("torn", "PREFS_PLAYER", folder);
+    SaveManager::Save("torn", "PREFS_WATCH_LIST", SaveManager::BackupOf(folder));
+    SaveManager::Flush();
+    rlimit room;
+    getrlimit(RLIMIT_FSIZE, &room);
+    const rlimit little{100, room.rlim_max};
+    const auto onSignal = std::signal(SIGXFSZ, SIG_IGN);
+    setrlimit(RLIMIT_FSIZE, &little);
+    EXPECT_THROW(GameSaves::BackUpGameSave(), std::runtime_error);
+    setrlimit(RLIMIT_FSIZE, &room);
+    std::signal(SIGXFSZ, onSignal);
+    EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::Mended);
+    EXPECT_EQ(container.GetPlayer()->FriendshipPoints, 42);
 }
 
 TEST_F(VoEngineTest, ADamagedBackupTakesNobodysPlace) {
