@@ -21,7 +21,7 @@ SoccerTeam::WingPosition SoccerTeam::GetWingFromLineCountAndIndex(int playersCou
     return playersCount == 4 ? FOUR[i] : playersCount == 2 ? TWO[i] : OTHERS[i];
 }
 
-// Goal, defence, middle, attack, each with its best; a line that is short takes the best who are left.
+// Goal, defence, middle, attack, each with who is best today; a line that is short takes the best who are left.
 void SoccerTeam::OrganizePositions() {
     struct Candidate {
         SoccerPlayer* player;
@@ -30,7 +30,7 @@ void SoccerTeam::OrganizePositions() {
     std::vector<Candidate> bench;
     for (auto& player : ListPlayers) {
         player->CurrentLineupWing = SoccerPlayer::None;
-        bench.push_back({player.get(), player->GetPlayerRating()});
+        bench.push_back({player.get(), player->GetPlayerRating() - player->GetInjuryMalus()});
     }
     std::ranges::stable_sort(bench, std::greater(), &Candidate::rating);
     const auto place = [](SoccerPlayer& player, PositionType line, WingPosition wing) {

@@ -57,6 +57,15 @@ TEST_F(SoccerTeamTest, FillsLinesWithOthers) {
     EXPECT_EQ(threeKeepers(2), std::pair(Player::Middle, Player::CenterLeft));
 }
 
+TEST_F(SoccerTeamTest, WhoIsHurtMakesRoomForTheHealthy) {
+    team.OrganizePositions();
+    auto* keeper = team.GetPlayingGoalie();
+    keeper->InjuryDays = 45;
+    team.OrganizePositions();
+    EXPECT_NE(team.GetPlayingGoalie(), keeper);
+    EXPECT_TRUE(team.GetPlayingGoalie()->IsGoalie());
+}
+
 TEST_F(SoccerTeamTest, PlaysOnWithWhoeverIsLeft) {
     team.ListPlayers.resize(7);
     team.OrganizePositions();

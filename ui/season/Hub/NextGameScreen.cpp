@@ -264,6 +264,9 @@ void NextGameScreen::ShowNextGame(const GameScore& game) {
     playLabel = GetString(season->IsDraftOpen() ? "draft_start_button" : HasProspectToPick() ? "international_pick_next_game_button"
                           : score.isEmpty()    ? "play_the_game" : "back_to_the_game");
     isEpic = season->IsInPlayoffs() || coachTeam->RivalTeamId == (homeTeam == coachTeam ? awayTeam : homeTeam)->Id;
+    const auto players = coachTeam->GetListAllPlayers();
+    hasInjuredStarter = !IsInMyPlayerMode() &&
+                        std::ranges::any_of(players, [](auto& player) { return player->IsInjured() && Sport::Current().Tables().IsPlaying(*player); });
     if (IsTutorialInProgress() || MyPlayerEngine::GetInstance().LeavesStadiumToClub(*season)) return;
     const auto* ground = StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(coachTeam->Id);
     if (ground) ShowStadium(*ground, homeTeam == coachTeam);

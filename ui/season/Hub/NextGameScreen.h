@@ -16,7 +16,7 @@ class Stadium;
 class NextGameScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(State state MEMBER state NOTIFY Changed)
+    Q_PROPERTY(NextGameScreen::State state MEMBER state NOTIFY Changed)
     Q_PROPERTY(bool isLoading MEMBER isLoading NOTIFY Changed)
     Q_PROPERTY(ClubView club MEMBER club NOTIFY Changed)
     Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
@@ -43,6 +43,7 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString awayRecord MEMBER awayRecord NOTIFY Changed)
     Q_PROPERTY(bool isEpic MEMBER isEpic NOTIFY Changed)
     Q_PROPERTY(QString playLabel MEMBER playLabel NOTIFY Changed)
+    Q_PROPERTY(bool hasInjuredStarter MEMBER hasInjuredStarter NOTIFY Changed)
     Q_PROPERTY(QString stadium MEMBER stadium NOTIFY Changed)
     Q_PROPERTY(QString stadiumHint MEMBER stadiumHint NOTIFY Changed)
     Q_PROPERTY(bool hasDailyBonus MEMBER hasDailyBonus NOTIFY Changed)
@@ -129,7 +130,8 @@ private:
 
     State state = Nothing;
     bool isLoading = false, hasTrainingButton = false, isEpic = false, hasDailyBonus = false, hasChallenges = false, hasNextSteps = false,
-         hasFeed = false, hasLeaderboards = false, hasOpenBudget = false, hasBeginnerGuide = false, hasWaitingScout = false;
+         hasFeed = false, hasLeaderboards = false, hasOpenBudget = false, hasBeginnerGuide = false, hasWaitingScout = false,
+         hasInjuredStarter = false;
     int unreadMessages = 0, unreadNews = 0, waitingRewards = 0;
     ClubView club, home, away;
     QString place, series, score, homeForm, awayForm, homeRecord, awayRecord;

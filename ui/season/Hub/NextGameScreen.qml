@@ -127,6 +127,7 @@ ScreenPage {
                     objectName: "LineupButton"
                     Layout.fillHeight: true
                     kind: AppButton.Quiet
+                    iconName: screen.hasInjuredStarter ? "healing" : ""
                     text: Texts.Get("lineup")
                     opens: "Lineup/Lineup"
                     onClicked: screen.OnLineupClick()
