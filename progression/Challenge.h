@@ -19,7 +19,7 @@ struct Challenge {
     int UnlockedChallengeId = -1;
     QString PlayerId;                       // of whom it speaks, if of one player
 
-    bool IsExpired(double currentTs) const { return EndChallengeTs < currentTs; }
+    bool IsExpired(double currentTs) const { return !IsStarter && EndChallengeTs < currentTs; }        // the road waits for whoever stays away
     void AddProgress(float progress) { SetProgress(Progress + progress); }
     void SetProgress(float progress);
     int GetProgressPercentage() const { return ValueToAchieve > 0 ? int(Progress * 100 / ValueToAchieve) : 100; }

@@ -74,11 +74,11 @@ TEST_F(ChallengesScreenTest, TheFirstSeasonIsFullOfThem) {
     EXPECT_TRUE(AchievementsEngine::GetInstance().HasUnlockedAchievement("road"));
 }
 
-TEST_F(ChallengesScreenTest, WhoComesBackAfterTheRoadHasClosedHasBeenEverywhere) {
+TEST_F(ChallengesScreenTest, TheRoadWaitsForWhoeverStaysAway) {
     FoundLeague();
     Enter();
     Clock::Advance(8 * qint64(TimeUtils::DAY_MS));
     Open("Challenges");
-    EXPECT_FALSE(ChallengesEngine::GetInstance().IsOnStarterRoad());
-    EXPECT_TRUE(AchievementsEngine::GetInstance().HasUnlockedAchievement("road"));
+    EXPECT_TRUE(ChallengesEngine::GetInstance().IsOnStarterRoad());
+    EXPECT_FALSE(AchievementsEngine::GetInstance().HasUnlockedAchievement("road"));
 }

@@ -12,7 +12,7 @@ void ChallengesScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
         engine.UpdateChallenges(false);
         scenario.SetRunning(*season);
         tab = engine.IsOnStarterRoad() ? Starter : Daily;
-        if (tab == Daily) UnlockAchievement(Achievement::ROAD, true);       // also when its last step has closed by itself
+        if (tab == Daily) UnlockAchievement(Achievement::ROAD, true);       // also in a game whose road once closed by itself
     }
     UpdateUi();
 }
