@@ -63,6 +63,7 @@ std::shared_ptr<Season> LeagueGenerator::CreateNewSeason(const std::shared_ptr<S
     auto names = areUniversities ? teamData.ListUniversityNames : teamData.getListTeamNames();
     std::erase(names, playerTeam->Name);
     ListExtensions::Shuffle(names);
+    std::ranges::stable_partition(names, [&](auto& name) { return teamData.getLogoFromTeamName(name) != playerTeam->Logo; });       // his crest is nobody else's
     if (towns.size() < otherClubs || names.size() < otherClubs) throw std::runtime_error("Too few cities or club names for a league");
 
     auto rosters = config->IsUsingRandomRosters ? SportsTeam::Rosters() : sport.ReadRosters(*config);
