@@ -5,7 +5,7 @@ import Quindrel
 import Quindrel.Hub
 
 // A post: who says what, and how many like it. Some ask a question, some lead to an article.
-RowLayout {
+Item {
     id: cell
 
     required property personaRow row
@@ -14,19 +14,23 @@ RowLayout {
 
     objectName: "PersonaCell"
     Layout.fillWidth: true
-    spacing: Theme.s3
+    implicitHeight: Math.max(picture.height, post.implicitHeight)
 
     Item {
-        Layout.alignment: Qt.AlignTop
-        implicitWidth: 40
-        implicitHeight: 40
+        id: picture
+
+        width: 40
+        height: 40
 
         Crest { visible: cell.row.isFromClub; source: visible ? cell.row.picture : "" }
         Portrait { visible: !cell.row.isFromClub; size: 40; source: visible ? cell.row.picture : "" }
     }
 
+    // As wide as there is room: in a row of a layout, its height would stay that of a narrow text.
     ColumnLayout {
-        Layout.fillWidth: true
+        id: post
+
+        anchors { left: picture.right; right: parent.right; leftMargin: Theme.s3 }
         spacing: 2
 
         RowLayout {
