@@ -13,9 +13,12 @@ void FootballDraftClass::GeneratePlayers(bool) {
     std::vector<int> places;            // as many of each as a squad needs
     for (int position = 0; position < FootballPlayer::POSITIONS; ++position)
         places.insert(places.end(), FootballTeam::GetRequireNumberOfPlayersAtPosition(position), position);
+    std::vector<int> deck;              // dealt to its end: so few quarterbacks come that luck alone would leave a league without good ones
     while (ListPlayers.size() < PLAYERS_COUNT) {
         const QString name = ListExtensions::Sample(DataContainer::Instance().GetListLastNames());
-        const auto position = FootballPlayer::PositionType(ListExtensions::Sample(places));
+        if (deck.empty()) ListExtensions::Shuffle(deck = places);
+        const auto position = FootballPlayer::PositionType(deck.back());
+        deck.pop_back();
         ListPlayers.push_back(FootballPlayer::GeneratePlayer(name, position, SportsPlayer::PLAYER_LEVEL_ROOKIE));
     }
     AddProspectsFromHallOfFame();
