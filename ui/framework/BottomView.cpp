@@ -10,7 +10,9 @@
 void BottomView::InitScreenManager(const AbstractPlayerScreen& parentScreen) {
     screenManager = parentScreen.ScreenManager;
     isInArcadeMode = parentScreen.IsInArcadeMode();
-    hasMpChip = DataContainer::Instance().AnalyticsSender->GetRemoteConfigBool("firebase_prediction_mp", false) && !PondleService::Instance().HasAccount();
+    const auto season = DataContainer::Instance().GetSeason();
+    hasMpChip = DataContainer::Instance().AnalyticsSender->GetRemoteConfigBool("firebase_prediction_mp", false) && !PondleService::Instance().HasAccount() &&
+                season && CanPlayMp(*season, true);
     emit Changed();
 }
 

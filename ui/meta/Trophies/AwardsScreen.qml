@@ -32,6 +32,8 @@ ScreenPage {
                 Stat { name: Texts.Get("awards_lost"); value: Texts.Group(screen.losses) }
                 Stat { visible: screen.isCoachTeam; name: Texts.Get("awards_season"); value: screen.seasonsCount }
             }
+
+            AppText { Layout.fillWidth: true; text: Texts.Get("awards_record"); font: Theme.caption; color: Theme.inkSoft }
         }
     }
 

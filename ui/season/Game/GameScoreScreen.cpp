@@ -126,6 +126,7 @@ void GameScoreScreen::OpenBoxscore() {
 }
 
 void GameScoreScreen::OnShareGameScoreClick() {
+    if (!currentGamescore) return;
     const QString result = QString("%1–%2").arg(currentGamescore->GetHomeTeamScore()).arg(currentGamescore->GetVisitorTeamScore());
     const QString adjective =
         Strings::getAdjectiveForScore(TranslationService::Instance(), currentGamescore->GetWinnerScore(), currentGamescore->GetLoserScore());

@@ -15,8 +15,10 @@
 #include "Scenario.h"
 #include "ScreenManager.h"
 #include "Season.h"
+#include "Sport.h"
 #include "SportsTeam.h"
 #include "SportsTeamStats.h"
+#include "SportTables.h"
 #include "Strings.h"
 #include "TeamUiUtils.h"
 #include "VoEngine.h"
@@ -163,7 +165,7 @@ Question<int>::Awaiter EndSeasonScreen::AskForClub(const char* question, const s
     QStringList names, records, crests;
     for (auto& team : teams) {
         names << team->ToString(), crests << TeamUiUtils::GetTeamLogo(*team);
-        records << GetString("career_mode_team_hint", NumberExtensions::ToIntPercentageString(100 * season->GetTeamStatsById(team->Id)->Percentage()));
+        records << GetString("career_mode_team_hint", Sport::Current().Tables().Record(*season->GetTeamStatsById(team->Id)));
     }
     return teamPicker.Show(GetString(question), names, -1, records, crests);
 }
