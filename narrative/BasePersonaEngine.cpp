@@ -107,6 +107,7 @@ QStringList BasePersonaEngine::DescribeGame(const GameScore& score, const Sports
     const auto season = DataContainer::Instance().GetSeason();
     QStringList facts = {team.Id == score.homeTeamId ? "home" : "away"};
     if (isInPlayoffs) facts << "playoffs" << (season && GoesSeriesOn(*season, score) ? "series" : "decided");
+    if (isInPlayoffs && season && season->GetPlayoffsRound() + 1 < std::ssize(season->Rules().PlayoffsWins)) facts << "further";
     else if (season && !season->IsPreseason) facts << "league";
     if (margin <= personaData.CloseMargin) facts << "close";
     if (margin >= personaData.ClearMargin) facts << "clear";
