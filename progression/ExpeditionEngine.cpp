@@ -23,28 +23,35 @@ const std::vector<Expedition>& ExpeditionEngine::GetAvailableListExpeditions(boo
     if (offered->empty() || forceRefresh) {
         const RandomExtension::Aside dice;
         offered->clear();
-        for (int i = 0; i < ExpeditionsData.AvailableExpeditions; ++i) offered->push_back(GenerateExpedition());
+        for (int i = 0; i < ExpeditionsData.AvailableExpeditions; ++i) offered->push_back(GenerateExpedition(*offered));
         Saver().Save(PREFS_AVAILABLE_EXPEDITIONS, *offered, true);
     }
     return *offered;
 }
 
-Expedition ExpeditionEngine::GenerateExpedition() const {
+// Neither its town nor what it promises is on offer already.
+Expedition ExpeditionEngine::GenerateExpedition(const std::vector<Expedition>& offered) const {
     constexpr int EGYPT = 10;
+    const auto sampleNew = [&](const std::vector<QString>& all, const auto& isOf) {
+        auto fresh = all;
+        std::erase_if(fresh, [&](auto& one) { return std::ranges::any_of(offered, [&](auto& other) { return isOf(other, one); }); });
+        return ListExtensions::Sample(fresh.empty() ? all : fresh);
+    };
     Expedition expedition;
     expedition.Id = RandomExtension::GenerateShortId();
     const int roll = RandomExtension::RollD100(), share = ExpeditionsData.ProbabilityToHaveEasyOrHardDifficulty;
     expedition.Difficulty = roll < share ? ExpeditionDifficulty::Easy : roll < 2 * share ? ExpeditionDifficulty::Hard : ExpeditionDifficulty::Regular;
+    std::vector<QString> cities;
     if (RandomExtension::RollD100() < EGYPT) {
         expedition.Theme = ExpeditionTheme::Egypt;
         expedition.Difficulty = ExpeditionDifficulty::Hard;
-        expedition.City = ListExtensions::Sample(ExpeditionsData.ExpeditionEgyptListCities);
-    } else {
-        auto cities = DataContainer::Instance().GetTeamData().listCities;
-        std::erase_if(cities, &City::IsCustom);
-        expedition.City = ListExtensions::Sample(cities).name;
-    }
-    expedition.Name = StringExtensions::Format(ListExtensions::Sample(ExpeditionsData.ListExpeditionNames), expedition.City);
+        cities = ExpeditionsData.ExpeditionEgyptListCities;
+    } else
+        for (auto& city : DataContainer::Instance().GetTeamData().listCities)
+            if (!city.IsCustom()) cities.push_back(city.name);
+    expedition.City = sampleNew(cities, [](auto& other, auto& city) { return other.City == city; });
+    const QString name = sampleNew(ExpeditionsData.ListExpeditionNames, [](auto& other, auto& format) { return other.Name == StringExtensions::Format(format, other.City); });
+    expedition.Name = StringExtensions::Format(name, expedition.City);
     return expedition;
 }
 

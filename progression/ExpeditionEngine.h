@@ -39,7 +39,7 @@ private:
     Expedition* Current();
     void SaveCurrentExpedition();
     void SaveExpeditionCrew();
-    Expedition GenerateExpedition() const;
+    Expedition GenerateExpedition(const std::vector<Expedition>& offered) const;
     QString DrawArtefact(const Expedition& expedition);
     ExpeditionArcheologist GenerateArcheologist() const;
 

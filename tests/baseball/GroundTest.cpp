@@ -95,6 +95,11 @@ TEST_F(GroundTest, ExpeditionsComeHomeOrDont) {
     std::set<QString> finds;
     for (int i = 0; i < 60; ++i) {
         club->TrainingPoints = 2000;
+        std::set<QString> towns, promises;
+        for (auto& offered : expeditions.GetAvailableListExpeditions()) {
+            EXPECT_TRUE(towns.insert(offered.City).second);
+            EXPECT_TRUE(promises.insert(QString(offered.Name).remove(offered.City)).second) << "the same mystery twice";
+        }
         const Expedition offer = expeditions.GetAvailableListExpeditions()[0];
         ASSERT_TRUE(expeditions.StartExpedition(*club, offer.Id, BudgetLevel::Medium));
         EXPECT_EQ(club->TrainingPoints, 1700);
