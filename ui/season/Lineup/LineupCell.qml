@@ -53,11 +53,13 @@ ListCell {
             model: cell.isNarrow ? [] : cell.row.skills
 
             AppText {
+                required property int index
                 required property int modelData
+                readonly property string name: index === 0 ? cell.row.ownSkill : ""
 
-                width: Theme.scaled(20)
+                width: name === "" ? Theme.scaled(20) : implicitWidth
                 elide: Text.ElideNone // a hundred reaches into the gap
-                text: modelData
+                text: name === "" ? modelData : name + " " + modelData
                 font: Theme.label
                 horizontalAlignment: Text.AlignRight
             }

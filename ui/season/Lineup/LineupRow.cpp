@@ -28,6 +28,9 @@ LineupRow::LineupRow(const SportsPlayer& player, const QString& color, bool isRo
       rating(Sport::Current().Tables().RatingOf(player)), energy(Sport::Current().Tables().EnergyOf(player)), morale(player.Morale),
       isPlaying(!isFreeAgent && Sport::Current().Tables().IsPlaying(player)), isInjured(player.IsInjured()),
       isLeaving(isRosterMode && player.IsContractSoonExpiring()) {
+    const SportTables& tables = Sport::Current().Tables();
+    const QString first = tables.SkillColumns(tables.KindOf(player)).value(0);
+    if (first != QuindrelComponent::GetStringArray("lineup_players_stats_options").value(0)) ownSkill = first;
     const QString position = PlayerUiHelper::GetPlayerPositionAcronym(player);
     if (isInjured) detail = QuindrelComponent::GetString("lineup_injured", position, player.InjuryDays);
     else if (isRosterMode || isFreeAgent) detail = QString("%1, %2 · %3").arg(position).arg(player.Age).arg(ContractOf(player));

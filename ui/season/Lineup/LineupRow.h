@@ -17,6 +17,7 @@ struct LineupRow {
     Q_PROPERTY(QString portrait MEMBER portrait)
     Q_PROPERTY(QColor shirt MEMBER shirt)
     Q_PROPERTY(QList<int> skills MEMBER skills)
+    Q_PROPERTY(QString ownSkill MEMBER ownSkill)
     Q_PROPERTY(int rating MEMBER rating)
     Q_PROPERTY(int energy MEMBER energy)
     Q_PROPERTY(int morale MEMBER morale)
@@ -31,7 +32,8 @@ public:
 
     QString id, name, detail, portrait;
     QColor shirt;
-    QList<int> skills; // a goalkeeper's first one is his goalkeeping
+    QList<int> skills;
+    QString ownSkill; // what the first of them is, if it isn't what stands above the list: a goalkeeper's is his goalkeeping
     int rating = 0, energy = 0, morale = 0;
     int training = -1; // of 100 on the way to his next step, for who still learns in the youth team
     bool isPlaying = false, isInjured = false, isLeaving = false; // his contract ends this season
