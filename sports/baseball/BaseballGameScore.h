@@ -1,4 +1,5 @@
 #pragma once
+#include "BaseballGameConsts.h"
 #include "BaseballGameStats.h"
 #include "GameDayOf.h"
 
@@ -17,6 +18,7 @@ public:
     bool HasBeenPlayed() const override { return homeTeamScore != visitorTeamScore; }      // no match ends in a draw
     int GetHomeTeamScore() const override { return homeTeamScore; }
     int GetVisitorTeamScore() const override { return visitorTeamScore; }
+    bool HasGoneToOvertime() const override { return InningsCount() > BaseballGameConsts::INNINGS_PER_MATCH; }
     int InningsCount() const { return int(VisitorHitResults.size()); }
     const GameHits& GetHitResults(bool isHome) const { return isHome ? HomeHitResults : VisitorHitResults; }
     const GameHits& GetHitResultsForTeam(const QString& teamId) const { return GetHitResults(teamId == homeTeamId); }

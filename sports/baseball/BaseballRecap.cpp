@@ -104,7 +104,7 @@ BaseballRecap::BaseballRecap(const RecapTexts& texts, BaseballSeason& season, co
 BaseballRecap::GameType BaseballRecap::FindHotspots() {
     constexpr int MANY_RUNS = 5, MANY_CHANGES = 4, LATE = 8;
     constexpr std::size_t TOLD = 3;
-    const bool isLong = score.InningsCount() > 9;
+    const bool isLong = score.HasGoneToOvertime();
     GameType type = isLong ? ExtraInnings : Generic;
     int runsOfHome = 0, runsOfVisitor = 0, leads = 0, leadChanges = 0;
     bool wasHomeLeading = false;                // when somebody last did

@@ -11,7 +11,7 @@
 SAVED(BasketballGameAction, Type, IsHomeAttacking, Attacker, Defender, Assistant, Rebounder, IsReboundOfDefense, IsThree, IsPaint, Points, HasSubstitutes)
 SAVED(BasketGameConfig, CoachTeamId, IsHardMode, IsExtremeMode, IsStreetGame, HasManualSubsEnabled)
 SAVED(BasketballGame, Home, Visitor, GameConfig, IsFinished, CurrentQuarter, secondsPlayed, ActionsPlayed, IsHomeAttacking, currentBallOwnerIndex,
-      assistingPlayer, remainingTimeouts, secondsSinceLastManualTimeout, LastAction, Leads)
+      assistingPlayer, remainingTimeouts, secondsSinceLastManualTimeout, LastAction, Leads, WentToOvertime)
 
 using namespace BasketGameConsts;
 
@@ -296,6 +296,7 @@ void BasketballGame::EndQuarter() {
     if (CurrentQuarter <= QUARTERS) return;
     CurrentQuarter = QUARTERS + 1;
     if (Home.Score != Visitor.Score) ClosingGame();
+    else WentToOvertime = true;
 }
 
 void BasketballGame::ReplaceTiredPlayers(bool checkCoachTeamTimeout) {

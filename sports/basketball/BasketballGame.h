@@ -50,7 +50,8 @@ public:
     BasketballGameSide Home, Visitor;
     BasketGameConfig GameConfig;
     bool IsFinished = false;
-    int CurrentQuarter = 1;                 // the fifth is overtime, however long
+    int CurrentQuarter = 1;                 // the fifth is overtime, however long, or the end
+    bool WentToOvertime = false;
     int secondsPlayed = 0;                  // of the quarter
     int ActionsPlayed = 0;
     bool IsHomeAttacking = true;

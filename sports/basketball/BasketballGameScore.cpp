@@ -2,7 +2,7 @@
 #include "BasketballGame.h"
 #include "Saved.h"
 
-SAVED(BasketballGameScore, FinalHomeTeamScore, FinalVisitorTeamScore, HomeTeamStats, VisitorTeamStats)
+SAVED(BasketballGameScore, FinalHomeTeamScore, FinalVisitorTeamScore, HomeTeamStats, VisitorTeamStats, WentToOvertime)
 SAVED(BasketballGameDay, listGameScores)
 
 void BasketballGameScore::InitFromGame(const BasketballGame& game) {
@@ -10,6 +10,7 @@ void BasketballGameScore::InitFromGame(const BasketballGame& game) {
     visitorTeamId = game.Visitor.TeamId;
     FinalHomeTeamScore = game.Home.Score;
     FinalVisitorTeamScore = game.Visitor.Score;
+    WentToOvertime = game.WentToOvertime;
     HomeTeamStats = game.Home.Squad;
     VisitorTeamStats = game.Visitor.Squad;
 }
@@ -18,6 +19,7 @@ void BasketballGameScore::Copy(const BasketballGameScore& other) {
     id = other.id;
     FinalHomeTeamScore = other.FinalHomeTeamScore;
     FinalVisitorTeamScore = other.FinalVisitorTeamScore;
+    WentToOvertime = other.WentToOvertime;
     HomeTeamStats = other.HomeTeamStats;
     VisitorTeamStats = other.VisitorTeamStats;
 }

@@ -8,6 +8,7 @@ class BasketballGame;
 class BasketballGameScore : public GameScore {
 public:
     int FinalHomeTeamScore = 0, FinalVisitorTeamScore = 0;
+    bool WentToOvertime = false;
     BasketballBoxscore HomeTeamStats, VisitorTeamStats;
 
     void InitFromGame(const BasketballGame& game);
@@ -16,6 +17,7 @@ public:
     bool HasBeenPlayed() const override { return FinalHomeTeamScore != FinalVisitorTeamScore; }     // no match ends in a draw
     int GetHomeTeamScore() const override { return FinalHomeTeamScore; }
     int GetVisitorTeamScore() const override { return FinalVisitorTeamScore; }
+    bool HasGoneToOvertime() const override { return WentToOvertime; }
     const BasketballBoxscore& GetTeamStats(bool isHome) const { return isHome ? HomeTeamStats : VisitorTeamStats; }
     BasketballFigures GetSum(bool isHome) const;
 };

@@ -49,6 +49,7 @@ public:
     void PlayNextAction();
     bool IsFinished() const;
     bool IsOvertime() const;
+    bool HasGoneToOvertime() const { return GameMetadata && ActionsPlayed > GameMetadata->ActionsPerGame; }
     int GameProgress() const;                   // percent
     int Period() const { return GameProgress() <= 50 ? 1 : 2; }
 

@@ -3,7 +3,7 @@
 #include "SoccerGame.h"
 #include "SoccerTeam.h"
 
-SAVED(SoccerGameScore, FinalHomeTeamScore, FinalVisitorTeamScore, Summary, HomeTeam, VisitorTeam, HomeTeamStats, VisitorTeamStats)
+SAVED(SoccerGameScore, FinalHomeTeamScore, FinalVisitorTeamScore, Summary, HomeTeam, VisitorTeam, HomeTeamStats, VisitorTeamStats, WentToOvertime)
 SAVED(SoccerGameDay, listGameScores)
 
 namespace {
@@ -32,6 +32,7 @@ void SoccerGameScore::InitFromGame(const SoccerGame& game) {
     visitorTeamId = game.VisitorTeam->Id;
     FinalHomeTeamScore = game.HomeScore;
     FinalVisitorTeamScore = game.VisitorScore;
+    WentToOvertime = game.HasGoneToOvertime();
     HomeTeamStats = game.HomeTeamStats;
     VisitorTeamStats = game.VisitorTeamStats;
     Summary = "Completed";
@@ -41,6 +42,7 @@ void SoccerGameScore::Copy(const SoccerGameScore& other) {
     id = other.id;
     FinalHomeTeamScore = other.FinalHomeTeamScore;
     FinalVisitorTeamScore = other.FinalVisitorTeamScore;
+    WentToOvertime = other.WentToOvertime;
     HomeTeamStats = other.HomeTeamStats;
     VisitorTeamStats = other.VisitorTeamStats;
     Summary = other.Summary;

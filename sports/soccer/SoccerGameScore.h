@@ -9,6 +9,7 @@ class SoccerTeam;
 class SoccerGameScore : public GameScore, public ISoccerGameStatsCalculator {
 public:
     int FinalHomeTeamScore = 0, FinalVisitorTeamScore = 0;
+    bool WentToOvertime = false;
     QString Summary;                            // "Completed" once played
     std::shared_ptr<SoccerTeam> HomeTeam, VisitorTeam;
     SoccerStatsByPlayer HomeTeamStats, VisitorTeamStats;
@@ -21,6 +22,7 @@ public:
     bool IsDraw() const override { return FinalHomeTeamScore == FinalVisitorTeamScore; }
     int GetHomeTeamScore() const override { return FinalHomeTeamScore; }
     int GetVisitorTeamScore() const override { return FinalVisitorTeamScore; }
+    bool HasGoneToOvertime() const override { return WentToOvertime; }
     const SoccerStatsByPlayer& GetTeamStats(bool isHome) const override { return isHome ? HomeTeamStats : VisitorTeamStats; }
     const SoccerStatsByPlayer& GetTeamStats(const QString& teamId) const { return GetTeamStats(teamId == homeTeamId); }
     const SoccerStatsByPlayer& GetWinnerTeamStats() const { return GetTeamStats(FinalHomeTeamScore > FinalVisitorTeamScore); }

@@ -25,11 +25,11 @@ TEST_F(BasketballGameTest, TheBoxscoreIsTrue) {
     for (int match = 0; match < 200; ++match) {
         BasketballGame game(home, visitor, {});
         Finish(game);
-        overtimes += game.CurrentQuarter > 4 && game.secondsPlayed == 0 && game.ActionsPlayed > 270;
         actions += game.ActionsPlayed;
         BasketballGameScore score;
         score.InitFromGame(game);
         ASSERT_TRUE(score.HasBeenPlayed());
+        overtimes += score.HasGoneToOvertime();
         for (const bool isHome : {true, false}) {
             const BasketballFigures own = score.GetSum(isHome), others = score.GetSum(!isHome);
             EXPECT_EQ(own.Points(), score.GetTeamScore(isHome));
@@ -40,6 +40,7 @@ TEST_F(BasketballGameTest, TheBoxscoreIsTrue) {
         }
     }
     EXPECT_NEAR(actions / 200, 240, 25);
+    EXPECT_GT(overtimes, 0);
     EXPECT_LT(overtimes, 40);
 }
 

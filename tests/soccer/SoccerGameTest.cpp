@@ -139,12 +139,19 @@ TEST_F(SoccerGameTest, TacticsDoWhatTheySay) {
 }
 
 TEST_F(SoccerGameTest, KnockoutsHaveAWinner) {
+    int overtimes = 0;
     for (int i = 0; i < 200; ++i) {
         SoccerGame game = NewGame();
         game.GameConfig.IsEliminationGame = true;
         while (!game.IsFinished()) game.PlayNextAction();
-        EXPECT_NE(game.HomeScore, game.VisitorScore);
+        SoccerGameScore score;
+        score.InitFromGame(game);
+        EXPECT_FALSE(score.IsDraw());
+        if (!score.HasGoneToOvertime()) continue;
+        ++overtimes;
+        EXPECT_EQ(score.GetWinnerScore() - score.GetLoserScore(), 1);
     }
+    EXPECT_GT(overtimes, 10);
     visitor->ListPlayers.clear();
     SoccerGame walkover = NewGame();
     walkover.GameConfig.IsEliminationGame = true;

@@ -56,6 +56,7 @@ TEST_F(HubTest, TheCupSpeaksToTheUser) {
         ASSERT_EQ(CurrentName(), "GameScoreScreen");
         isOut = season->GetTodayTeamGameScore(club->Id)->GetWinnerTeamId() != club->Id;
         EXPECT_TRUE(Shows((isOut ? lost : won)[round]));
+        EXPECT_EQ(Shows("After extra time"), season->GetTodayTeamGameScore(club->Id)->HasGoneToOvertime());
         SavePicture(isOut ? "CupOut" : "CupThrough");
         Tap("ContinueButton");
     }
@@ -77,6 +78,15 @@ TEST_F(HubTest, WhoCannotWaitMissesNoMatch) {
     Settle();
     EXPECT_EQ(CurrentName(), "NextGameScreen");
     EXPECT_EQ(season->CurrentDay, 1);
+}
+
+TEST_F(HubTest, TheLastDaySettlesThePlace) {
+    const auto season = FoundLeague();
+    season->CurrentDay = season->DaysInSeason() - 1;
+    season->GetTeamStatsById(season->ListTeams[0]->Id)->Wins = 30;
+    Enter();
+    Tap("Skip"), Tap("PlayButton"), Tap("Second half");
+    EXPECT_TRUE(Shows("You finish 1st in the table, unless the day's other results change it"));
 }
 
 TEST_F(HubTest, NoKeyLeadsAwayWhileTheCupIsPlayed) {

@@ -57,6 +57,7 @@ void GameScoreScreen::UpdateGamescoreUi() {
     color = IsOurs() && coachTeam->Id == visitorTeam->Id ? away.color : home.color;
     away.color = ColorUtils::GetAwayShirt(away.color, home.color);
     score = QString("%1\u2009–\u2009%2").arg(currentGamescore->GetHomeTeamScore()).arg(currentGamescore->GetVisitorTeamScore());
+    if (currentGamescore->HasGoneToOvertime()) overtime = GetString("result_overtime");
     background = TeamUiUtils::GetTeamBackground(homeTeam->City, homeTeam->Color);
     const SportTables& tables = Sport::Current().Tables();
     homeScorers = tables.Scorers(*currentGamescore, *homeTeam), awayScorers = tables.Scorers(*currentGamescore, *visitorTeam);
@@ -94,6 +95,7 @@ QString GameScoreScreen::DescribeCup(bool hasWon) {
 // The others of the day are still to play.
 QString GameScoreScreen::DescribeStep(int placeBefore) const {
     const int place = season->GetPlaceInTable(*coachTeam);
+    if (season->CurrentDay + 1 >= season->DaysInSeason()) return GetString("result_last", Strings::getOrdinalFor(place));
     return GetString(place < placeBefore ? "result_up" : place > placeBefore ? "result_down" : "result_same", Strings::getOrdinalFor(place));
 }
 

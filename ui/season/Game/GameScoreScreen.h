@@ -17,6 +17,7 @@ class GameScoreScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString background MEMBER background NOTIFY Changed)
     Q_PROPERTY(QColor color MEMBER color NOTIFY Changed)
     Q_PROPERTY(QString summary MEMBER summary NOTIFY Changed)
+    Q_PROPERTY(QString overtime MEMBER overtime NOTIFY Changed)
     Q_PROPERTY(QString table MEMBER table NOTIFY Changed)
     Q_PROPERTY(QString homeScorers MEMBER homeScorers NOTIFY Changed)
     Q_PROPERTY(QString awayScorers MEMBER awayScorers NOTIFY Changed)
@@ -49,7 +50,7 @@ private:
 
     std::shared_ptr<GameScore> currentGamescore;
     std::shared_ptr<SportsTeam> homeTeam, visitorTeam;
-    QString gameDayId, score, background, summary, table, homeScorers, awayScorers;
+    QString gameDayId, score, background, overtime, summary, table, homeScorers, awayScorers;
     QString report;                                     // its headline, if the paper wrote about the match
     QColor color;                                       // the user's, if it is his match
     ClubView home, away;

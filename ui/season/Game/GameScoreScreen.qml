@@ -66,6 +66,16 @@ ScreenPage {
                 }
             }
 
+            AppText {
+                objectName: "Overtime"
+                Layout.fillWidth: true
+                visible: text !== ""
+                text: screen.overtime
+                font: Theme.label
+                color: Theme.inkSoft
+                horizontalAlignment: Text.AlignHCenter
+            }
+
             RowLayout {
                 visible: screen.homeScorers !== "" || screen.awayScorers !== ""
                 spacing: Theme.s8
