@@ -4,6 +4,8 @@
 
 // A game in the list of the user's games.
 struct GameSaveMetadata {
+    enum SeasonPart : int { League, Preseason, Knockout, Offseason };
+
     QString GameId;
     QString TeamLogo, TeamName, TeamColor;
     int SeasonDay = 0;
@@ -14,6 +16,7 @@ struct GameSaveMetadata {
     QString CustomModName;
     double LastModificationDate = 0;
     int SeasonsCount = 0;
+    SeasonPart Part = League;
     GameType Type = GameType::Soccer;       // the only one there was when this wasn't kept yet
 
     GameSaveMetadata() = default;

@@ -143,6 +143,10 @@ void GameSaves::UpdateGameSaveMetadata(const QString& gameId, const Season& seas
     game->TeamName = team.teamCompleteName();
     game->TeamColor = team.Color;
     game->SeasonDay = season.CurrentDay;
+    game->Part = season.IsOffseason || season.IsSeasonComplete() ? GameSaveMetadata::Offseason
+                 : season.IsPreseason                            ? GameSaveMetadata::Preseason
+                 : season.IsInPlayoffs()                         ? GameSaveMetadata::Knockout
+                                                                 : GameSaveMetadata::League;
     game->IsHardMode = config.IsHardMode;
     game->IsExtremeMode = config.IsExtremeMode;
     game->IsDynamicDifficultyOn = config.IsDynamicDifficultyOn;

@@ -57,6 +57,9 @@ TEST_F(FootballRoadTest, AMatchSurvivesTheProgram) {
     const auto drive = Game().Drive;
 
     RestartProgram();
+    screens->DisplayScene("MainMenuScene");
+    Settle();
+    EXPECT_TRUE(Shows("Season 1, week 1"));
     screens->DisplayScene("GameScene");
     Settle();
     EXPECT_TRUE(Shows("Game in progress"));

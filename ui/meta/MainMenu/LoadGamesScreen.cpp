@@ -3,6 +3,7 @@
 #include "GameSaveMetadata.h"
 #include "GameSaves.h"
 #include "Sport.h"
+#include "StringExtensions.h"
 #include "TeamUiUtils.h"
 
 namespace {
@@ -11,7 +12,7 @@ QString DescribeSave(const GameSaveMetadata& save) {
     using Component = QuindrelComponent;
     const QString sport = Sport::All().size() > 1 ? Component::GetString("load_game_sport", Sport::GetLabel(save.Type)) : "";
     if (save.TeamName.isEmpty()) return sport + Component::GetString("load_game_no_club");
-    QString text = sport + Component::GetString("load_game_season_day", save.SeasonsCount, save.SeasonDay + 1);
+    QString text = sport + GameSaveRow::DescribeDay(save);
     if (save.IsDynamicDifficultyOn) text += Component::GetString("load_game_difficulty_dynamic");
     else if (save.IsHardMode) text += Component::GetString("load_game_difficulty_hard");
     else if (save.IsExtremeMode) text += Component::GetString("load_game_difficulty_extreme");
@@ -22,6 +23,15 @@ QString DescribeSave(const GameSaveMetadata& save) {
     return text;
 }
 
+}
+
+// The league counts its days, or its weeks, in the sport that is played there.
+QString GameSaveRow::DescribeDay(const GameSaveMetadata& save) {
+    using Component = QuindrelComponent;
+    const QString day = save.Part == GameSaveMetadata::League
+                            ? StringExtensions::Format(Component::GetStringArray("load_game_days").value(int(save.Type)), save.SeasonDay + 1)
+                            : Component::GetStringArray("load_game_season_parts").value(save.Part);
+    return Component::GetString("load_game_season", save.SeasonsCount, day);
 }
 
 void LoadGamesScreen::OnNavigateTo(INavigationArgs, bool) { UpdateUi(); }

@@ -3,6 +3,8 @@
 #include "ConfirmPopup.h"
 #include "Rows.h"
 
+struct GameSaveMetadata;
+
 struct GameSaveRow {
     Q_GADGET
     QML_VALUE_TYPE(gameSaveRow)
@@ -14,6 +16,8 @@ struct GameSaveRow {
 public:
     QString id, team, crest, detail, ball;
     bool operator==(const GameSaveRow&) const = default;
+
+    static QString DescribeDay(const GameSaveMetadata& save);          // "Season 3, day 12"
 };
 
 // The user's games, to load one or to take one off the list.

@@ -3,6 +3,7 @@
 #include "FxManager.h"
 #include "GameSaveMetadata.h"
 #include "GameSaves.h"
+#include "LoadGamesScreen.h"
 #include "TeamUiUtils.h"
 
 // When the last game has been deleted, the one played before it is offered.
@@ -15,7 +16,7 @@ void MainMenuScreen::OnNavigateTo(INavigationArgs, bool) {
         lastGameId = last->GameId;
         lastTeam = last->TeamName.isEmpty() ? GetString("new_club") : last->TeamName;
         lastCrest = TeamUiUtils::GetTeamLogo(last->TeamLogo, last->TeamColor);
-        lastDay = last->TeamName.isEmpty() ? "" : GetString("load_game_season_day", last->SeasonsCount, last->SeasonDay + 1);
+        lastDay = last->TeamName.isEmpty() ? "" : GameSaveRow::DescribeDay(*last);
     }
     stadium = TeamUiUtils::GetStadium(5, canContinue ? last->TeamColor : "#2a7de1");
     FxManager::Instance().LoadSoundSettings();
