@@ -153,7 +153,12 @@ TEST_F(HubTest, ASackedCoachFindsAnotherClub) {
     Enter();
     EXPECT_TRUE(Shows(next));
     EXPECT_TRUE(SoccerDataContainer::Instance().GetSeason()->IsOffseason);
-    EXPECT_EQ(DataContainer::Instance().GetSeasonHistory().back()->CoachTeamId, formerId) << "the year was that club's";
+    const QString former = SoccerDataContainer::Instance().GetSeason()->GetTeamById(formerId)->ToString();
+    Open("Clubhouse/History");
+    EXPECT_TRUE(Shows(former + ": won 0, drawn 0, lost 0")) << "the year was that club's";
+    screens->DisplayScene("MainMenuScene");
+    Settle();
+    EXPECT_TRUE(Shows("Season 2, off-season"));
 }
 
 TEST_F(HubTest, AnArcadeGameIsOneMatchAfterTheOther) {

@@ -27,7 +27,7 @@ Item {
 
             AppText { Layout.fillWidth: true; text: cell.row.champion.name; font: Theme.heading; wrapMode: Text.Wrap }
             AppText { Layout.fillWidth: true; text: cell.row.year; font: Theme.labelStrong }
-            AppText { Layout.fillWidth: true; text: cell.row.record; font: Theme.label; color: Theme.inkSoft }
+            AppText { Layout.fillWidth: true; text: cell.row.record; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
 
             Repeater {
                 model: cell.row.winners

@@ -3,7 +3,7 @@
 
 #include <QStringList>
 
-// A past season: who won the cup, how the user's club did, and whom the league chose.
+// A past season: who won the cup, how the club did that the user had then, and whom the league chose.
 struct HistoryRow {
     Q_GADGET
     QML_VALUE_TYPE(historyRow)

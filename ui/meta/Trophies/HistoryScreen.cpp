@@ -16,7 +16,9 @@ void HistoryScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     const auto history = DataContainer::Instance().GetSeasonHistory();
     for (auto& year : history) {
         const auto champion = season->GetTeamById(year->ChampionId);
-        HistoryRow row{GetString("history_player_year", year->Year, QString::number(season->GetCalendarYear(year->Year))), champion ? TeamUiUtils::GetClub(*champion) : ClubView(), tables.CoachRecord(*year)};
+        const auto formerClub = year->CoachTeamId == coachTeam->Id ? nullptr : season->GetTeamById(year->CoachTeamId);
+        const QString record = GetString("history_record_of", formerClub ? formerClub->ToString() : GetString("history_own_club"), tables.CoachRecord(*year));
+        HistoryRow row{GetString("history_player_year", year->Year, QString::number(season->GetCalendarYear(year->Year))), champion ? TeamUiUtils::GetClub(*champion) : ClubView(), record};
         for (auto& winner : tables.Winners(*year))
             if (const auto team = season->GetTeamById(winner.TeamId)) row.winners << StringExtensions::Format(winner.Text, winner.Name, team->City);
         rows.push_back(row);
