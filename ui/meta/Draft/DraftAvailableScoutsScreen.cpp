@@ -31,8 +31,9 @@ void DraftAvailableScoutsScreen::OnScoutSelected(QString scoutId) {
         Toast(GetString("draft_scouts_confirm_error", scout->Name));
         co_return;
     }
-    const bool isSure = co_await confirm.Show(GetString("draft_scouts_confirm", scout->Name), GetString("draft_scouts_recruit"),
-                                              GetString("draft_scouts_confirm_hint", price, coachTeam->TrainingPoints));
+    QString consequence = GetString("draft_scouts_confirm_hint", price, coachTeam->TrainingPoints);
+    if (const auto& current = staff.At(DraftScouts::ScoutType(type))) consequence += " " + GetString("draft_scouts_confirm_replace", current->Name);
+    const bool isSure = co_await confirm.Show(GetString("draft_scouts_confirm", scout->Name), GetString("draft_scouts_recruit"), consequence);
     if (!isSure) co_return;
     {
         const IDataSaver::Together together(*DataContainer::Instance().DataSaver);

@@ -16,6 +16,7 @@ Question<int>::Awaiter ScoutingTakeDecisionDialog::ShowProspect(const Scout& sco
     hints = GetStringArray("scouting_decision_hints");
     for (auto& choice : GetStringArray("scouting_decisions"))
         if (ScoutingEngine::GetExtraDays(ScoutingEngine::Accuracy(choices.size())) <= daysLeft) choices << choice;
+    late = choices.size() == hints.size() ? "" : GetString(choices.size() > 1 ? "scouting_decision_late_for_more" : "scouting_decision_late");
     GamePopup::Show();
     return selectionTask.Ask();
 }

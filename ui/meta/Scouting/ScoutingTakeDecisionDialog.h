@@ -18,6 +18,7 @@ class ScoutingTakeDecisionDialog : public GameBottomSheet {
     Q_PROPERTY(int level MEMBER level NOTIFY Changed)
     Q_PROPERTY(QStringList choices MEMBER choices NOTIFY Changed)
     Q_PROPERTY(QStringList hints MEMBER hints NOTIFY Changed)
+    Q_PROPERTY(QString late MEMBER late NOTIFY Changed)
 public:
     using GameBottomSheet::GameBottomSheet;
 
@@ -30,5 +31,6 @@ private:
     QString scoutName, prospectName, prospectDetails, portrait;
     int rating = 0, level = 0;
     QStringList choices, hints;                         // by accuracy
+    QString late;                                       // why he can't stay as long as he might
     Question<int> selectionTask{this, -1};
 };

@@ -55,8 +55,8 @@ SheetView {
         AppText {
             Layout.margins: Theme.s4
             Layout.fillWidth: true
-            visible: view.dialog.choices.length < view.dialog.hints.length
-            text: Texts.Get("scouting_decision_late")
+            visible: text !== ""
+            text: view.dialog.late
             font: Theme.label
             color: Theme.inkSoft
             wrapMode: Text.Wrap
