@@ -1,20 +1,14 @@
+pragma ComponentBehavior: Bound
 import QtQuick
 import kit
 
-// The text of a letter, a post or an article: bold words, and links to players. Tab goes from one link to the next.
+// The text of a letter, a post or an article: bold words, and links to players.
 Text {
     id: letter
 
     property string body
     readonly property var links: body.split('<a href="').slice(1).map(rest => rest.split('"')[0])
     property int reached: -1 // by the keyboard
-
-    function step(by: int): bool {
-        const isInside = reached + by >= 0 && reached + by < links.length;
-        if (isInside)
-            reached += by;
-        return isInside;
-    }
 
     function highlighted(): string {
         let link = -1;
@@ -29,12 +23,27 @@ Text {
     font: Theme.body
     lineHeight: 1.3
     wrapMode: Text.Wrap
-    activeFocusOnTab: links.length > 0
-    onActiveFocusChanged: reached = activeFocus ? 0 : -1
-    Keys.onTabPressed: event => event.accepted = step(1)
-    Keys.onBacktabPressed: event => event.accepted = step(-1)
-    Keys.onReturnPressed: linkActivated(links[reached])
-    Keys.onEnterPressed: linkActivated(links[reached])
     Accessible.role: Accessible.StaticText
     Accessible.name: body.replace(/<br\/?>/g, "\n").replace(/<[^>]*>/g, "").replace(/&lt;/g, "<")
+
+    // Keys go from link to link as from button to button, also backwards.
+    Repeater {
+        model: letter.links
+
+        Item {
+            required property int index
+            required property string modelData
+
+            anchors.fill: parent
+            activeFocusOnTab: true
+            onActiveFocusChanged: {
+                if (activeFocus)
+                    letter.reached = index;
+                else if (letter.reached === index)
+                    letter.reached = -1;
+            }
+            Keys.onReturnPressed: letter.linkActivated(modelData)
+            Keys.onEnterPressed: letter.linkActivated(modelData)
+        }
+    }
 }

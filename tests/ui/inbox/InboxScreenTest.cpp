@@ -1,3 +1,4 @@
+#include "BaseProceduralTextEngine.h"
 #include "DataContainer.h"
 #include "IPostmanEngine.h"
 #include "LeagueServices.h"
@@ -132,9 +133,23 @@ TEST_F(InboxScreenTest, NewsLeadToThePlayersTheyName) {
     EXPECT_EQ(CurrentName(), "PlayerDetailsScreen");
 
     GoBack();
-    for (int i = 0; i < 50 && window->activeFocusItem() != text; ++i) Press(Qt::Key_Tab);
+    for (int i = 0; i < 50 && !text->isAncestorOf(window->activeFocusItem()); ++i) Press(Qt::Key_Tab);
     Press(Qt::Key_Return);
     EXPECT_EQ(CurrentName(), "PlayerDetailsScreen");
+}
+
+TEST_F(InboxScreenTest, KeysEnterALettersLinksFromEitherEnd) {
+    QString body;
+    for (int i = 0; i < 3; ++i) body += BaseProceduralTextEngine::MakePlayerLink(*coachTeam->ListPlayers[i], true);
+    Postman().SendGenericMessage("The board", "Three men", body, {}, false);
+    Open("Inbox");
+    Tap("Three men");
+    const QQuickItem* text = Find("LetterText");
+    const auto reached = [&] { return text->property("reached").toInt(); };
+    for (int i = 0; i < 50 && reached() < 0; ++i) Press(Qt::Key_Tab);
+    std::vector<int> links{reached()};
+    for (const Qt::Key key : {Qt::Key_Tab, Qt::Key_Tab, Qt::Key_Tab, Qt::Key_Backtab, Qt::Key_Backtab}) Press(key), links.push_back(reached());
+    EXPECT_EQ(links, (std::vector{0, 1, 2, -1, 2, 1}));
 }
 
 TEST_F(InboxScreenTest, ShowsNoMarkupButItsOwn) {
