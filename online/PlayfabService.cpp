@@ -99,6 +99,7 @@ QCoro::Task<> PlayfabService::LogInAnew() {
     if (login.SessionTicket.isEmpty()) throw std::runtime_error("The other coaches' world let nobody in");
     sessionTicket = login.SessionTicket;
     sessionWorld = world;
+    auto leave = qScopeGuard([this] { EndSession(); });         // a coach has a tag, or isn't there
     // Somebody else may have the tag.
     for (int attempt = 1; login.NewlyCreated; ++attempt) {
         const Fields name{{"DisplayName", profile.Gamertag}};
@@ -110,6 +111,7 @@ QCoro::Task<> PlayfabService::LogInAnew() {
         if (attempt == MAX_NAME_ATTEMPTS) throw std::runtime_error("The other coaches' world takes no tag");
         profile.Gamertag = PlayfabProfile::DrawGamertag();
     }
+    leave.dismiss();
     co_await Logged(LoadTitleData());
 }
 

@@ -21,7 +21,7 @@ struct PlayfabProfile {
 
 struct LoginResult {
     QString SessionTicket;
-    bool NewlyCreated = false;
+    bool NewlyCreated = false;          // he has no tag yet
 };
 
 // A row of the rankings of the single-player game.

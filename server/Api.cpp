@@ -82,9 +82,9 @@ PondleUser Api::Present::Describe(CoachAccount& coach) {
 QByteArray Api::LogIn(const Call& call) {
     const QString key = call.Field("CustomId");
     if (World::IsKey(key) && !call.world.IsKnown(key) && !call.present.newcomers.LetIn(call.sender, call.api.mostNewcomers)) throw TOO_MANY;
-    bool isNew = false;
-    const QString ticket = call.world.LogIn(key, isNew);
-    return Json(LoginResult{ticket, isNew});
+    bool needsTag = false;
+    const QString ticket = call.world.LogIn(key, needsTag);
+    return Json(LoginResult{ticket, needsTag});
 }
 
 QByteArray Api::Find(const Call& call) {
@@ -214,9 +214,11 @@ QByteArray Api::Find(const Call& call) {
             return Done();
         }},
         {"backend/uploadFile", [](const Call& call) {
-            if (SizeOf(call.api.folder + "/coaches") > ROOM_FOR_REPORTS) return Done(false, "There is no room for more reports");
             const QString path = call.api.FileOf(*call.coach, "debug.qnd");
-            WriteFile(path, call.Field("Text").toUtf8());
+            const QByteArray report = call.Field("Text").toUtf8();
+            const qint64 more = report.size() - QFileInfo(path).size();         // than his last one, whose place it takes
+            if (more > 0 && SizeOf(call.api.folder + "/coaches") + more > ROOM_FOR_REPORTS) return Done(false, "There is no room for more reports");
+            WriteFile(path, report);
             return Done(true, call.api.isForFriends ? QString() : path);
         }},
         {"backend/cloudSave", [](const Call& call) {
@@ -232,6 +234,12 @@ QByteArray Api::Find(const Call& call) {
     if (const auto handler = FOR_COACHES.value(call.path)) return handler(call);
     if (const auto handler = FOR_COACHES.value(call.path.section('/', 0, -2) + "/*")) return handler(call);
     throw NO_SUCH_THING;
+}
+
+// Who has no tag yet has no folder either: all of them would share one.
+QString Api::FileOf(const CoachAccount& coach, const QString& name) const {
+    if (coach.User.gamerTag.isEmpty()) throw World::Refusal("Take a tag first");
+    return folder + "/coaches/" + coach.User.gamerTag + "/" + name;
 }
 
 // What couldn't be written has not happened: the world is read anew, unless that has been done since.

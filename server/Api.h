@@ -37,7 +37,7 @@ private:
     static QByteArray LogIn(const Call& call);
     static QByteArray Find(const Call& call);
     void Forget(int reading);
-    QString FileOf(const CoachAccount& coach, const QString& name) const { return folder + "/coaches/" + coach.User.gamerTag + "/" + name; }
+    QString FileOf(const CoachAccount& coach, const QString& name) const;
 
     const QString folder;
     const bool isForFriends;

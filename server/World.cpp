@@ -133,11 +133,11 @@ World::Account World::FindByKey(const QString& customId) const {
     return found == accounts.end() ? nullptr : *found;
 }
 
-QString World::LogIn(const QString& customId, bool& isNew) {
+QString World::LogIn(const QString& customId, bool& needsTag) {
     if (!IsKey(customId)) throw Refusal("That is no key");
     const Account known = FindByKey(customId), account = known ? known : std::make_shared<CoachAccount>();
-    isNew = !known;
-    if (isNew) {
+    needsTag = account->User.gamerTag.isEmpty();
+    if (!known) {
         account->CustomIdHash = Hash(customId);
         account->User.Elo = account->BestElo = NEWCOMER_ELO;
         account->User.energy = MAX_ENERGY;

@@ -38,7 +38,7 @@ public:
     // Who is who.
     bool IsKnown(const QString& customId) const { return FindByKey(customId) != nullptr; }
     static bool IsKey(const QString& customId) { return customId.size() >= 32 && customId.size() <= 100; }
-    QString LogIn(const QString& customId, bool& isNew);        // a ticket
+    QString LogIn(const QString& customId, bool& needsTag);     // a ticket
     Account FindByTicket(const QString& ticket) const;          // none: nobody is logged in with it
     Account FindByTag(const QString& gamerTag) const;           // in any case of letters
     bool TakeTag(CoachAccount& account, const QString& gamerTag);       // no: somebody else has it, or he has one

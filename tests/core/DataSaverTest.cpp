@@ -1,4 +1,5 @@
 #include "DataSaver.h"
+#include "FullDisk.h"
 #include "SaveManager.h"
 
 #include <gtest/gtest.h>
@@ -7,10 +8,6 @@
 #include <QProcess>
 #include <QTemporaryDir>
 #include <QThread>
-
-#include <csignal>
-
-#include <sys/resource.h>
 
 // The save store over real files.
 class DataSaverTest : public testing::Test {
@@ -165,15 +162,11 @@ TEST_F(DataSaverTest, ARecordThatCannotBeWrittenIsTheOnlyOne) {
 TEST_F(DataSaverTest, AFullDiskLeavesTheOldRecord) {
     saver.Save("DAY", 1, true);
     saver.Flush();
-    const auto usual = std::signal(SIGXFSZ, SIG_IGN);
-    rlimit room;
-    getrlimit(RLIMIT_FSIZE, &room);
-    const rlimit none{0, room.rlim_max};
-    setrlimit(RLIMIT_FSIZE, &none);
-    saver.Save("DAY", 2, true);
-    saver.Flush();
-    setrlimit(RLIMIT_FSIZE, &room);
-    std::signal(SIGXFSZ, usual);
+    {
+        const FullDisk disk;
+        saver.Save("DAY", 2, true);
+        saver.Flush();
+    }
     EXPECT_EQ(saver.Load<int>("DAY", true), 1);
 }
 

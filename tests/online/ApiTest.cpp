@@ -1,11 +1,8 @@
 #include "Api.h"
 #include "Clock.h"
+#include "FullDisk.h"
 #include "GameTest.h"
 #include "JsonConverter.h"
-
-#include <sys/resource.h>
-
-#include <csignal>
 
 // What comes in over the network, without one.
 class ApiTest : public GameTest {
@@ -24,16 +21,10 @@ protected:
 };
 
 TEST_F(ApiTest, WhatFindsNoRoomOnTheDiskHasNotHappened) {
-    const auto usual = std::signal(SIGXFSZ, SIG_IGN);
-    rlimit room;
-    getrlimit(RLIMIT_FSIZE, &room);
-    const rlimit none{0, room.rlim_max};
-    setrlimit(RLIMIT_FSIZE, &none);
-    const int status = Ask("game/play/ranked/play").status;
-    setrlimit(RLIMIT_FSIZE, &room);
-    std::signal(SIGXFSZ, usual);
-
-    EXPECT_EQ(status, 500);
+    {
+        const FullDisk disk;
+        EXPECT_EQ(Ask("game/play/ranked/play").status, 500);
+    }
     EXPECT_EQ(Me().energy, 10);
     EXPECT_EQ(Ask("game/play/ranked/play").status, 200);
     EXPECT_EQ(Me().energy, 9);
@@ -56,6 +47,33 @@ TEST_F(ApiTest, FromOneAddressComeOnlySoManyNewCoachesADay) {
     Clock::Advance(24 * 3'600'000);
     for (int i = 0; i < 30; ++i) EXPECT_EQ(answer("no key"), 409) << "and nobody's place is lost by it";
     EXPECT_EQ(answer(QString(36, 'r')), 200);
+}
+
+TEST_F(ApiTest, ReportsLieInAFolderForEachTagAndFindRoomInPlaceOfOlderOnes) {
+    const auto report = [&](const QString& ticket, const QString& text) {
+        const auto answer = api.Ask("backend/uploadFile", {{"Text", text}}, ticket);
+        return answer.status == 200 && Read<MpApiResponse>(answer).success;
+    };
+    const auto read = [&](const QString& path) {
+        QFile file(folder.path() + "/coaches/" + path);
+        return file.open(QFile::ReadOnly) ? file.readAll() : "none";
+    };
+    const auto logIn = [&] { return Read<LoginResult>(api.Ask("backend/login", {{"CustomId", QString(36, 'o')}}, {})); };
+    EXPECT_TRUE(report(ticket, "My report"));
+    EXPECT_FALSE(report(logIn().SessionTicket, "Whose?"));
+    const auto other = logIn();
+    EXPECT_TRUE(other.NewlyCreated) << "until he has a tag";
+    api.Ask("backend/displayName", {{"DisplayName", "OTHER12"}}, other.SessionTicket);
+
+    QFile mended(folder.path() + "/coaches/ABC1234/cloud_restore.qnd");         // as large as all reports may be
+    ASSERT_TRUE(mended.open(QFile::WriteOnly) && mended.resize((1 << 30) - 9));
+    EXPECT_FALSE(report(other.SessionTicket, "x"));
+    EXPECT_FALSE(report(ticket, "My report grows"));
+    EXPECT_TRUE(report(ticket, "My second"));
+    mended.remove();
+    EXPECT_TRUE(report(other.SessionTicket, "His"));
+    EXPECT_EQ(read("ABC1234/debug.qnd"), "My second");
+    EXPECT_EQ(read("OTHER12/debug.qnd"), "His");
 }
 
 TEST_F(ApiTest, ACoachHasOneLineInTheNewslettersList) {
