@@ -30,14 +30,21 @@ Essentials ReadEssentials() {
             Saver().IsWhole(PREFS_SEASON)};
 }
 
-// Beside the game that is open, which stays as it is.
+// While it lives, records are those of another game; the one that is open stays as it is.
+class Beside {
+public:
+    explicit Beside(const QString& gameId) { Saver().SetCurrentGameId(gameId); }
+    ~Beside() { Saver().SetCurrentGameId(openId); }
+    Beside(const Beside&) = delete;
+
+private:
+    const QString openId = Saver().GetCurrentGameId();
+};
+
 std::pair<Essentials, bool> ReadBackup() {
     Saver().Flush();                        // while a copy takes its place there is none
-    const QString gameId = Saver().GetCurrentGameId();
-    Saver().SetCurrentGameId(IDataSaver::BackupOf(gameId));
-    const std::pair backup(ReadEssentials(), Saver().IsWhole());
-    Saver().SetCurrentGameId(gameId);
-    return backup;
+    const Beside backup(IDataSaver::BackupOf(Saver().GetCurrentGameId()));
+    return {ReadEssentials(), Saver().IsWhole()};
 }
 
 // A coach without a profile has that of the other folder, or begins a new one: the list of games knows his club, too.
@@ -56,7 +63,7 @@ void FindProfile(Essentials& game, const Essentials& other) {
 }
 
 // Game and backup are both damaged. A season goes on with what was kept beside it, at best one that is whole, of two the newer one; the
-// other folder gives what is damaged there.
+// other folder gives what is damaged there. Both stay as they are until that is on the disk.
 bool PutTogether() {
     Essentials newer = ReadEssentials(), older = ReadBackup().first;
     const Essentials asItWas = newer;
@@ -65,8 +72,8 @@ bool PutTogether() {
     if (!newer.IsPlayable() && !older.IsPlayable()) return false;
     const bool isOlderBetter = older.IsPlayable() && (!newer.IsPlayable() || older.isSeasonWhole > newer.isSeasonWhole);
     const QString gameId = Saver().GetCurrentGameId(), backupId = IDataSaver::BackupOf(gameId);
-    Saver().SetCurrentGameId(isOlderBetter ? backupId : gameId);
     {
+        const Beside mended(isOlderBetter ? backupId : gameId);
         const IDataSaver::Together together(Saver());
         Saver().MendRecords(isOlderBetter ? gameId : backupId);
         if (!ReadEssentials().IsPlayable()) {
@@ -75,10 +82,7 @@ bool PutTogether() {
             Saver().Save(PREFS_PLAYER, better.player, true);
         }
     }
-    Saver().Flush();
-    const bool isMended = ReadEssentials().IsPlayable() && Saver().IsWhole();
-    Saver().SetCurrentGameId(gameId);
-    if (!isMended) throw std::runtime_error("A damaged game can't be written anew");         // both stay until it can
+    Saver().WaitUntilWritten();
     return isOlderBetter ? Saver().RestoreSaveFolder() : Saver().SetBackupAside();
 }
 

@@ -50,6 +50,8 @@ QCoro::Task<> DataSaver::Written() {
     co_await written;
 }
 
+void DataSaver::WaitUntilWritten() { SaveManager::Written().waitForFinished(); }
+
 void DataSaver::DeleteAll() {
     for (auto& key : SaveManager::ListFiles("Save")) Delete(key, false);
 }

@@ -7,6 +7,7 @@ public:
     void Init() override;
     void Delete(const QString& key, bool useGameId) override;
     QCoro::Task<> Written() override;
+    void WaitUntilWritten() override;
     void Flush() override;
     void DeleteAll() override;
     void DeleteAllGameDays() override;

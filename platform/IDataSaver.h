@@ -40,6 +40,7 @@ public:
 
     // Ends when all that was saved so far is on the disk; throws when something could not be written.
     virtual QCoro::Task<> Written() = 0;
+    virtual void WaitUntilWritten() = 0;                // the same, while nothing else happens
     virtual void Flush() = 0;
 
     virtual void DeleteAll() = 0;                       // the user's own records

@@ -95,11 +95,16 @@ void CarryOut(const QStringList& journal) {
 // then is carried out at the next start.
 void WriteTogether(const std::vector<Change>& changes) {
     QStringList journal;
-    for (auto& [path, bytes] : changes) {
-        if (!bytes.isNull()) WriteFile(path + FRESH, bytes);
-        journal += (bytes.isNull() ? GOES : COMES) + path.mid(root.size());
+    try {
+        for (auto& [path, bytes] : changes) {
+            if (!bytes.isNull()) WriteFile(path + FRESH, bytes);
+            journal += (bytes.isNull() ? GOES : COMES) + path.mid(root.size());
+        }
+        WriteFile(root + JOURNAL, journal.join('\n').toUtf8());
+    } catch (const std::exception&) {
+        for (auto& change : changes) QFile::remove(change.path + FRESH);       // on a full disk others need the room
+        throw;
     }
-    WriteFile(root + JOURNAL, journal.join('\n').toUtf8());
     CarryOut(journal);
 }
 

@@ -1,4 +1,5 @@
 #include "DataContainer.h"
+#include "FullDisk.h"
 #include "GameSave.h"
 #include "GameSaves.h"
 #include "GameTest.h"
@@ -17,9 +18,6 @@
 #include "VoEngine.h"
 
 #include <QDir>
-
-#include <csignal>
-#include <sys/resource.h>
 
 class VoEngineTest : public GameTest {};
 
@@ -132,14 +130,11 @@ TEST_F(VoEngineTest, WhatFindsNoRoomToBeMendedStaysAsItIs) {
     SaveManager::Save("torn", "PREFS_PLAYER", folder);
     SaveManager::Save("torn", "PREFS_WATCH_LIST", SaveManager::BackupOf(folder));
     SaveManager::Flush();
-    rlimit room;
-    getrlimit(RLIMIT_FSIZE, &room);
-    const rlimit little{100, room.rlim_max};
-    const auto onSignal = std::signal(SIGXFSZ, SIG_IGN);
-    setrlimit(RLIMIT_FSIZE, &little);
-    EXPECT_THROW(GameSaves::BackUpGameSave(), std::runtime_error);
-    setrlimit(RLIMIT_FSIZE, &room);
-    std::signal(SIGXFSZ, onSignal);
+    {
+        const FullDisk disk(100);
+        EXPECT_THROW(GameSaves::BackUpGameSave(), std::runtime_error);
+    }
+    EXPECT_NO_THROW(container.DataSaver->WaitUntilWritten()) << "it is told once";
     EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::Mended);
     EXPECT_EQ(container.GetPlayer()->FriendshipPoints, 42);
 }
