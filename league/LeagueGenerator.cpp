@@ -59,11 +59,13 @@ std::shared_ptr<Season> LeagueGenerator::CreateNewSeason(const std::shared_ptr<S
     const auto& teamData = container.GetTeamData();
 
     const bool areUniversities = config->IsCollegeMode();
-    const auto towns = GetShuffledListCities(sport.GetCities(*config), *playerTeam);
+    auto towns = GetShuffledListCities(sport.GetCities(*config), *playerTeam);
     auto names = areUniversities ? teamData.ListUniversityNames : teamData.getListTeamNames();
     std::erase(names, playerTeam->Name);
     ListExtensions::Shuffle(names);
-    std::ranges::stable_partition(names, [&](auto& name) { return teamData.getLogoFromTeamName(name) != playerTeam->Logo; });       // his crest is nobody else's
+    // His crest is nobody else's. Universities have their town's, other clubs their name's.
+    std::ranges::stable_partition(towns, [&](auto& town) { return !areUniversities || town.logo != playerTeam->Logo; });
+    std::ranges::stable_partition(names, [&](auto& name) { return teamData.getLogoFromTeamName(name) != playerTeam->Logo; });
     if (towns.size() < otherClubs || names.size() < otherClubs) throw std::runtime_error("Too few cities or club names for a league");
 
     auto rosters = config->IsUsingRandomRosters ? SportsTeam::Rosters() : sport.ReadRosters(*config);

@@ -254,6 +254,26 @@ TEST_P(LeagueTest, EachGameIsOfItsSport) {
 INSTANTIATE_TEST_SUITE_P(Sports, LeagueTest, testing::ValuesIn((ToySport::Open(), Sport::All())),
                          [](auto& sport) { return Sport::GetName(sport.param).toStdString(); });
 
+class CrestTest : public GameTest {};
+
+TEST_F(CrestTest, TheUsersIsNobodyElses) {
+    const auto found = [&](GameType type, SeasonConfig::SpecialGameMode mode) {
+        SCOPED_TRACE(qPrintable(Sport::GetName(type)));
+        GameSaves::AddNewSave();
+        GameSaves::ChooseSport(type);
+        const auto config = Sport::Current().MakeConfig();
+        config->SpecialSelectedGameMode = mode;
+        for (const char* crest : {"pine", "bridge", "anchor"}) {            // of towns, and of names
+            const auto team = Sport::Current().MakeTeam("Marrick", "Lamplighters", "#c8102e");
+            team->Logo = crest;
+            const auto season = VoEngine::FoundLeague(team, config, false);
+            EXPECT_EQ(std::ranges::count(season->GetListTeams(), team->Logo, &SportsTeam::Logo), 1) << crest;
+        }
+    };
+    for (const GameType type : Sport::All()) found(type, {});
+    found(GameType::Baseball, SeasonConfig::College);
+}
+
 // Two conferences are the halves of the list of cities, three its thirds.
 TEST(Cities, LieInConferencesFromWestToEast) {
     class Rink : public ToySport {
