@@ -78,4 +78,6 @@ endforeach()
 file(GLOB app CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/app/*.h ${CMAKE_SOURCE_DIR}/app/*.cpp)
 qt_add_executable(quindrel ${app})
 target_link_libraries(quindrel PRIVATE engine ${UI_LIBRARIES})
+# Our modules are linked above, Qt's are libraries that it finds when the game runs: nothing is left to look for.
+set_target_properties(quindrel PROPERTIES QT_QML_MODULE_NO_IMPORT_SCAN TRUE)
 target_compile_definitions(quindrel PRIVATE VERSION="${PROJECT_VERSION}")

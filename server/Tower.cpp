@@ -8,6 +8,8 @@
 #include "SoccerTeam.h"
 #include "TimeUtils.h"
 
+#include <QTimeZone>
+
 namespace {
 
 constexpr int ENERGY = 5, STAGE = 10, POINTS = 10, MONEY = 10;
@@ -30,10 +32,10 @@ Tower::Tower(World& world)
                           .Title = MpHistoryEntry::TYPE_TOWER, .LastPosition = &PondleUser::towerLastPosition, .HasNotified = &PondleUser::TowerHasNotified}) {}
 
 int Tower::GetNumber(qint64 time) const {
-    const QDate day = QDateTime::fromMSecsSinceEpoch(time, Qt::UTC).date();
+    const QDate day = QDateTime::fromMSecsSinceEpoch(time).toUTC().date();
     return day.year() * 12 + day.month() - 1;
 }
-qint64 Tower::GetStart(int number) const { return QDate(number / 12, number % 12 + 1, 1).startOfDay(Qt::UTC).toMSecsSinceEpoch(); }
+qint64 Tower::GetStart(int number) const { return QDate(number / 12, number % 12 + 1, 1).startOfDay(QTimeZone::utc()).toMSecsSinceEpoch(); }
 
 void Tower::Describe(PondleUser& user, const CoachAccount& account) const {
     user.towerEnergy = GetEnergy(account);

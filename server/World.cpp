@@ -55,7 +55,7 @@ const IStringProvider& Texts() { return *DataContainer::Instance().StringProvide
 QString Hash(const QString& secret) { return QCryptographicHash::hash(secret.toUtf8(), QCryptographicHash::Sha256).toHex(); }
 
 int MonthOf(qint64 time) {
-    const QDate day = QDateTime::fromMSecsSinceEpoch(time, Qt::UTC).date();
+    const QDate day = QDateTime::fromMSecsSinceEpoch(time).toUTC().date();
     return day.year() * 12 + day.month();
 }
 

@@ -40,6 +40,7 @@ public:
     bool IsPlayingAtPosition(const QString& position) const override { return GetPositionLetter() == position; }
     int GetInternationalPrice() const;
     double GetProjectedWar() const override;
+    using SportsPlayer::SaveSeasonWar;
     void SaveSeasonWar(double leagueAverage) { ListSeasonWars.push_back(GetSeasonWar(leagueAverage)); }
     double GetSeasonMerit() const override { return GetSeasonQuickWar(); }
     double GetMeritOfWeek() const override { return LastGameScore; }

@@ -4,6 +4,8 @@
 #include "GameTest.h"
 #include "JsonConverter.h"
 
+#include <QTimeZone>
+
 // What comes in over the network, without one.
 class ApiTest : public GameTest {
 protected:
@@ -89,7 +91,7 @@ TEST_F(ApiTest, ACoachHasOneLineInTheNewslettersList) {
 }
 
 TEST_F(ApiTest, MoreThanSixteenGoalsCountAsSixteen) {
-    Clock::Set(QDateTime({2031, 8, 18}, {12, 0}, Qt::UTC).toMSecsSinceEpoch());
+    Clock::Set(QDateTime({2031, 8, 18}, {12, 0}, QTimeZone::utc()).toMSecsSinceEpoch());
     // In this event each goal is a point.
     const QString club = Read<PondleUser>(Ask("game/play/ranked/play")).TeamAsJson;
     Ask("game/lineup", {{"team", club}});

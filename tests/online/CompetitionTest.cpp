@@ -6,6 +6,8 @@
 #include "Tournament.h"
 #include "Tower.h"
 
+#include <QTimeZone>
+
 namespace {
 
 constexpr qint64 HOUR = 3'600'000, DAY = 24 * HOUR;
@@ -96,7 +98,7 @@ TEST_F(CompetitionTest, GoesOnWithoutWhoIsLost) {
 }
 
 TEST_F(CompetitionTest, AClockThatIsSetRightEndsNothing) {
-    Clock::Set(QDateTime({2031, 8, 18}, {0, 5}, Qt::UTC).toMSecsSinceEpoch());         // a Monday
+    Clock::Set(QDateTime({2031, 8, 18}, {0, 5}, QTimeZone::utc()).toMSecsSinceEpoch());         // a Monday
     Played played;
     played.tournament.Join(*played.coach);
     played.PlayTournament(3, 0);

@@ -6,6 +6,8 @@
 #include "SoccerSeason.h"
 #include "World.h"
 
+#include <QTimeZone>
+
 #include <set>
 
 namespace {
@@ -172,7 +174,7 @@ TEST_F(WorldTest, ALegendIsWonByName) {
 TEST_F(WorldTest, AClockThatIsSetRightEndsNoMonth) {
     World world;
     const auto coach = Join(world);
-    Clock::Set(QDateTime({2031, 9, 1}, {0, 5}, Qt::UTC).toMSecsSinceEpoch());
+    Clock::Set(QDateTime({2031, 9, 1}, {0, 5}, QTimeZone::utc()).toMSecsSinceEpoch());
     world.UpdateStatistics(*coach, {{"season_score", "1400"}});
     Clock::Advance(-10 * MINUTE);
     EXPECT_TRUE(world.GetItems(*coach).empty());

@@ -15,9 +15,10 @@
 #include "VoEngine.h"
 
 #include <QFile>
+#include <QTimeZone>
 
 GameTest::GameTest() {
-    Clock::Set(QDateTime({2031, 8, 14}, {18, 30}, Qt::UTC).toMSecsSinceEpoch());
+    Clock::Set(QDateTime({2031, 8, 14}, {18, 30}, QTimeZone::utc()).toMSecsSinceEpoch());
     RandomExtension::Seed(7);
     qputenv("XDG_DATA_HOME", userData.path().toUtf8());
     Start();

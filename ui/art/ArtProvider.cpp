@@ -39,7 +39,7 @@ QImage ArtProvider::requestImage(const QString& id, QSize* size, const QSize& re
         const QUrlQuery wishes(id.section('?', 1));
         const QString club = "#" + wishes.queryItemValue("club");
         image = path.startsWith("file:") ? Read(path, requestedSize)
-                                         : Art::Draw(path, QColor::isValidColor(club) ? club : NO_CLUB, requestedSize);
+                                         : Art::Draw(path, QColor::isValidColorName(club) ? club : NO_CLUB, requestedSize);
         if (const double round = wishes.queryItemValue("round").toDouble(); round > 0 && !image.isNull()) image = Rounded(image, round);
         lock.relock();
         drawn.insert(name, new QImage(image), int(image.sizeInBytes()));

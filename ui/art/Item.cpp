@@ -9,7 +9,7 @@ void Painters::DrawItem(QPainter& painter, const QString& name) {
     if (!item) return;
     const auto color = [&](int index) {
         const QString code = "#" + words.value(index);
-        return QColor::isValidColor(code) ? QColor(code) : WHITE;
+        return QColor::isValidColorName(code) ? QColor(code) : WHITE;
     };
     const QColor base = color(1), primary = color(2), accent = color(3), sole = color(4);
     Drawing drawing(painter);

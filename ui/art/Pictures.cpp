@@ -22,14 +22,14 @@ QHash<QString, std::vector<Pictures::Entry>> Read() {
 
 }
 
-const std::vector<Pictures::Entry>& Pictures::Section(const QString& name) {
+const std::vector<Pictures::Entry>& Pictures::Section(QAnyStringView name) {
     static const auto sections = Read();
-    const auto found = sections.find(name);
-    if (found == sections.end()) qFatal("No section of pictures is called %s", qPrintable(name));
+    const auto found = sections.find(name.toString());
+    if (found == sections.end()) qFatal("No section of pictures is called %s", qPrintable(name.toString()));
     return *found;
 }
 
-const Pictures::Entry* Pictures::Find(const QString& section, const QString& name) {
+const Pictures::Entry* Pictures::Find(QAnyStringView section, const QString& name) {
     const auto& entries = Section(section);
     const auto found = std::ranges::find(entries, name, &Entry::name);
     return found == entries.end() ? nullptr : &*found;

@@ -13,7 +13,7 @@ struct Entry {
     const QString& text() const { return parts[0]; }
 };
 
-const std::vector<Entry>& Section(const QString& name);
-const Entry* Find(const QString& section, const QString& name);
+const std::vector<Entry>& Section(QAnyStringView name);
+const Entry* Find(QAnyStringView section, const QString& name);
 
 }

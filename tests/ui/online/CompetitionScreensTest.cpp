@@ -4,6 +4,7 @@
 #include "SoccerPlayer.h"
 
 #include <QProcess>
+#include <QTimeZone>
 
 // A world started by hand, in which the day is the test's.
 class CompetitionScreensTest : public OnlineScreensTest {
@@ -14,7 +15,7 @@ protected:
         // A club that wins
         for (auto& player : season->ListTeams[0]->ListPlayers)
             for (int* rating : {&player->ShootingRating, &player->PassingRating, &player->TechnicityRating, &player->DefenseRating, &player->GoalkeeperRating}) *rating = 95;
-        Clock::Set(QDateTime({2031, 8, 11}, {1, 0}, Qt::UTC).toMSecsSinceEpoch());      // a Monday
+        Clock::Set(QDateTime({2031, 8, 11}, {1, 0}, QTimeZone::utc()).toMSecsSinceEpoch());      // a Monday
         StartWorld();
         OnlineWorld::Instance().SetAddress("http://127.0.0.1:" + port);
     }
@@ -36,7 +37,7 @@ protected:
 
 private:
     void StartWorld() {
-        const QString date = QDateTime::fromMSecsSinceEpoch(Clock::NowMs(), Qt::UTC).toString("yyyy-MM-ddTHH:mm");
+        const QString date = QDateTime::fromMSecsSinceEpoch(Clock::NowMs(), QTimeZone::utc()).toString("yyyy-MM-ddTHH:mm");
         server.start(QCoreApplication::applicationDirPath() + "/quindrel-server", {"--data", folder.path(), "--port", port, "--seed", "7", "--date", date});
         ASSERT_TRUE(server.waitForReadyRead());
         port = server.readLine().trimmed();
