@@ -48,7 +48,7 @@ void Season::ConsiderContract(const std::shared_ptr<SportsPlayer>& player, Sport
 
     if (!best) {
         Logger::Log(QString("%1 has refused %2 offers").arg(player->Name).arg(offers.size()));
-        if (offers[0]->isExtension) player->addOrRemoveMorale(-16);
+        if (offers[0]->isExtension) player->addOrRemoveMorale(-SportsPlayer::MORALE_LOST_BY_REFUSAL);
         player->ListOfferedContract.clear();
     } else if (isNegotiating) {
         player->ListOfferedContract = {best};

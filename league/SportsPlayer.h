@@ -19,6 +19,7 @@ public:
     static constexpr float ROOKIE_LEVEL_COEFF = 0.85f, ELITE_LEVEL_COEFF = 1.1f, ALL_STAR_LEVEL_COEFF = 1.3f;
     static constexpr int GENDER_FEMALE = 0, GENDER_MALE = 1;
     static constexpr int LOW_MORALE_NEGOTIATION_STOP = 25;
+    static constexpr int MORALE_LOST_BY_REFUSAL = 16, MORALE_LOST_BY_REPETITION = 32;      // in talks about his contract
 
     enum SportsTrainingType : int { Stat1, Stat2, Stat3, Stat4, Stat5 };
 

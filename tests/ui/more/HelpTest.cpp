@@ -3,6 +3,7 @@
 #include "NavigationArgs.h"
 #include "ScreenTest.h"
 #include "Sport.h"
+#include "SportsPlayer.h"
 #include "VoEngine.h"
 
 #include <QClipboard>
@@ -58,6 +59,18 @@ TEST_F(HelpTest, EachSportHasHelpOfItsOwn) {
         EXPECT_EQ(own[1].Title, "Watching a game");
         EXPECT_EQ(own[16].Text, common[16].Text) << "fans are the same everywhere";
         EXPECT_TRUE(HelpMessages::Read("BeginnerGuide").ListMessages[0].Text.contains("Choose " + Sport::GetName(sport)));
+    }
+}
+
+// What contract talks cost stands in the engine; a page that was opened shows it.
+TEST_F(HelpTest, PagesTellTheGamesOwnFigures) {
+    const QString wanted = QString("each refusal costs %1 points of morale, and repeating an offer costs %2. Below %3 points")
+                               .arg(SportsPlayer::MORALE_LOST_BY_REFUSAL).arg(SportsPlayer::MORALE_LOST_BY_REPETITION).arg(SportsPlayer::LOW_MORALE_NEGOTIATION_STOP);
+    for (const GameType sport : Sport::All()) {
+        VoEngine::ChangeSport(sport);
+        const auto pages = HelpMessages::Read("HelpMessages").ListMessages;
+        EXPECT_EQ(std::ranges::count_if(pages, [&](auto& page) { return page.GetText().contains(wanted); }), 1) << qPrintable(Sport::GetName(sport));
+        for (auto& page : pages) EXPECT_FALSE(page.GetText().contains("MORALE")) << qPrintable(page.Title);
     }
 }
 

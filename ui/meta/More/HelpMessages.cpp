@@ -1,5 +1,7 @@
 #include "HelpMessages.h"
+#include "BaseProceduralTextEngine.h"
 #include "SportData.h"
+#include "SportsPlayer.h"
 
 #include <QLocale>
 
@@ -17,7 +19,13 @@ const QString& InTheUsersLanguage(const QString& text, const std::vector<Transla
 }
 
 QString HelpMessage::GetTitle() const { return InTheUsersLanguage(Title, ListTitleTranslations); }
-QString HelpMessage::GetText() const { return InTheUsersLanguage(Text, ListTranslations); }
+
+QString HelpMessage::GetText() const {
+    return BaseProceduralTextEngine::FillTokens(InTheUsersLanguage(Text, ListTranslations),
+                                                {{"REFUSALMORALE", QString::number(SportsPlayer::MORALE_LOST_BY_REFUSAL)},
+                                                 {"REPETITIONMORALE", QString::number(SportsPlayer::MORALE_LOST_BY_REPETITION)},
+                                                 {"TALKSMORALE", QString::number(SportsPlayer::LOW_MORALE_NEGOTIATION_STOP)}});
+}
 
 HelpMessages HelpMessages::Read(const QString& set) {
     HelpMessages messages;

@@ -11,7 +11,7 @@ struct HelpMessage {
     std::vector<Translation> ListTitleTranslations, ListTranslations;
 
     QString GetTitle() const;
-    QString GetText() const;
+    QString GetText() const;        // with the figures of the game in place of their names
 };
 
 struct HelpMessages {

@@ -15,7 +15,6 @@
 namespace {
 
 constexpr int MAX_YEARS = 5;
-constexpr int MORALE_LOST_BY_REFUSAL = 16, MORALE_LOST_BY_REPETITION = 32;
 constexpr int FIRST_DAY_FOR_INTERNATIONALS = 3;         // of the offseason
 constexpr int TYPING_STEP = 50;                         // milliseconds
 
@@ -94,7 +93,7 @@ void ContractNegotiationScreen::OnSubmitContractDurationClick() {
     isMyTurn = false;
     AddMessage(Sayings().ListDurationCoachOfferMessages, true, years, 0);
     if (years == lastContractProposedYears) {
-        co_await Refuse(MORALE_LOST_BY_REPETITION, Sayings().ListDurationPlayerSameDurationMessages, price);
+        co_await Refuse(SportsPlayer::MORALE_LOST_BY_REPETITION, Sayings().ListDurationPlayerSameDurationMessages, price);
         co_return;
     }
     const bool isOpenToTalks = Trader::IsPlayerOkayToNegotiate(*season, true);
@@ -106,7 +105,7 @@ void ContractNegotiationScreen::OnSubmitContractDurationClick() {
     } else {
         lastContractProposedYears = years;
         const Texts& texts = isOpenToTalks ? Sayings().ListDurationPlayerDisagreeMessages : Sayings().ListPlayerNotOkayToNegotiateMessages;
-        co_await Refuse(MORALE_LOST_BY_REFUSAL, texts, price);
+        co_await Refuse(SportsPlayer::MORALE_LOST_BY_REFUSAL, texts, price);
     }
 }
 
@@ -117,7 +116,7 @@ void ContractNegotiationScreen::OnSubmitMoneyClick() {
     isMyTurn = false;
     AddMessage(Sayings().ListMoneyCoachOfferMessages, true, years, money);
     if (money <= lastContractOfferedMoney) {
-        co_await Refuse(MORALE_LOST_BY_REPETITION, Sayings().ListMoneyPlayerSameMoneyMessages, price);
+        co_await Refuse(SportsPlayer::MORALE_LOST_BY_REPETITION, Sayings().ListMoneyPlayerSameMoneyMessages, price);
         co_return;
     }
     lastContractOfferedMoney = money;
@@ -129,7 +128,7 @@ void ContractNegotiationScreen::OnSubmitMoneyClick() {
         canGoOn = true;
         emit Changed();
     } else {
-        co_await Refuse(MORALE_LOST_BY_REFUSAL, Sayings().ListMoneyPlayerDisagreeMessages, price);
+        co_await Refuse(SportsPlayer::MORALE_LOST_BY_REFUSAL, Sayings().ListMoneyPlayerDisagreeMessages, price);
     }
 }
 
