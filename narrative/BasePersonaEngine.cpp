@@ -106,9 +106,10 @@ QStringList BasePersonaEngine::DescribeGame(const GameScore& score, const Sports
     const int margin = score.GetWinnerScore() - score.GetLoserScore();
     const auto season = DataContainer::Instance().GetSeason();
     QStringList facts = {team.Id == score.homeTeamId ? "home" : "away"};
-    if (isInPlayoffs) facts << "playoffs" << (season && GoesSeriesOn(*season, score) ? "series" : "decided");
-    if (isInPlayoffs && season && season->GetPlayoffsRound() + 1 < std::ssize(season->Rules().PlayoffsWins)) facts << "further";
-    else if (season && !season->IsPreseason) facts << "league";
+    if (isInPlayoffs) {
+        facts << "playoffs" << (season && GoesSeriesOn(*season, score) ? "series" : "decided");
+        if (season && season->GetPlayoffsRound() + 1 < std::ssize(season->Rules().PlayoffsWins)) facts << "further";
+    } else if (season && !season->IsPreseason) facts << "league";
     if (margin <= personaData.CloseMargin) facts << "close";
     if (margin >= personaData.ClearMargin) facts << "clear";
     if (score.GetLoserScore() == 0) facts << "shutout";
