@@ -59,11 +59,12 @@ Api::Fields ReadForm(const QByteArray& form) {
     return fields;
 }
 
-// A proxy on this computer tells last whom it asks for.
+// A proxy on this computer tells last whom it asks for. Of several lines nobody knows which is its own: whoever sends more counts as one.
 QHostAddress SenderOf(const httplib::Request& request) {
-    const auto [first, last] = request.headers.equal_range("X-Forwarded-For");
-    const QString told = first == last ? QString() : QString::fromStdString(std::prev(last)->second).section(',', -1).trimmed();
-    const QHostAddress sender(QString::fromStdString(request.remote_addr)), client(told);
+    constexpr auto TOLD = "X-Forwarded-For";
+    const QHostAddress sender(QString::fromStdString(request.remote_addr));
+    if (sender.isLoopback() && request.get_header_value_count(TOLD) > 1) return QHostAddress::AnyIPv4;
+    const QHostAddress client(QString::fromStdString(request.get_header_value(TOLD)).section(',', -1).trimmed());
     return sender.isLoopback() && !client.isNull() ? client : sender;
 }
 

@@ -124,6 +124,32 @@ TEST_F(OnlineTest, NobodyIsAnsweredInPieces) {
     server.waitForFinished();
 }
 
+// Behind a proxy on the same computer a stranger isn't one of its own, whatever he says of himself.
+TEST_F(OnlineTest, AProxyTellsWhoAsks) {
+    const QTemporaryDir folder;
+    QProcess server;
+    server.start(QCoreApplication::applicationDirPath() + "/quindrel-server", {"--data", folder.path(), "--newcomers", "1"});
+    ASSERT_TRUE(server.waitForReadyRead());
+    const quint16 port = server.readLine().trimmed().toUShort();
+    const struct { const char *lines, *status; } NEWCOMERS[] = {{"", "200"},
+                                                                {"", "200"},
+                                                                {"X-Forwarded-For: 127.0.0.1, 203.0.113.7\r\n", "200"},
+                                                                {"X-Forwarded-For: 127.0.0.1, 203.0.113.7\r\n", "429"},
+                                                                {"X-Forwarded-For: 127.0.0.1\r\nX-Forwarded-For: 203.0.113.8\r\n", "200"},
+                                                                {"X-Forwarded-For: 203.0.113.9\r\nX-Forwarded-For: 127.0.0.1\r\n", "429"}};
+    char key = 'a';
+    for (auto& [lines, status] : NEWCOMERS) {
+        QTcpSocket client;
+        client.connectToHost(QHostAddress::LocalHost, port);
+        const QByteArray form = "CustomId=" + QByteArray(36, key++);
+        client.write(QByteArray("POST /api/backend/login HTTP/1.1\r\nHost: here\r\n") + lines + "Content-Length: " + QByteArray::number(form.size()) + "\r\n\r\n" + form);
+        ASSERT_TRUE(client.waitForReadyRead());
+        EXPECT_EQ(client.readLine().split(' ').value(1), status) << lines;
+    }
+    server.kill();
+    server.waitForFinished();
+}
+
 // Two players, each with a folder of his own, on a server that somebody has started by hand.
 TEST_F(OnlineTest, FriendsMeetByTheirTags) {
     const QTemporaryDir world, secondPlayer;
