@@ -2,6 +2,7 @@
 #include "GameConsts.h"
 #include "HockeySeasonHistory.h"
 #include "HockeyTest.h"
+#include "IPersonaEngine.h"
 #include "ITavrelEngine.h"
 #include "JsonConverter.h"
 #include "LeagueServices.h"
@@ -43,6 +44,24 @@ TEST_F(HockeySeasonTest, ACareerStaysHealthy) {
                 players.insert(player->Id);
             }
         }
+    }
+}
+
+// There are none to win any more.
+TEST_F(HockeySeasonTest, AfterTheFinalNobodySpeaksOfPoints) {
+    const auto season = FoundHockeyLeague();
+    const HockeyTeam &club = *season->ListTeams[0], &other = *season->ListTeams[1];
+    auto& container = DataContainer::Instance();
+    HockeyGameScore score;
+    score.homeTeamId = club.Id, score.visitorTeamId = other.Id, score.FinalHomeTeamScore = 3;
+    season->CurrentPlayoffsStep = int(season->GetPlayoffsRounds().size());
+    for (const bool isFinal : {false, true}) {
+        int points = 0;
+        for (int i = 0; i < 200; ++i) {
+            container.GetPersonaEngine().GenerateMessagesForGame(*container.StringProvider, score, club, other, isFinal, club.Id, club.GetListAllPlayers());
+            for (auto& post : container.GetPersonaEngine().GetListMessages()) points += post.Content.contains("two points", Qt::CaseInsensitive);
+        }
+        EXPECT_EQ(points == 0, isFinal);
     }
 }
 
