@@ -180,16 +180,11 @@ Trader::PlayerList Trader::MakeItWork(const LeagueRules& rules, const SportsTeam
 
 Trader::PlayerList Trader::TradeAroundGivenPlayer(const Season& season, const SportsTeam& coachTeam, const std::shared_ptr<SportsPlayer>& player) {
     constexpr std::size_t MOST_FOUND = 5;
-    const int value = GetCoachPlayerTradeRating(*player), rating = player->GetPlayerRating();
-    const auto isWorthLess = [&](const SportsPlayer& candidate) {
-        const int his = candidate.GetPlayerRating();
-        return his < MAX_RATING_FOR_MAKE_IT_WORK_TRADE && (GetPlayerTradeRating(candidate, false) < value || (his < rating && his < MAX_RATING_FOR_TRADE));
-    };
     PlayerList found;
     for (auto& team : season.GetListTeams()) {
         if (team->Id == coachTeam.Id) continue;
         for (auto& candidate : team->GetListAllPlayers())
-            if (isWorthLess(*candidate) && Verdict(season.Rules(), {player}, {candidate}, {}) <= 0 &&
+            if (candidate->GetPlayerRating() < MAX_RATING_FOR_MAKE_IT_WORK_TRADE && Verdict(season.Rules(), {player}, {candidate}, {}) <= 0 &&
                 IsTradeAcceptableWithMoneyAndRoster(coachTeam, *team, {candidate}, {player}))
                 found.push_back(candidate);
     }

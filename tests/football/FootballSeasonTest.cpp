@@ -146,11 +146,24 @@ TEST_F(FootballSeasonTest, PlayersAreWorthWhatTheirPositionMakesThem) {
         while (player->GetPlayerRating() != rating);
         return player;
     };
-    const auto receiver = make(Man::WideReceiver, 86), lesser = make(Man::WideReceiver, 80), linebacker = make(Man::Linebacker, 84), usual = make(Man::Linebacker, 64);
+    const auto receiver = make(Man::WideReceiver, 86), lesser = make(Man::WideReceiver, 84), linebacker = make(Man::Linebacker, 84), usual = make(Man::Linebacker, 64);
     const auto lost = [](const auto& given, const auto& wanted) {
         return Trader::IsTradeAcceptableForSecondTeam(Sport::Current().GetRules({}), {given}, {wanted}, {}, {}, {}, -1, -1, 85);
     };
     EXPECT_GT(lost(receiver, linebacker), 0);
     EXPECT_LE(lost(receiver, usual), 0);
     EXPECT_GT(lost(lesser, receiver), 0);
+}
+
+// A good lineman is rated lower than a poor receiver.
+TEST_F(FootballSeasonTest, ReceiversAreFoundForALineman) {
+    const auto season = FoundFootballLeague();
+    auto& club = *season->ListTeams[0];
+    std::shared_ptr<Man> spare;
+    while (!spare || spare->GetPlayerRating() != 70) spare = Man::GeneratePlayer("Marrick", Man::DefensiveTackle, SportsPlayer::PLAYER_LEVEL_NORMAL);
+    spare->CurrentContract = std::make_shared<SportsContract>(2, 0.1, false, false);
+    club.AddNewPlayer(spare, false);
+    const auto found = Trader::TradeAroundGivenPlayer(*season, club, spare);
+    ASSERT_FALSE(found.empty());
+    EXPECT_GT(found[0]->GetPlayerRating(), 80);
 }
