@@ -10,6 +10,8 @@ constexpr int ELEVEN = 11;
 struct Formation { int defence, middle, attack; };
 constexpr Formation FORMATIONS[] = {{4, 3, 3}, {4, 2, 4}, {3, 4, 3}, {4, 4, 2}, {4, 5, 1}, {3, 5, 2}};
 
+int RatingToday(const SoccerPlayer& player) { return player.GetPlayerRating() - player.GetInjuryMalus(); }
+
 }
 
 SoccerTeam::WingPosition SoccerTeam::GetWingFromLineCountAndIndex(int playersCount, int i) {
@@ -30,7 +32,7 @@ void SoccerTeam::OrganizePositions() {
     std::vector<Candidate> bench;
     for (auto& player : ListPlayers) {
         player->CurrentLineupWing = SoccerPlayer::None;
-        bench.push_back({player.get(), player->GetPlayerRating() - player->GetInjuryMalus()});
+        bench.push_back({player.get(), RatingToday(*player)});
     }
     std::ranges::stable_sort(bench, std::greater(), &Candidate::rating);
     const auto place = [](SoccerPlayer& player, PositionType line, WingPosition wing) {
@@ -56,7 +58,7 @@ void SoccerTeam::OrganizePositions() {
     const auto star = std::ranges::find_if(ListPlayers, [](auto& player) { return player->IsMyFranchisePlayer; });
     if (star != ListPlayers.end() && !(*star)->IsOnPitch() && !(*star)->IsInjured()) {
         const auto inLine = GetListPlayingPlayersAtPosition((*star)->Position);
-        const auto weakest = std::ranges::min_element(inLine, {}, [](auto& player) { return player->GetPlayerRating(); });
+        const auto weakest = std::ranges::min_element(inLine, {}, [](auto& player) { return RatingToday(*player); });
         if (weakest != inLine.end()) place(**star, (*star)->Position, std::exchange((*weakest)->CurrentLineupWing, SoccerPlayer::None));
     }
     // In midfield most balls go through the centre: where it has one, it is his.

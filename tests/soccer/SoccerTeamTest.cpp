@@ -66,6 +66,21 @@ TEST_F(SoccerTeamTest, WhoIsHurtMakesRoomForTheHealthy) {
     EXPECT_TRUE(team.GetPlayingGoalie()->IsGoalie());
 }
 
+TEST_F(SoccerTeamTest, WhomTheUserPlaysTakesThePlaceOfWhoIsWorthLeastToday) {
+    const auto attackers = team.GetListPlayersAtPosition(SoccerPlayer::Attack);
+    ASSERT_GE(attackers.size(), 4u);
+    constexpr std::pair<int, int> RATINGS_AND_INJURIES[] = {{50, 0}, {80, 7}, {70, 0}, {70, 0}};
+    for (std::size_t i = 0; i < attackers.size(); ++i) {
+        auto& player = *attackers[i];
+        const auto [rating, days] = i < 4 ? RATINGS_AND_INJURIES[i] : std::pair(50, 45);
+        player.ShootingRating = player.PassingRating = player.TechnicityRating = player.DefenseRating = rating;
+        player.InjuryDays = days;
+    }
+    attackers[0]->IsMyFranchisePlayer = true;
+    team.OrganizePositions();
+    for (int i = 0; i < 4; ++i) EXPECT_EQ(attackers[i]->IsOnPitch(), i != 1) << i;
+}
+
 TEST_F(SoccerTeamTest, PlaysOnWithWhoeverIsLeft) {
     team.ListPlayers.resize(7);
     team.OrganizePositions();
