@@ -17,7 +17,7 @@ public:
             if (!game->HasBeenPlayed()) continue;
             ++matches;
             homeWins += game->HasHomeTeamWon();
-            extras += game->InningsCount() > 9;
+            extras += game->HasGoneToOvertime();
             close += game->GetWinnerScore() - game->GetLoserScore() == 1;
             for (const bool isHome : {true, false}) {
                 const BaseballBoxscore box(game->GetHitResults(isHome));
