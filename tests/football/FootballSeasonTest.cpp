@@ -146,7 +146,7 @@ TEST_F(FootballSeasonTest, PlayersAreWorthWhatTheirPositionMakesThem) {
         while (player->GetPlayerRating() != rating);
         return player;
     };
-    const auto receiver = make(Man::WideReceiver, 86), lesser = make(Man::WideReceiver, 84), linebacker = make(Man::Linebacker, 84), usual = make(Man::Linebacker, 64);
+    const auto receiver = make(Man::WideReceiver, 86), lesser = make(Man::WideReceiver, 80), linebacker = make(Man::Linebacker, 84), usual = make(Man::Linebacker, 64);
     const auto lost = [](const auto& given, const auto& wanted) {
         return Trader::IsTradeAcceptableForSecondTeam(Sport::Current().GetRules({}), {given}, {wanted}, {}, {}, {}, -1, -1, 85);
     };
