@@ -1,6 +1,7 @@
 #include "ScreenTest.h"
 
 #include <QFileInfo>
+#include <QQmlIncubationController>
 #include <QTest>
 
 // Writes every component in every state to build/screens/, at both ends of the sizes a window and a text can have.
@@ -66,7 +67,9 @@ protected:
 };
 
 TEST_F(ListCardTest, MakesOnlyTheRowsInSight) {
-    EXPECT_GT(page->property("made").toInt(), 10);      // a busy machine makes those beyond the edge later
+    // Those just beyond the edge come when there is time for them, one after the other.
+    while (engine.incubationController()->incubatingObjectCount() > 0) engine.incubationController()->incubateFor(100), Settle();
+    EXPECT_GT(page->property("made").toInt(), 15);
     EXPECT_LT(page->property("made").toInt(), 40);
 }
 
