@@ -1,6 +1,8 @@
 #include "FootballDraftClass.h"
 #include "DataContainer.h"
 #include "DraftScouts.h"
+#include "FootballDataContainer.h"
+#include "FootballSeason.h"
 #include "FootballTeam.h"
 #include "IPostmanEngine.h"
 #include "ListExtensions.h"
@@ -9,11 +11,22 @@
 
 SAVED(FootballDraftClass, ListPlayers)
 
+namespace {
+
+int CountClubsWithoutQuarterback() {
+    const auto season = FootballDataContainer::Instance().GetSeason();
+    return season ? int(std::ranges::count_if(season->ListTeams, [](auto& team) { return !team->HasGoodQuarterback(); })) : 0;
+}
+
+}
+
+// So few quarterbacks come that luck alone would leave a league without good ones for years: where clubs miss one, more learn to be one.
 void FootballDraftClass::GeneratePlayers(bool) {
-    std::vector<int> places;            // as many of each as a squad needs
-    for (int position = 0; position < FootballPlayer::POSITIONS; ++position)
+    constexpr int QUARTERBACKS = 3;
+    std::vector<int> places;            // as many of each other position as a squad needs
+    for (int position = FootballPlayer::Halfback; position < FootballPlayer::POSITIONS; ++position)
         places.insert(places.end(), FootballTeam::GetRequireNumberOfPlayersAtPosition(position), position);
-    std::vector<int> deck;              // dealt to its end: so few quarterbacks come that luck alone would leave a league without good ones
+    std::vector<int> deck(QUARTERBACKS + CountClubsWithoutQuarterback(), FootballPlayer::Quarterback);
     while (ListPlayers.size() < PLAYERS_COUNT) {
         const QString name = ListExtensions::Sample(DataContainer::Instance().GetListLastNames());
         if (deck.empty()) ListExtensions::Shuffle(deck = places);
@@ -21,7 +34,14 @@ void FootballDraftClass::GeneratePlayers(bool) {
         deck.pop_back();
         ListPlayers.push_back(FootballPlayer::GeneratePlayer(name, position, SportsPlayer::PLAYER_LEVEL_ROOKIE));
     }
+    ListExtensions::Shuffle(ListPlayers);
     AddProspectsFromHallOfFame();
+}
+
+// Only one man throws: whoever has him leaves the next one to others.
+int FootballDraftEngine::GetValue(const SportsPlayer& prospect, const SportsTeam& team) const {
+    const bool isQuarterback = dynamic_cast<const FootballPlayer&>(prospect).playerPosition == FootballPlayer::Quarterback;
+    return isQuarterback && dynamic_cast<const FootballTeam&>(team).HasGoodQuarterback() ? 0 : prospect.GetDraftRating();
 }
 
 // He plays where his father did.

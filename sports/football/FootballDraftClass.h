@@ -1,4 +1,5 @@
 #pragma once
+#include "CommonDraftEngine.h"
 #include "DraftClassOf.h"
 #include "FootballPlayer.h"
 
@@ -17,4 +18,8 @@ public:
 
 private:
     void AddProspectsFromHallOfFame();
+};
+
+class FootballDraftEngine : public CommonDraftEngine {
+    int GetValue(const SportsPlayer& prospect, const SportsTeam& team) const override;
 };

@@ -36,6 +36,7 @@ std::shared_ptr<SportsTeam> FootballSport::MakeTeam(const QString& city, const Q
 std::shared_ptr<Season> FootballSport::MakeSeason() const { return std::make_shared<FootballSeason>(); }
 std::shared_ptr<MinorTeam> FootballSport::MakeMinorTeam() const { return std::make_shared<FootballMinorTeam>(); }
 std::shared_ptr<DraftClass> FootballSport::MakeDraftClass() const { return std::make_shared<FootballDraftClass>(); }
+std::shared_ptr<CommonDraftEngine> FootballSport::MakeDraftEngine() const { return std::make_shared<FootballDraftEngine>(); }
 SportsTeam::Rosters FootballSport::ReadRosters(const SeasonConfig&) const { return JsonConverter::FromResFile<SportsTeam::Rosters>("Data/football/rosters"); }
 
 std::shared_ptr<SportsSeasonHistory> FootballSport::DescribeYear(Season& season, const SportsTeam& coachTeam, int year) const {

@@ -12,6 +12,7 @@ public:
     std::shared_ptr<SeasonStatsHistory> DescribePlayers(Season& season, const SportsTeam& coachTeam, int year) const override;
     std::shared_ptr<MinorTeam> MakeMinorTeam() const override;
     std::shared_ptr<DraftClass> MakeDraftClass() const override;
+    std::shared_ptr<CommonDraftEngine> MakeDraftEngine() const override;
 
     std::shared_ptr<IPostmanEngine> MakePostmanEngine() const override;
     std::shared_ptr<IPersonaEngine> MakePersonaEngine() const override;

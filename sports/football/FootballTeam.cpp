@@ -50,6 +50,11 @@ FootballTeam::PlayerList FootballTeam::GetPlayersOnField(int firstPosition, int 
     return field;
 }
 
+bool FootballTeam::HasGoodQuarterback() const {
+    constexpr int GOOD = 66;
+    return std::ranges::any_of(ListPlayers, [](auto& player) { return player->playerPosition == Player::Quarterback && player->GetPlayerRating() >= GOOD; });
+}
+
 // By how much the men of a position add up to.
 std::vector<SportsTeam::Need> FootballTeam::listTeamNeeds() const {
     constexpr double NOBODY = 2, HIGHEST = 2.5;

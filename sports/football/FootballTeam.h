@@ -24,6 +24,7 @@ public:
     PlayerList GetListPlayersAtPosition(int position) const;
     PlayerList GetListPlayersOnOffense() const;     // eleven of them, from the quarterback to the tight end
     PlayerList GetListPlayersOnDefense() const;
+    bool HasGoodQuarterback() const;                // and no stop-gap
     std::vector<Need> listTeamNeeds() const override;
     int CountMissingPlayers(const SportsTeam::PlayerList& sent, const SportsTeam::PlayerList& received) const override;
     void AddNewPlayer(const std::shared_ptr<SportsPlayer>& newPlayer, bool organizesLineup) override;

@@ -128,6 +128,23 @@ TEST_F(FootballSeasonTest, FourRoundsAreDrafted) {
     EXPECT_EQ(std::ranges::count_if(players, [&](auto& player) { return season->GetPlayerTeamById(player->Id) != nullptr; }), 4 * 32);
 }
 
+TEST_F(FootballSeasonTest, QuarterbacksComeWhereTheyAreMissed) {
+    constexpr int USUAL = 3, MISSED = 8;
+    const auto season = FoundFootballLeague();
+    for (int club = 0; club < MISSED; ++club)
+        for (auto& quarterback : season->ListTeams[club]->GetListPlayersAtPosition(Man::Quarterback)) quarterback->MakeReallyBad();
+    FootballDraftClass prospects;
+    prospects.GeneratePlayers(false);
+    EXPECT_EQ(std::ranges::count(prospects.ListPlayers, Man::Quarterback, [](auto& player) { return player->playerPosition; }), USUAL + MISSED);
+
+    const auto passer = Man::GeneratePlayer("Passer", Man::Quarterback, Man::PLAYER_LEVEL_ROOKIE), receiver = Man::GeneratePlayer("Receiver", Man::WideReceiver, Man::PLAYER_LEVEL_ROOKIE);
+    passer->MakeElitePlayer(), receiver->MakeElitePlayer();
+    prospects.ListPlayers = {receiver, passer};
+    const auto draft = Sport::Current().MakeDraftEngine();
+    EXPECT_EQ(draft->ChoosePlayerToDraft(prospects, *season->ListTeams[0]), passer);
+    EXPECT_EQ(draft->ChoosePlayerToDraft(prospects, *season->ListTeams[MISSED]), receiver);
+}
+
 TEST_F(FootballSeasonTest, ATradeLeavesSixPicksAtMost) {
     const auto season = FoundFootballLeague();
     const auto& club = *season->ListTeams[0];
