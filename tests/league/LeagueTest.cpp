@@ -173,12 +173,18 @@ TEST_P(LeagueTest, AMatchKeepsWhoHasLeft) {
     EXPECT_EQ(tell(), before);
 }
 
+// All sports but soccer, which has youngsters in its place.
+class AffiliateTest : public LeagueTest {};
+
+INSTANTIATE_TEST_SUITE_P(Sports, AffiliateTest, testing::Values(GameType::Hockey, GameType::Basketball, GameType::Baseball, GameType::Football),
+                         [](auto& sport) { return Sport::GetName(sport.param).toStdString(); });
+
 // Whoever has been sent down learns and recovers there, and ends his career as everybody does.
-TEST_P(LeagueTest, TheAffiliateTeachesAndHeals) {
+TEST_P(AffiliateTest, TeachesAndHeals) {
     constexpr int DAYS = 7, OLD = 44;
     const auto season = FoundLeague(GetParam());
     const auto minorTeam = DataContainer::Instance().GetMinorTeam();
-    if (!minorTeam || !season->Rules().DoReservesHaveContracts) return;
+    ASSERT_TRUE(minorTeam);
     auto& club = *season->GetListTeams()[0];
     const auto sentDown = SendDown(*minorTeam, club, 3);
     ASSERT_EQ(sentDown.size(), 3);
