@@ -48,13 +48,14 @@ void BasketballLineupScreen::DisplayPlayers() {
     benchTitle = selectedPlayerId.isEmpty() ? GetString("lineup_substitutes") : GetString("lineup_swap", (*selected)->Name);
 }
 
-// About a five that needs a rest, else about the place where most other clubs have somebody better.
+// About the place where most other clubs have somebody better. A worn-out five is told of, too: it still wins more than the bench would.
 QString BasketballLineupScreen::FindAdvice() const {
     constexpr int GOOD = 5, FAIR = 15, WORN_OUT = 25, MOST_WORN_OUT = 2;
-    if (std::ranges::count_if(Team().GetStarters(), [](auto& player) { return player->Energy < WORN_OUT; }) > MOST_WORN_OUT) return GetString("lineup_advice_rest");
     const auto [place, rank] = BasketballStatsEngine::GetWeakestPlace(dynamic_cast<const BasketballSeason&>(*season), Team());
     const QString position = GetStringArray("player_positions").value(place).toLower();
-    return GetString(rank <= GOOD ? "lineup_advice_good" : rank <= FAIR ? "lineup_advice_fair" : "lineup_advice_weak", position, rank - 1);
+    const QString found = GetString(rank <= GOOD ? "lineup_advice_good" : rank <= FAIR ? "lineup_advice_fair" : "lineup_advice_weak", position, rank - 1);
+    const auto wornOut = std::ranges::count_if(Team().GetStarters(), [](auto& player) { return player->Energy < WORN_OUT; });
+    return wornOut > MOST_WORN_OUT ? GetString("lineup_worn_out", found) : found;
 }
 
 void BasketballLineupScreen::OnPlayerClick(const QString& playerId) {
