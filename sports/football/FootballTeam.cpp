@@ -52,7 +52,9 @@ FootballTeam::PlayerList FootballTeam::GetPlayersOnField(int firstPosition, int 
 
 bool FootballTeam::HasGoodQuarterback() const {
     constexpr int GOOD = 66;
-    return std::ranges::any_of(ListPlayers, [](auto& player) { return player->playerPosition == Player::Quarterback && player->GetPlayerRating() >= GOOD; });
+    return std::ranges::any_of(ListPlayers, [](auto& player) {
+        return player->playerPosition == Player::Quarterback && (player->IsMyFranchisePlayer || player->GetPlayerRating() >= GOOD);
+    });
 }
 
 // By how much the men of a position add up to.
