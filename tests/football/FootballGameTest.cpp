@@ -6,6 +6,12 @@ using Man = FootballPlayer;
 
 class FootballGameTest : public FootballTest {
 protected:
+    // They run as men usually do: with a poor runner some plays would hardly ever end as a test wants.
+    FootballGameTest() {
+        for (auto& club : {home, visitor})
+            for (auto& player : club->ListPlayers) player->CareerFigures.RushingAttempts = 200, player->CareerFigures.RushingYards = 1000;
+    }
+
     const std::shared_ptr<FootballTeam> home = MakeClub("Ottawa"), visitor = MakeClub("Denver");
 
     FootballGame NewGame(const FootballSituation& situation = {}) const {
@@ -55,7 +61,7 @@ TEST_F(FootballGameTest, FiguresAddUpAndSomebodyWins) {
 
 // Of each kind of skill that a passer learns, what it promises happens.
 TEST_F(FootballGameTest, APassersSkillsCount) {
-    constexpr int PLAYS = 4000;
+    constexpr int PLAYS = 12000;
     const auto play = [&](const SkillBonuses& skills) {
         FootballFigures sum;
         int yardsRun = 0;

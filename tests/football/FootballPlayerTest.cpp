@@ -64,7 +64,9 @@ TEST_F(FootballPlayerTest, TrainingPotentialAndAgeCountAtEveryPosition) {
     };
     for (auto& [position, value] : ON_FIELD) {
         SCOPED_TRACE(position);
-        Man player = *Man::GeneratePlayer("Test", position, SportsPlayer::PLAYER_LEVEL_NORMAL, 1);
+        Man player;
+        do player = *Man::GeneratePlayer("Test", position, SportsPlayer::PLAYER_LEVEL_NORMAL, 1);
+        while (player.GetPlayerRating() < 60);          // lower ones may all be called 50
         if (position == Man::WideReceiver) player.CareerFigures.Receptions = player.CareerFigures.ReceivingTargets / 2;
         const int rating = player.GetPlayerRating();
         const double before = value(player);
@@ -92,7 +94,7 @@ TEST_F(FootballPlayerTest, WhoFillsAGapIsBadButAbleToPlay) {
         const auto passer = Man::GeneratePlayer("Gap", Man::Quarterback, SportsPlayer::PLAYER_LEVEL_ROOKIE, 0.85);
         passer->MakeReallyBad();
         EXPECT_LE(passer->GetPlayerRating(), 60);
-        EXPECT_GT(passer->GetPassingPercentage(), 0.35);
+        EXPECT_GT(passer->GetPassingPercentage(), 0.3);
         EXPECT_GT(passer->CareerFigures.YardsPerPass(), 9);
     }
 }

@@ -86,7 +86,6 @@ TEST_F(HelpTest, TheVersionHidesWhatWentWrongLast) {
     Open("More/About");
     const QPoint version = Find("VersionLabel")->mapToScene({20, 5}).toPoint();
     QTest::mousePress(window, Qt::LeftButton, {}, version);
-    QTest::qWait(1000);
+    EXPECT_TRUE(QTest::qWaitFor([] { return QGuiApplication::clipboard()->text().contains("The ball was flat"); }));
     QTest::mouseRelease(window, Qt::LeftButton, {}, version);
-    EXPECT_TRUE(QGuiApplication::clipboard()->text().contains("The ball was flat"));
 }
