@@ -23,7 +23,7 @@ SoccerTeam::WingPosition SoccerTeam::GetWingFromLineCountAndIndex(int playersCou
     return playersCount == 4 ? FOUR[i] : playersCount == 2 ? TWO[i] : OTHERS[i];
 }
 
-// Goal, defence, middle, attack, each with who is best today; a line that is short takes the best who are left.
+// Goal, defence, middle, attack, each with its best who are well; a line that is short takes the best who are left.
 void SoccerTeam::OrganizePositions() {
     struct Candidate {
         SoccerPlayer* player;
@@ -34,7 +34,7 @@ void SoccerTeam::OrganizePositions() {
         player->CurrentLineupWing = SoccerPlayer::None;
         bench.push_back({player.get(), RatingToday(*player)});
     }
-    std::ranges::stable_sort(bench, std::greater(), &Candidate::rating);
+    std::ranges::stable_sort(bench, std::greater(), [](auto& candidate) { return std::pair(!candidate.player->IsInjured(), candidate.rating); });
     const auto place = [](SoccerPlayer& player, PositionType line, WingPosition wing) {
         player.CurrentLineupPosition = line;
         player.CurrentLineupWing = wing;
@@ -52,6 +52,14 @@ void SoccerTeam::OrganizePositions() {
                 if (player->IsOnPitch() || player->IsGoalie() || (player->Position == line) != isNatural) continue;
                 place(*player, line, GetWingFromLineCountAndIndex(count, placed++));
             }
+    }
+
+    // Whoever is hurt makes room, also for somebody from another line.
+    for (auto& [hurt, rating] : bench) {
+        if (!hurt->IsInjured() || !hurt->IsOnPitch() || hurt->IsGoalie()) continue;
+        const auto next = std::ranges::find_if(bench, [](auto& other) { return !other.player->IsOnPitch() && !other.player->IsGoalie(); });
+        if (next == bench.end() || next->player->IsInjured()) break;
+        place(*next->player, hurt->CurrentLineupPosition, std::exchange(hurt->CurrentLineupWing, SoccerPlayer::None));
     }
 
     // Whom the user plays is in the eleven unless he is hurt: the weakest of his line makes room.

@@ -64,6 +64,12 @@ TEST_F(SoccerTeamTest, WhoIsHurtMakesRoomForTheHealthy) {
     team.OrganizePositions();
     EXPECT_NE(team.GetPlayingGoalie(), keeper);
     EXPECT_TRUE(team.GetPlayingGoalie()->IsGoalie());
+
+    for (auto& player : team.ListPlayers)
+        if (player->Position == SoccerPlayer::Attack) player->InjuryDays = 2;
+    team.OrganizePositions();
+    EXPECT_EQ(team.CountPlayingPlayers(), 11);
+    for (auto& player : team.GetListPlayingPlayers()) EXPECT_FALSE(player->IsInjured()) << "somebody from another line can play there";
 }
 
 TEST_F(SoccerTeamTest, WhomTheUserPlaysTakesThePlaceOfWhoIsWorthLeastToday) {
