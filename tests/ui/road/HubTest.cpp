@@ -65,6 +65,17 @@ TEST_F(HubTest, TheCupSpeaksToTheUser) {
     EXPECT_EQ(Shows("CupText"), isOut) << "the champion is named, unless it is the user";
 }
 
+TEST_F(HubTest, AnInjuredManInTheLineupIsNamed) {
+    const auto season = FoundLeague();
+    auto* keeper = season->GetTeamById(DataContainer::Instance().getPlayerTeamId())->GetPlayingGoalie();
+    keeper->InjuryDays = 3;
+    Enter();
+    Tap("Skip");
+    EXPECT_TRUE(Shows("Injured, but in the line-up: " + keeper->Name));
+    Tap("LineupButton"), Tap("SortButton"), GoBack();
+    EXPECT_FALSE(Shows("Injured"));
+}
+
 TEST_F(HubTest, WhoCannotWaitMissesNoMatch) {
     const auto season = FoundLeague();
     Enter();

@@ -252,6 +252,13 @@ QString NextGameScreen::DescribePlace() const {
     return seen.Climbed == 0 ? text : GetString(seen.Climbed > 0 ? "hub_climbed" : "hub_fallen", text, std::abs(seen.Climbed));
 }
 
+QString NextGameScreen::DescribeInjured() const {
+    QStringList names;
+    for (auto& player : coachTeam->GetListAllPlayers())
+        if (player->IsInjured() && Sport::Current().Tables().IsPlaying(*player)) names << player->Name;
+    return names.isEmpty() || IsInMyPlayerMode() ? QString() : GetString("hub_injured", names.join(", "));
+}
+
 void NextGameScreen::ShowNextGame(const GameScore& game) {
     const auto homeTeam = season->GetTeamById(game.homeTeamId), awayTeam = season->GetTeamById(game.visitorTeamId);
     state = NextGame;
@@ -264,9 +271,7 @@ void NextGameScreen::ShowNextGame(const GameScore& game) {
     playLabel = GetString(season->IsDraftOpen() ? "draft_start_button" : HasProspectToPick() ? "international_pick_next_game_button"
                           : score.isEmpty()    ? "play_the_game" : "back_to_the_game");
     isEpic = season->IsInPlayoffs() || coachTeam->RivalTeamId == (homeTeam == coachTeam ? awayTeam : homeTeam)->Id;
-    const auto players = coachTeam->GetListAllPlayers();
-    hasInjuredStarter = !IsInMyPlayerMode() &&
-                        std::ranges::any_of(players, [](auto& player) { return player->IsInjured() && Sport::Current().Tables().IsPlaying(*player); });
+    injured = DescribeInjured();
     if (IsTutorialInProgress() || MyPlayerEngine::GetInstance().LeavesStadiumToClub(*season)) return;
     const auto* ground = StadiumEngine::GetInstance().StadiumContainer.GetStadiumByTeamId(coachTeam->Id);
     if (ground) ShowStadium(*ground, homeTeam == coachTeam);

@@ -43,7 +43,7 @@ class NextGameScreen : public AbstractPlayerScreen {
     Q_PROPERTY(QString awayRecord MEMBER awayRecord NOTIFY Changed)
     Q_PROPERTY(bool isEpic MEMBER isEpic NOTIFY Changed)
     Q_PROPERTY(QString playLabel MEMBER playLabel NOTIFY Changed)
-    Q_PROPERTY(bool hasInjuredStarter MEMBER hasInjuredStarter NOTIFY Changed)
+    Q_PROPERTY(QString injured MEMBER injured NOTIFY Changed)
     Q_PROPERTY(QString stadium MEMBER stadium NOTIFY Changed)
     Q_PROPERTY(QString stadiumHint MEMBER stadiumHint NOTIFY Changed)
     Q_PROPERTY(bool hasDailyBonus MEMBER hasDailyBonus NOTIFY Changed)
@@ -123,6 +123,7 @@ private:
     void ShowDailyBonus();
     QString RecordOf(const SportsTeam& team) const;             // place, wins, draws and losses
     QString DescribePlace() const;                              // and where it was yesterday
+    QString DescribeInjured() const;                            // who start all the same
     bool HasProspectToPick() const;
     void LaunchEndSeasonScreen();
     void OpenUnlessBlocked(const QString& screen, const INavigationArgs& args = {});
@@ -130,12 +131,11 @@ private:
 
     State state = Nothing;
     bool isLoading = false, hasTrainingButton = false, isEpic = false, hasDailyBonus = false, hasChallenges = false, hasNextSteps = false,
-         hasFeed = false, hasLeaderboards = false, hasOpenBudget = false, hasBeginnerGuide = false, hasWaitingScout = false,
-         hasInjuredStarter = false;
+         hasFeed = false, hasLeaderboards = false, hasOpenBudget = false, hasBeginnerGuide = false, hasWaitingScout = false;
     int unreadMessages = 0, unreadNews = 0, waitingRewards = 0;
     ClubView club, home, away;
     QString place, series, score, homeForm, awayForm, homeRecord, awayRecord;
-    QString background, nextGameTitle, gameLabel, playLabel, stadium, stadiumHint, worldCup, worldCupName;
+    QString background, nextGameTitle, gameLabel, playLabel, injured, stadium, stadiumHint, worldCup, worldCupName;
     QString trainingPoints, skillPoints, skillsHint;
     QString myPlayer, myPlayerHint;                             // whom the user plays; nobody elsewhere
     int myPlayerRating = 0;

@@ -107,6 +107,8 @@ ScreenPage {
                 Form { objectName: "AwayForm"; results: screen.awayForm }
             }
 
+            Notice { objectName: "Injured"; text: screen.injured; iconName: "healing" }
+
             RowLayout {
                 spacing: Theme.s2
 
@@ -127,7 +129,6 @@ ScreenPage {
                     objectName: "LineupButton"
                     Layout.fillHeight: true
                     kind: AppButton.Quiet
-                    iconName: screen.hasInjuredStarter ? "healing" : ""
                     text: Texts.Get("lineup")
                     opens: "Lineup/Lineup"
                     onClicked: screen.OnLineupClick()
