@@ -7,6 +7,7 @@ PageLayer {
     property bool shown: false
     property string text
     property string icon: "sports"
+    property string told        // stays while the veil fades
 
     visible: shown || opacity > 0
     opacity: shown ? 1 : 0
@@ -19,6 +20,12 @@ PageLayer {
         target: veil.parent as AppPage
         property: "isWorking"
         value: veil.shown
+    }
+
+    Binding on told {
+        when: veil.shown
+        value: veil.text
+        restoreMode: Binding.RestoreNone
     }
 
     Rectangle {
@@ -56,7 +63,7 @@ PageLayer {
         AppText {
             anchors.horizontalCenter: parent.horizontalCenter
             width: Math.min(implicitWidth, veil.width - 2 * Theme.s6)
-            text: veil.text
+            text: veil.told
             font: Theme.heading
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.Wrap
