@@ -70,6 +70,9 @@ std::shared_ptr<BasketballTeam> BlacktopTeams::CreateBlacktopTeam(const Basketba
 
     const auto team = std::make_shared<BasketballTeam>(opponent.City, opponent.Name, isBench ? coachTeam.Color : opponent.TeamColor);
     team->Logo = coachTeam.Logo;
-    for (auto& player : players) team->ListPlayers.push_back(std::make_shared<BasketballPlayer>(DeepCopy(*player)));
+    for (auto& player : players) {
+        team->ListPlayers.push_back(std::make_shared<BasketballPlayer>(DeepCopy(*player)));
+        if (player->IsLegendary()) team->ListPlayers.back()->JerseyNumber = int(team->ListPlayers.size());     // no club has given him one
+    }
     return team;
 }

@@ -48,7 +48,12 @@ TEST_F(BlacktopTest, EachOpponentComesWithFivePlayersOfItsOwnKind) {
         EXPECT_FALSE(club->HasPlayer(*player));
     }
     const auto legends = Meet(BlacktopTeam::Legends);
-    for (auto& player : legends->ListPlayers) EXPECT_TRUE(player->IsLegendary());
+    QSet<int> numbers;
+    for (auto& player : legends->ListPlayers) {
+        EXPECT_TRUE(player->IsLegendary());
+        numbers.insert(player->JerseyNumber);
+    }
+    EXPECT_EQ(numbers.size(), 5) << "each has a number of his own";
 
     for (auto& team : season->ListTeams)
         for (auto& player : team->ListPlayers) player->PlayerLevel = std::min(player->PlayerLevel, int(SportsPlayer::PLAYER_LEVEL_ELITE));
