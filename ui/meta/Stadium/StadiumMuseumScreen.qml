@@ -23,7 +23,7 @@ ScreenPage {
             spacing: Theme.s3
 
             AppText { objectName: "Outcome"; Layout.fillWidth: true; visible: text !== ""; text: screen.outcome; font: Theme.body; lineHeight: 1.2; wrapMode: Text.Wrap }
-            Separator { visible: screen.outcome !== "" }
+            Separator { Layout.fillWidth: true; visible: screen.outcome !== "" }
 
             AppText { Layout.fillWidth: true; visible: text !== ""; text: screen.expedition; font: Theme.title; wrapMode: Text.Wrap }
 
