@@ -103,7 +103,7 @@ ScreenPage {
                 visible: screen.state === NextGameScreen.NextGame && (screen.homeForm !== "" || screen.awayForm !== "")
 
                 Form { objectName: "HomeForm"; results: screen.homeForm }
-                AppText { Layout.fillWidth: true; text: Texts.Get("hub_form"); font: Theme.label; color: Theme.inkSoft; horizontalAlignment: Text.AlignHCenter }
+                AppText { Layout.fillWidth: true; opacity: truncated ? 0 : 1; text: Texts.Get("hub_form"); font: Theme.label; color: Theme.inkSoft; horizontalAlignment: Text.AlignHCenter }
                 Form { objectName: "AwayForm"; results: screen.awayForm }
             }
 
