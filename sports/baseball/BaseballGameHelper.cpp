@@ -147,11 +147,12 @@ double BaseballGameHelper::GetErrorProbability(const BaseballBatter& fielder, bo
     return (isHardMode ? 0.1 : 0.04) - (fielder.DefenseRating - 50) / 1000.0;
 }
 
+// Luck has its share. What he does becomes his career, and his career what he can: without it good runners only got better.
 double BaseballGameHelper::GetStealProbability(const BaseballBatter& runner, const BaseballBatter* catcher, const BaseballPitcher& pitcher, int bonus) {
-    constexpr double BEST = 0.88, NO_CATCHER = 5;
+    constexpr double BEST = 0.88, NO_CATCHER = 5, LUCK = 0.2;
     const bool isCatcher = catcher && catcher->preferedPosition == BaseballBatter::Catcher;
     const double arrives = 1 - (isCatcher ? catcher->DefenseRating / 1.9 : NO_CATCHER) / 100;
     const double talent = std::min(BEST, runner.GetTrueStealPercentage() - (pitcher.hand == BaseballPlayer::HAND_LEFT ? 0.08 : 0) + bonus / 100.0);
     const double yes = arrives * talent / BaseballGameConsts::LEAGUE_STEALS_SUCCESS, no = (1 - arrives) * (1 - talent) / BaseballGameConsts::LEAGUE_STEALS_ATTEMPTS;
-    return Ratio(yes, yes + no);
+    return std::lerp(Ratio(yes, yes + no), BaseballGameConsts::LEAGUE_STEALS_SUCCESS, LUCK);
 }

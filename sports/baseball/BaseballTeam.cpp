@@ -237,11 +237,12 @@ std::shared_ptr<BaseballPitcher> BaseballTeam::AddRandomPitcher(const std::vecto
     return pitcher;
 }
 
+// Only sure runners go, so that three of four arrive in any club: it takes more to make a coach bold.
 void BaseballTeam::UpdateStealsStrategy() {
     BatterFigures team;
     for (auto& batter : listBatters) team += batter->SeasonFigures;
     const double success = team.StealsAttempts == 0 ? 65 : 100.0 * team.Steals / team.StealsAttempts;
-    stealStrategy = success >= 80 ? 5 : success >= 75 ? 4 : success >= 65 ? 3 : success >= 60 ? 2 : 1;
+    stealStrategy = success >= 85 ? 5 : success >= 80 ? 4 : success >= 65 ? 3 : success >= 60 ? 2 : 1;
 }
 
 // Each year starters whom a computer's coach has sent to the bullpen may try again.

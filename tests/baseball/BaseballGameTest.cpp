@@ -1,3 +1,4 @@
+#include "BaseballGameHelper.h"
 #include "BaseballGameScore.h"
 #include "BaseballInGameMessages.h"
 #include "BaseballStatsEngine.h"
@@ -126,6 +127,18 @@ TEST_F(BaseballGameTest, PlayersKeepWhatTheyDid) {
         }
         for (auto& pitcher : (isHome ? home : visitor)->listPitchers) EXPECT_EQ(pitcher->SeasonFigures.Outs, fielding.GetPitcher(pitcher->Id).Outs);
     }
+}
+
+// What a runner does becomes his career, from which his next attempt is drawn: it has to bring him back towards the others.
+TEST_F(BaseballGameTest, RunnersCareersDontRunAway) {
+    const auto getChance = [](int stealsOfHundred, int defense) {
+        BaseballBatter runner, catcher;
+        runner.CareerFigures.StealsAttempts = 100, runner.CareerFigures.Steals = stealsOfHundred;
+        catcher.preferedPosition = BaseballBatter::Catcher, catcher.DefenseRating = defense;
+        return BaseballGameHelper::GetStealProbability(runner, &catcher, BaseballPitcher());
+    };
+    EXPECT_LT(getChance(85, 50), 0.85) << "even where catchers are weak";
+    EXPECT_GT(getChance(55, 60), 0.55) << "even where they are good";
 }
 
 TEST_F(BaseballGameTest, TheCoachChangesPitchersAndHitters) {
