@@ -10,9 +10,10 @@ Text {
     readonly property var links: body.split('<a href="').slice(1).map(rest => rest.split('"')[0])
     property int reached: -1 // by the keyboard
 
+    // A score stays on one line.
     function highlighted(): string {
         let link = -1;
-        return body.replace(/<a /g, start => ++link === reached ? start + 'class="reached" ' : start);
+        return body.replace(/(\d)–(?=\d)/g, "$1–\u2060").replace(/<a /g, start => ++link === reached ? start + 'class="reached" ' : start);
     }
 
     textFormat: Text.RichText // in styled text the lines below links would be misplaced
