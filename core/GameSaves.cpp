@@ -1,6 +1,7 @@
 #include "GameSaves.h"
 #include "DataContainer.h"
 #include "IDataSaver.h"
+#include "Logger.h"
 #include "PlayerProfile.h"
 #include "RandomExtension.h"
 #include "Season.h"
@@ -42,9 +43,9 @@ private:
 };
 
 std::pair<Essentials, bool> ReadBackup() {
-    Saver().Flush();                        // while a copy takes its place there is none
     const Beside backup(IDataSaver::BackupOf(Saver().GetCurrentGameId()));
-    return {ReadEssentials(), Saver().IsWhole()};
+    const bool isWhole = Saver().IsWhole();             // waits: while a copy takes its place there is none
+    return {ReadEssentials(), isWhole};
 }
 
 // A coach without a profile has that of the other folder, or begins a new one: the list of games knows his club, too.
@@ -176,18 +177,18 @@ void GameSaves::DeleteGameSave(const QString& gameId) {
 // A list that is gone or can't be read any more is written anew from the games themselves.
 void GameSaves::FindLostGameSaves() {
     if (Saver().Load<std::optional<std::vector<GameSaveMetadata>>>(PREFS_GAME_SAVES, false)) return;
-    for (auto& gameId : Saver().ListGameIds()) {
+    for (auto& gameId : Saver().ListGameIds()) Guarded([&] {
         Open(gameId);
         if (!DataContainer::Instance().GetSeason()) Open(IDataSaver::BackupOf(gameId));     // which takes its place when it is opened
         const auto season = DataContainer::Instance().GetSeason();
         if (season) DataContainer::Instance().Type = Sport::TypeOf(*season);
         const auto team = season ? season->GetTeamById(DataContainer::Instance().getPlayerTeamId()) : nullptr;
-        if (!team) continue;
+        if (!team) return;
         auto games = GetListGameSaves();
         games.emplace_back(gameId);
         Saver().Save(PREFS_GAME_SAVES, games, false);
         UpdateGameSaveMetadata(gameId, *season, *team);
-    }
+    });
     DataContainer::Instance().RestartGame();
 }
 
@@ -204,9 +205,14 @@ bool GameSaves::RestoreBackup() {
 
 GameSaves::Opening GameSaves::BackUpGameSave() {
     auto& container = DataContainer::Instance();
+    if (!Saver().IsWritten()) throw std::runtime_error("There is still no room for what has been played");
     container.RestartGame();                // what is on the disk counts
-    const bool isPlayable = IsPlayable(container.GetSeason().get(), container.GetPlayer().get());
-    if (isPlayable && Saver().CopySaveFolder()) return Opening::Sound;
+    bool isPlayable = true, isSound = false;
+    Guarded([&] {                           // what can't be read is as good as damaged: its backup may be whole
+        isPlayable = IsPlayable(container.GetSeason().get(), container.GetPlayer().get());
+        isSound = isPlayable && Saver().CopySaveFolder();
+    });
+    if (isSound) return Opening::Sound;
     if (!isPlayable) {
         const auto games = GetListGameSaves();
         const auto game = std::ranges::find(games, Saver().GetCurrentGameId(), &GameSaveMetadata::GameId);

@@ -22,7 +22,7 @@ void FindLostGameSaves();
 
 bool RestoreBackup();                   // in place of the game that is open; a damaged one takes nobody's place
 enum class Opening { Sound, FromBackup, Mended, Unreadable };
-Opening BackUpGameSave();               // before a game is opened; one that is damaged goes on from its last copy. Throws when that finds no room
+Opening BackUpGameSave();               // before a game is opened; one that is damaged goes on from its last copy. Throws when that fails
 bool IsPlayable(const Season* season, const PlayerProfile* player);         // as they were read
 
 }

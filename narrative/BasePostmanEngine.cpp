@@ -30,7 +30,8 @@ PostmanData::Letters WhatFits(PostmanData::Letters templates, const QStringList&
 void BasePostmanEngine::Init() { postmanData = SportData::Read<PostmanData>("postman"); }
 
 std::vector<PostmanMessage>& BasePostmanEngine::GetListAllMessages() {
-    if (!std::exchange(isLoaded, true)) listMessages = DataContainer::Instance().DataSaver->Load<std::vector<PostmanMessage>>(PREFS_POSTMAN, true);
+    if (!isLoaded) listMessages = DataContainer::Instance().DataSaver->Load<std::vector<PostmanMessage>>(PREFS_POSTMAN, true);
+    isLoaded = true;
     return listMessages;
 }
 

@@ -18,7 +18,8 @@ ChroniclerEngine& ChroniclerEngine::GetInstance() {
 }
 
 const std::vector<Chronicle>& ChroniclerEngine::GetChronicles() {
-    if (!std::exchange(isLoaded, true)) listChronicles = DataContainer::Instance().DataSaver->Load<std::vector<Chronicle>>(PREFS_CHRONICLES, true);
+    if (!isLoaded) listChronicles = DataContainer::Instance().DataSaver->Load<std::vector<Chronicle>>(PREFS_CHRONICLES, true);
+    isLoaded = true;
     return listChronicles;
 }
 

@@ -23,8 +23,8 @@ VoskEngine& VoskEngine::GetInstance() {
 }
 
 OrderedMap<QString, NpcPersonnality>& VoskEngine::GetPersonnalities() {
-    if (!std::exchange(isLoaded, true))
-        mapPlayerIdAndPersonnality = DataContainer::Instance().DataSaver->Load<OrderedMap<QString, NpcPersonnality>>(PREFS_VOSK_PER, true);
+    if (!isLoaded) mapPlayerIdAndPersonnality = DataContainer::Instance().DataSaver->Load<OrderedMap<QString, NpcPersonnality>>(PREFS_VOSK_PER, true);
+    isLoaded = true;
     return mapPlayerIdAndPersonnality;
 }
 

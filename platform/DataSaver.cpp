@@ -50,7 +50,9 @@ QCoro::Task<> DataSaver::Written() {
     co_await written;
 }
 
-void DataSaver::WaitUntilWritten() { SaveManager::Written().waitForFinished(); }
+void DataSaver::WaitUntilWritten() { SaveManager::Written(true).waitForFinished(); }
+
+bool DataSaver::IsWritten() { return SaveManager::IsWritten(getFolderName(true)); }
 
 void DataSaver::DeleteAll() {
     for (auto& key : SaveManager::ListFiles("Save")) Delete(key, false);

@@ -8,6 +8,7 @@ public:
     void Delete(const QString& key, bool useGameId) override;
     QCoro::Task<> Written() override;
     void WaitUntilWritten() override;
+    bool IsWritten() override;
     void Flush() override;
     void DeleteAll() override;
     void DeleteAllGameDays() override;

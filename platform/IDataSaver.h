@@ -38,10 +38,11 @@ public:
         IDataSaver& saver;
     };
 
-    // Ends when all that was saved so far is on the disk; throws when something could not be written.
+    // Ends when all that was saved so far is on the disk; throws when something could not be written, which waits for room.
     virtual QCoro::Task<> Written() = 0;
-    virtual void WaitUntilWritten() = 0;                // the same, while nothing else happens
-    virtual void Flush() = 0;
+    virtual void WaitUntilWritten() = 0;                // while nothing else happens; what could not be written is forgotten
+    virtual bool IsWritten() = 0;                       // nothing of the open game waits for room
+    virtual void Flush() = 0;                           // the same, without a word
 
     virtual void DeleteAll() = 0;                       // the user's own records
     virtual void DeleteAllGameDays() = 0;

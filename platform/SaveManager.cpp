@@ -11,6 +11,7 @@
 
 #include <condition_variable>
 #include <deque>
+#include <filesystem>
 #include <mutex>
 #include <optional>
 #include <stdexcept>
@@ -44,6 +45,12 @@ QString PathOf(const QString& fileName, const QString& folderName) {
     return SaveManager::DetermineSavePath(folderName) + fileName + ENDING;
 }
 
+// Qt takes a folder that can't be read for an empty one; here it is an error.
+QStringList ListNames(const QString& folder, const QString& pattern, QDir::Filters kind) {
+    if (std::filesystem::exists(folder.toStdString())) std::filesystem::directory_iterator(folder.toStdString());
+    return QDir(folder).entryList({pattern}, kind);
+}
+
 // Whole or not at all.
 void WriteFile(const QString& path, const QByteArray& bytes) {
     QDir().mkpath(QFileInfo(path).path());
@@ -53,24 +60,22 @@ void WriteFile(const QString& path, const QByteArray& bytes) {
     if (!isWritten) throw std::runtime_error(("Can't write " + path + ": " + file.errorString()).toStdString());
 }
 
-// What the backup still has of it is marked: a record that only the backup has was lost.
-void Remove(const QString& path) {
+// What the backup still has of it is marked first: a record that only the backup has was lost.
+bool Remove(const QString& path) {
     const QFileInfo record(path);
     const QString copy = SaveManager::BackupOf(record.path()) + '/' + record.fileName();
-    QFile::rename(copy, copy + GONE);
-    QFile::remove(path);
+    const bool isMarked = !QFile::exists(copy) || QFile::rename(copy, copy + GONE);
+    return isMarked && (QFile::remove(path) || !QFile::exists(path));
 }
 
-// A record's new bytes; none: it goes.
-struct Change {
-    QString path;
-    QByteArray bytes;
-};
+// Records' new bytes, by their paths; none: it goes.
+using Changes = std::map<QString, QByteArray>;
 
 struct Job {
-    std::vector<Change> changes;
+    Changes changes;
     std::function<void()> work = nullptr;
     std::optional<QPromise<void>> whoWaits = std::nullopt;
+    bool isUndone = false;
 };
 
 // Of a link only itself, not what it leads to.
@@ -84,8 +89,8 @@ void CarryOut(const QStringList& journal) {
     QStringList failed;
     for (auto& line : journal) {
         const QString path = root + line.mid(1);
-        if (line[0] == GOES) Remove(path);
-        else if (QFile::exists(path + FRESH) && std::rename(QFile::encodeName(path + FRESH), QFile::encodeName(path)) != 0) failed += path;
+        const auto replace = [&] { return !QFile::exists(path + FRESH) || std::rename(QFile::encodeName(path + FRESH), QFile::encodeName(path)) == 0; };
+        if (!(line[0] == GOES ? Remove(path) : replace())) failed += path;
     }
     QFile::remove(root + JOURNAL);
     if (!failed.isEmpty()) throw std::runtime_error("Can't replace " + failed.join(", ").toStdString());
@@ -93,7 +98,7 @@ void CarryOut(const QStringList& journal) {
 
 // Records that belong together are written beside the old ones. Once the journal stands they count: what a crash interrupts
 // then is carried out at the next start.
-void WriteTogether(const std::vector<Change>& changes) {
+void WriteTogether(const Changes& changes) {
     QStringList journal;
     try {
         for (auto& [path, bytes] : changes) {
@@ -102,16 +107,17 @@ void WriteTogether(const std::vector<Change>& changes) {
         }
         WriteFile(root + JOURNAL, journal.join('\n').toUtf8());
     } catch (const std::exception&) {
-        for (auto& change : changes) QFile::remove(change.path + FRESH);       // on a full disk others need the room
+        for (auto& [path, bytes] : changes) QFile::remove(path + FRESH);      // on a full disk others need the room
         throw;
     }
     CarryOut(journal);
 }
 
-void Write(const std::vector<Change>& changes) {
+void Write(const Changes& changes) {
+    const auto& [path, bytes] = *changes.begin();
     if (changes.size() > 1) WriteTogether(changes);
-    else if (changes[0].bytes.isNull()) Remove(changes[0].path);
-    else WriteFile(changes[0].path, changes[0].bytes);
+    else if (!bytes.isNull()) WriteFile(path, bytes);
+    else if (!Remove(path)) throw std::runtime_error("Can't delete " + path.toStdString());
 }
 
 // A folder that came from somebody else has his journal, too: only records below the root are changed by it.
@@ -122,10 +128,10 @@ bool NamesRecord(const QString& line) {
 }
 
 void EndInterruptedWork() {
-    QFile journal(root + JOURNAL);
+    const QByteArray journal = SaveManager::ReadFile(root + JOURNAL);
     try {
-        if (journal.open(QFile::ReadOnly)) {
-            QStringList lines = QString::fromUtf8(journal.readAll()).split('\n');
+        if (!journal.isNull()) {
+            QStringList lines = QString::fromUtf8(journal).split('\n');
             lines.removeIf(std::not_fn(NamesRecord));
             CarryOut(lines);
         }
@@ -154,10 +160,9 @@ public:
         thread.join();
     }
 
-    void Add(Change change) {
-        if (openScopes == 0) return Add(Job{{std::move(change)}});
-        std::erase_if(together.changes, [&](auto& earlier) { return earlier.path == change.path; });
-        together.changes.push_back(std::move(change));
+    void Add(const QString& path, const QByteArray& bytes) {
+        if (openScopes == 0) return Add(Job{{{path, bytes}}});
+        together.changes[path] = bytes;
     }
 
     void Add(Job job) {
@@ -175,35 +180,45 @@ public:
 
     // What a record will be once everything is written; none when no change waits.
     std::optional<QByteArray> Find(const QString& path) {
-        const auto last = [&](const Job& job) -> std::optional<QByteArray> {
-            const auto change = std::ranges::find(job.changes, path, &Change::path);
-            return change == job.changes.end() ? std::nullopt : std::optional(change->bytes);
+        const auto last = [&](const Changes& changes) -> std::optional<QByteArray> {
+            const auto change = changes.find(path);
+            return change == changes.end() ? std::nullopt : std::optional(change->second);
         };
-        if (const auto found = last(together)) return found;
+        if (const auto found = last(together.changes)) return found;
         const std::lock_guard lock(mutex);
         for (auto& job : std::views::reverse(jobs))
-            if (const auto found = last(job)) return found;
-        return {};
+            if (const auto found = last(job.changes)) return found;
+        return last(late);
     }
 
-    QFuture<void> Written() {
+    QFuture<void> Written(bool isUndone) {
         QPromise<void> promise;
         promise.start();
         const auto future = promise.future();
-        Add(Job{{}, nullptr, std::move(promise)});
+        Add(Job{{}, nullptr, std::move(promise), isUndone});
         return future;
     }
 
-    void WaitUntilIdle() {
+    std::unique_lock<std::mutex> WaitUntilIdle() {
         std::unique_lock lock(mutex);
         hasChanged.wait(lock, [&] { return jobs.empty(); });
+        return lock;
+    }
+
+    bool IsLate(const QString& folder) {
+        const auto lock = WaitUntilIdle();
+        return std::ranges::any_of(late, [&](auto& change) { return change.first.startsWith(folder); });
+    }
+    void GiveUpLate(const QString& folder) {
+        const auto lock = WaitUntilIdle();
+        std::erase_if(late, [&](auto& change) { return change.first.startsWith(folder); });
     }
 
 private:
     void Run() {
         for (std::unique_lock lock(mutex);;) {
             hasChanged.wait(lock, [&] { return isEnding || !jobs.empty(); });
-            if (jobs.empty()) return;
+            if (jobs.empty()) return lock.unlock(), SaveAll({});
             std::vector<Job*> due;          // stay in the list, where Find sees them, until they are done
             for (auto& job : jobs) {
                 if (!due.empty() && job.changes.empty()) break;
@@ -211,31 +226,37 @@ private:
                 if (job.changes.empty()) break;
             }
             lock.unlock();
+            SaveAll(due);
             if (due[0]->work) Do(due[0]->work);
-            else if (due[0]->whoWaits) Answer(*due[0]->whoWaits);
-            else SaveAll(due);
+            if (due[0]->whoWaits) Answer(*due[0]);
             lock.lock();
             jobs.erase(jobs.begin(), jobs.begin() + std::ptrdiff_t(due.size()));
             hasChanged.notify_all();
         }
     }
 
-    // What has come together while the last records were written is written as one, each record once and as it was saved last:
-    // the files never show a later change without an earlier one. Where that fails, each job is tried by itself.
+    // What has come together while the last records were written is written as one, with all that found no room before, each record once and
+    // as it was saved last: the files never show a later change without an earlier one. Where that fails, each job is tried by itself.
     void SaveAll(const std::vector<Job*>& due) {
-        if (due.size() > 1) try {
-            std::vector<Change> newest;
-            QSet<QString> known;
-            for (auto job : std::views::reverse(due))
-                for (auto& change : std::views::reverse(job->changes))
-                    if (!known.contains(change.path)) known.insert(change.path), newest.push_back(change);
+        Changes newest = late;
+        for (auto job : due)
+            for (auto& [path, bytes] : job->changes) newest[path] = bytes;
+        if (newest.empty()) return;
+        try {
             Write(newest);
-            for (auto& path : known) unwritten.remove(path);
-            return;
+            return Keep(newest, true);
         } catch (const std::exception& error) {
             qCritical("%s", error.what());
         }
-        for (auto job : due) Save(job->changes);
+        for (auto job : due)
+            if (!job->changes.empty()) Save(job->changes);
+    }
+
+    void Keep(const Changes& changes, bool isWritten) {
+        const std::lock_guard lock(mutex);
+        for (auto& [path, bytes] : changes)
+            if (isWritten) late.erase(path), unwritten.remove(path);
+            else late[path] = bytes, unwritten.insert(path);
     }
 
     static void Do(const std::function<void()>& work) {
@@ -246,16 +267,15 @@ private:
         }
     }
 
-    void Save(const std::vector<Change>& changes) {
-        for (int attempt = 1; attempt <= 2; ++attempt) try {
+    void Save(const Changes& changes) {
+        try {
             Write(changes);
-            for (auto& change : changes) unwritten.remove(change.path);
-            return;
+            return Keep(changes, true);
         } catch (const std::exception& error) {
             qCritical("%s", error.what());
         }
         const bool isKnown = !unwritten.isEmpty() && !sinceTold.hasExpired(REMIND_AFTER_MS);
-        for (auto& change : changes) unwritten.insert(change.path);
+        Keep(changes, false);
         if (isKnown) return;
         sinceTold.start();
         const auto tell = [message = NotSaved()] {
@@ -265,10 +285,14 @@ private:
         if (auto* app = QCoreApplication::instance()) QMetaObject::invokeMethod(app, tell);
     }
 
-    void Answer(QPromise<void>& whoWaits) {
-        if (!unwritten.isEmpty()) whoWaits.setException(std::make_exception_ptr(std::runtime_error(NotSaved().toStdString())));
+    void Answer(Job& question) {
+        if (!unwritten.isEmpty()) question.whoWaits->setException(std::make_exception_ptr(std::runtime_error(NotSaved().toStdString())));
+        if (question.isUndone) {
+            const std::lock_guard lock(mutex);
+            for (auto& path : unwritten) late.erase(path);
+        }
         unwritten.clear();
-        whoWaits.finish();
+        question.whoWaits->finish();
     }
 
     QString NotSaved() const {
@@ -280,6 +304,7 @@ private:
     std::condition_variable hasChanged;
     std::deque<Job> jobs;
     bool isEnding = false;
+    Changes late;                           // what has found no room yet
     QSet<QString> unwritten;                // the writing thread's, until somebody who waits is told
     QElapsedTimer sinceTold;
     Job together;                           // the main thread's, as is the count
@@ -305,7 +330,7 @@ void CopyFolderTo(const QString& source, const QString& destination) {
     const QString fresh = destination + "_new";
     RemoveFolder(fresh);
     QDir().mkpath(fresh);
-    for (auto& name : QDir(source).entryList(QDir::Files))
+    for (auto& name : ListNames(source, "*", QDir::Files))
         if (!QFile::copy(source + "/" + name, fresh + "/" + name)) {
             RemoveFolder(fresh);
             throw std::runtime_error("Can't copy " + name.toStdString());
@@ -325,7 +350,7 @@ bool SaveManager::Claim() {
 }
 
 void SaveManager::Init() {
-    Flush();
+    TheWriter().WaitUntilIdle();
     root = FindRoot();
     QDir().mkpath(root);
     QFile::setPermissions(root, QFile::ReadOwner | QFile::WriteOwner | QFile::ExeOwner);     // there are keys to accounts among the records
@@ -338,25 +363,26 @@ QString SaveManager::DetermineSavePath(const QString& folderName) {
 }
 
 void SaveManager::Save(const QByteArray& bytes, const QString& fileName, const QString& folderName) {
-    TheWriter().Add(Change{PathOf(fileName, folderName), bytes});
+    TheWriter().Add(PathOf(fileName, folderName), bytes);
 }
 
 void SaveManager::Delete(const QString& fileName, const QString& folderName) {
     const QString path = PathOf(fileName, folderName);
-    if (TheWriter().Find(path) || QFile::exists(path)) TheWriter().Add(Change{path, {}});
+    if (TheWriter().Find(path) || QFile::exists(path)) TheWriter().Add(path, {});
+}
+
+QByteArray SaveManager::ReadFile(const QString& path) {
+    if (!std::filesystem::exists(path.toStdString())) return {};
+    QFile file(path);
+    const QByteArray bytes = file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
+    if (file.error() != QFile::NoError) throw std::runtime_error(("Can't read " + path + ": " + file.errorString()).toStdString());
+    return bytes.isNull() ? QByteArray("") : bytes;
 }
 
 QByteArray SaveManager::Load(const QString& fileName, const QString& folderName) {
     const QString path = PathOf(fileName, folderName);
     if (const auto waiting = TheWriter().Find(path)) return *waiting;
-    QFile file(path);
-    if (!file.exists()) return {};
-    if (!file.open(QFile::ReadOnly)) {
-        qCritical().noquote() << "Can't read" << path << file.errorString();
-        return {};
-    }
-    const QByteArray bytes = file.readAll();
-    return bytes.isNull() ? QByteArray("") : bytes;
+    return ReadFile(path);
 }
 
 void SaveManager::KeepDamaged(const QString& fileName, const QString& folderName) {
@@ -366,20 +392,22 @@ void SaveManager::KeepDamaged(const QString& fileName, const QString& folderName
 
 void SaveManager::Begin() { TheWriter().Begin(); }
 void SaveManager::End() { TheWriter().End(); }
-QFuture<void> SaveManager::Written() { return TheWriter().Written(); }
+QFuture<void> SaveManager::Written(bool isUndone) { return TheWriter().Written(isUndone); }
 
-void SaveManager::Flush() { TheWriter().WaitUntilIdle(); }
+void SaveManager::Flush() { TheWriter().GiveUpLate(""); }
+bool SaveManager::IsWritten(const QString& folderName) { return !TheWriter().IsLate(DetermineSavePath(folderName)); }
 
 QStringList SaveManager::ListFiles(const QString& folderName) {
-    Flush();
-    QStringList names = QDir(FolderPath(folderName)).entryList({QString("*") + ENDING}, QDir::Files);
+    TheWriter().WaitUntilIdle();
+    QStringList names = ListNames(FolderPath(folderName), QString("*") + ENDING, QDir::Files);
     for (auto& name : names) name.chop(qstrlen(ENDING));
+    names.removeIf(std::not_fn(IsName));                // "PREFS_SEASON (copy)" is nobody's record
     return names;
 }
 
 QStringList SaveManager::ListFolders() {
-    Flush();
-    return QDir(root).entryList({"Save*"}, QDir::Dirs);
+    TheWriter().WaitUntilIdle();
+    return ListNames(root, "Save*", QDir::Dirs);
 }
 
 QString SaveManager::BackupOf(const QString& folderName) { return folderName + "_bck"; }
@@ -394,13 +422,13 @@ void SaveManager::BackUpFolder(const QString& folderName) {
 }
 
 bool SaveManager::SetAside(const QString& folderName) {
-    Flush();
+    TheWriter().WaitUntilIdle();
     const QString path = FolderPath(folderName);
     return !QDir(path).exists() || ReplaceFolder(ReplacedBy(path), path);
 }
 
 bool SaveManager::RestoreFolder(const QString& folderName) {
-    Flush();
+    TheWriter().WaitUntilIdle();
     const QString live = FolderPath(folderName), backup = BackupOf(live);
     if (!QDir(backup).exists()) {
         qCritical().noquote() << "Backup source " + backup + " does not exist";
@@ -408,5 +436,7 @@ bool SaveManager::RestoreFolder(const QString& folderName) {
     }
     qWarning().noquote() << "Restoring backup " + backup + " to " + live;
     for (auto& gone : QDir(backup).entryList({QString("*") + GONE})) QFile::rename(backup + '/' + gone, backup + '/' + gone.chopped(qstrlen(GONE)));
-    return SetAside(folderName) && ReplaceFolder(live, backup);
+    const bool isRestored = SetAside(folderName) && ReplaceFolder(live, backup);
+    if (isRestored) TheWriter().GiveUpLate(live + '/');      // it belongs to what was there
+    return isRestored;
 }

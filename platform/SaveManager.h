@@ -16,14 +16,17 @@ QString DetermineSavePath(const QString& folderName);
 void Save(const QByteArray& bytes, const QString& fileName, const QString& folderName);
 void Delete(const QString& fileName, const QString& folderName);
 QByteArray Load(const QString& fileName, const QString& folderName);     // also what isn't written yet
+QByteArray ReadFile(const QString& path);               // null: there is none. One that can't be read is an error, and nothing takes its place
 void KeepDamaged(const QString& fileName, const QString& folderName);    // aside, before the record is written anew
 
 // What is saved between them is written as one.
 void Begin();
 void End();
 
-QFuture<void> Written();                                // of everything so far; an error when something could not be
-void Flush();
+// Of everything so far; an error when something could not be. That is written with the next records, unless whoever asks undoes it.
+QFuture<void> Written(bool isUndone = false);
+bool IsWritten(const QString& folderName);              // nothing of it waits for room
+void Flush();                                           // and gives up what has found no room: from here on the files count
 inline std::function<void()> OnFailure;                 // called in the main thread when a record could not be written
 
 QStringList ListFiles(const QString& folderName);       // records, by their names

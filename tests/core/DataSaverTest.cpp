@@ -21,10 +21,19 @@ protected:
         saver.Init();
         saver.SetCurrentGameId("first");
     }
+    QCoro::Task<bool> IsWritten() {
+        try {
+            co_await saver.Written();
+        } catch (const std::exception&) {
+            co_return false;
+        }
+        co_return true;
+    }
     // Another program that saves for ever.
     void StartChild(QProcess& child) {
         auto environment = QProcessEnvironment::systemEnvironment();
         environment.insert(CHILD, "1");
+        environment.insert("TMPDIR", folder.path());            // it is killed, and leaves its own folder behind
         child.setProcessEnvironment(environment);
         child.start(QCoreApplication::applicationFilePath(), {"--gtest_also_run_disabled_tests", "--gtest_filter=*SavesForEver"});
         ASSERT_TRUE(child.waitForStarted());
@@ -82,9 +91,14 @@ TEST_F(DataSaverTest, GoesBackToTheBackup) {
     saver.CopySaveFolder();
     saver.Delete("MATCH", true);
     saver.CopySaveFolder();
-    saver.Save("DAY", 2, true);
+    saver.Flush();
+    {
+        const FullDisk disk;
+        saver.Save("DAY", 2, true);
+        EXPECT_FALSE(QCoro::waitFor(IsWritten()));
+    }
     EXPECT_TRUE(saver.RestoreSaveFolder());
-    EXPECT_EQ(saver.Load<int>("DAY", true), 1);
+    EXPECT_EQ(saver.Load<int>("DAY", true), 1) << "what waited for room has gone, too";
     EXPECT_EQ(saver.Load<int>("MATCH", true), 0) << "deleted before the backup";
     EXPECT_FALSE(saver.RestoreSaveFolder()) << "the backup is used up";
 }
@@ -116,6 +130,9 @@ TEST_F(DataSaverTest, OnlyAWholeFolderBecomesTheBackup) {
     }
     SaveManager::Save(SavedBinary::Write(seats), "GROUND", "Save_first");
     EXPECT_TRUE(saver.IsWhole()) << "records from before have no sum";
+    saver.Flush();
+    QFile::copy(PathOf("GROUND"), PathOf("GROUND (copy)"));
+    EXPECT_TRUE(saver.IsWhole()) << "what somebody has copied there by hand is no record";
 }
 
 TEST_F(DataSaverTest, TellsWhatCouldNotBeWritten) {
@@ -126,27 +143,45 @@ TEST_F(DataSaverTest, TellsWhatCouldNotBeWritten) {
         saver.Save("CLUB", day, true);
         saver.Save("YOUTH", day, true);
     };
-    const auto isWritten = [&]() -> QCoro::Task<bool> {
-        try {
-            co_await saver.Written();
-        } catch (const std::exception&) {
-            co_return false;
-        }
-        co_return true;
-    };
     save(1);
-    EXPECT_TRUE(QCoro::waitFor(isWritten()));
+    EXPECT_TRUE(QCoro::waitFor(IsWritten()));
     const QString inTheWay = PathOf("YOUTH") + ".fresh";
     QDir().mkpath(inTheWay);
     save(2);
-    EXPECT_FALSE(QCoro::waitFor(isWritten()));
+    EXPECT_FALSE(QCoro::waitFor(IsWritten()));
     EXPECT_EQ(failures, 1);
+    saver.Flush();
     EXPECT_EQ(saver.Load<int>("CLUB", true), 1) << "without the other";
     QDir().rmdir(inTheWay);
     save(3);
-    EXPECT_TRUE(QCoro::waitFor(isWritten()));
+    EXPECT_TRUE(QCoro::waitFor(IsWritten()));
     EXPECT_EQ(saver.Load<int>("YOUTH", true), 3);
     SaveManager::OnFailure = nullptr;
+}
+
+// A small record finds room where a large one waits for it. Whoever undoes what failed finds the old record.
+TEST_F(DataSaverTest, WhatFindsNoRoomIsWrittenWithTheNextRecords) {
+    const std::vector<int> before(1000, 1), after(1000, 2);
+    for (const bool isUndone : {false, true}) {
+        SCOPED_TRACE(isUndone);
+        saver.Save("DAY", before, true);
+        saver.Flush();
+        {
+            const FullDisk disk(1000);
+            saver.Save("DAY", after, true);
+            if (isUndone) EXPECT_THROW(saver.WaitUntilWritten(), std::runtime_error);
+            else EXPECT_FALSE(QCoro::waitFor(IsWritten()));
+            EXPECT_EQ(saver.Load<std::vector<int>>("DAY", true), isUndone ? before : after);
+            EXPECT_EQ(saver.IsWritten(), isUndone);
+            saver.Save("CLUB", 1, true);
+            EXPECT_TRUE(QCoro::waitFor(IsWritten()));
+        }
+        saver.Save("CLUB", 2, true);
+        EXPECT_TRUE(QCoro::waitFor(IsWritten()));
+        QFile file(PathOf("DAY"));
+        ASSERT_TRUE(file.open(QFile::ReadOnly));
+        EXPECT_TRUE(file.readAll().startsWith(SavedBinary::Write(isUndone ? before : after)));
+    }
 }
 
 // Records that wait are written as one; what can't be written keeps no other back.

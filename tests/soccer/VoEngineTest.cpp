@@ -73,7 +73,12 @@ TEST_F(VoEngineTest, ADamagedGameGoesOnFromItsBackup) {
     DataContainer::Instance().SaveSeason(false);
     EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::FromBackup) << "a club without its figures";
     DataContainer::Instance().DataSaver->Flush();
-    QDir(SaveManager::DetermineSavePath("Save_" + GameSaves::GetLastGameSaveId())).removeRecursively();
+    const QString folder = SaveManager::DetermineSavePath("Save_" + GameSaves::GetLastGameSaveId());
+    QFile::remove(folder + "PREFS_SEASON.binary");
+    QDir().mkpath(folder + "PREFS_SEASON.binary");
+    EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::FromBackup) << "a record that can't be opened";
+    DataContainer::Instance().DataSaver->Flush();
+    QDir(folder).removeRecursively();
     RestartProgram();
     EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::FromBackup) << "the whole folder";
 }

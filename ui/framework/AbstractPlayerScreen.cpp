@@ -89,7 +89,6 @@ void AbstractPlayerScreen::OpenDraftScreen() {
 }
 
 void AbstractPlayerScreen::OnMainMenuClick() {
-    DataContainer::Instance().DataSaver->Flush();
     DataContainer::Instance().RestartGame();
     ScreenManager->DisplayScene("MainMenuScene");
 }

@@ -98,8 +98,9 @@ ScreenManager& GameWindow::Open(QQmlApplicationEngine& engine) {
     return screens;
 }
 
-void GameWindow::SayItIsOpen(QQmlApplicationEngine& engine) {
-    qWarning("Quindrel is open already");
+void GameWindow::SayWhyNot(QQmlApplicationEngine& engine, const QString& unreadable) {
+    qWarning().noquote() << (unreadable.isEmpty() ? "Quindrel is open already" : unreadable);
     engine.addImportPath("qrc:/");
-    engine.load(QUrl("qrc:/Quindrel/AlreadyOpenWindow.qml"));
+    engine.setInitialProperties({{"unreadable", unreadable}});
+    engine.load(QUrl("qrc:/Quindrel/SorryWindow.qml"));
 }

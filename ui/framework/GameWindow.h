@@ -1,4 +1,5 @@
 #pragma once
+#include <QString>
 
 class QQmlApplicationEngine;
 class ScreenManager;
@@ -6,5 +7,5 @@ class ScreenManager;
 // The game's window with all that screens need, for the program and for tests.
 namespace GameWindow {
 ScreenManager& Open(QQmlApplicationEngine& engine); // throws when it cannot be opened
-void SayItIsOpen(QQmlApplicationEngine& engine);    // in place of a second one
+void SayWhyNot(QQmlApplicationEngine& engine, const QString& unreadable);   // in its place; nothing unreadable: it is open already
 }

@@ -1,4 +1,5 @@
 #include "DataContainer.h"
+#include "FullDisk.h"
 #include "GameSaves.h"
 #include "GlobalPlayerProfile.h"
 #include "IDataSaver.h"
@@ -78,6 +79,23 @@ TEST_F(NewPlayerTest, FoundsAClubInAPlaceOfHisOwn) {
     Tap("ValidateButton");
     ASSERT_EQ(CurrentName(), "NextGameScreen");
     EXPECT_EQ(TeamUiUtils::GetTeamLogo(*Season().ListTeams[0]), crest) << "he gets the crest he has seen";
+}
+
+TEST_F(NewPlayerTest, FoundsNoClubThatFindsNoRoom) {
+    GameSaves::AddNewSave();
+    Open("CreateTeam");
+    Tap("Soccer"), Tap("England"), Tap("Bristol");
+    Type("TeamNameInput", "Lanterns"), Type("CoachNameInput", "Ann Ferrow");
+    Tap("ConfigureButton"), GoBack();
+    DataContainer::Instance().DataSaver->Flush();
+    for (const char* warning : {"Can't write", "Can't write", "Can't write", "Not saved", "Not saved"}) ExpectWarning(warning);
+    {
+        const FullDisk disk;
+        Tap("ValidateButton");
+        EXPECT_EQ(CurrentName(), "CreateTeamScreen");
+    }
+    Tap("ValidateButton");
+    EXPECT_EQ(CurrentName(), "NextGameScreen");
 }
 
 TEST_F(NewPlayerTest, IsNotAskedForANewClubWhenHisOwnCannotBeRead) {

@@ -28,6 +28,7 @@ QString DescribeSave(const GameSaveMetadata& save) {
 // The league counts its days, or its weeks, in the sport that is played there.
 QString GameSaveRow::DescribeDay(const GameSaveMetadata& save) {
     using Component = QuindrelComponent;
+    if (save.GameMode == SeasonConfig::Arcade) return Component::GetString("load_game_arcade");
     const QString day = save.Part == GameSaveMetadata::League
                             ? StringExtensions::Format(Component::GetStringArray("load_game_days").value(int(save.Type)), save.SeasonDay + 1)
                             : Component::GetStringArray("load_game_season_parts").value(save.Part);
