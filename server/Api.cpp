@@ -64,8 +64,8 @@ qint64 SizeOf(const QString& folder) {
 }
 
 std::optional<QByteArray> ReadFile(const QString& path) {
-    QFile file(path);
-    return file.open(QFile::ReadOnly) ? std::optional(file.readAll()) : std::nullopt;
+    const QByteArray bytes = SaveManager::ReadFile(path);
+    return bytes.isNull() ? std::nullopt : std::optional(bytes);
 }
 
 }
@@ -242,19 +242,18 @@ QString Api::FileOf(const CoachAccount& coach, const QString& name) const {
     return folder + "/coaches/" + coach.User.gamerTag + "/" + name;
 }
 
-// What couldn't be written has not happened: the world is read anew, unless that has been done since.
+// What couldn't be written has not happened: the next question reads the world anew, unless that has been done since.
 void Api::Forget(int reading) {
     const std::lock_guard lock(mutex);
     if (reading != timesRead) return;
     SaveManager::Flush();
     present.reset();
-    present = std::make_unique<Present>();
     ++timesRead;
 }
 
 bool Api::IsLoggedIn(const QString& ticket) {
     const std::lock_guard lock(mutex);
-    return present->world.FindByTicket(ticket) != nullptr;
+    return present && present->world.FindByTicket(ticket);
 }
 
 // What has been answered is on the disk.
@@ -262,9 +261,10 @@ Api::Answer Api::Ask(const QString& path, const Fields& fields, const QString& t
     const auto refuse = [](int status, const QString& why) { return Answer{status, Done(false, why)}; };
     try {
         std::unique_lock lock(mutex);
+        if (!present) present = std::make_unique<Present>();        // or the next one tries again
         const auto coach = present->world.FindByTicket(ticket);
         const QByteArray json = Find({*this, *present, present->world, coach.get(), path, fields, sender});
-        auto written = SaveManager::Written();          // of this question, and of none that comes later
+        auto written = SaveManager::Written(true);      // of this question, and of none that comes later
         const int reading = timesRead;
         lock.unlock();
         try {

@@ -43,6 +43,6 @@ private:
     const bool isForFriends;
     const int mostNewcomers;                    // from one address in a day
     std::mutex mutex;
-    std::unique_ptr<Present> present = std::make_unique<Present>();
+    std::unique_ptr<Present> present = std::make_unique<Present>();     // none: the next question reads it
     int timesRead = 1;
 };

@@ -15,6 +15,7 @@
 #include <malloc.h>
 
 #include <iostream>
+#include <semaphore>
 #include <thread>
 
 namespace {
@@ -26,7 +27,7 @@ constexpr std::size_t LONGEST_PATH = 200;
 constexpr int MOST_FIELDS = 20;
 constexpr const char* ANYTHING = R"([\s\S]*)";
 
-// None when it is too long. It is heard to its end all the same, or the rest would be taken for the next question.
+// None when it is too long. It is heard to its end all the same, or the client would not hear the answer.
 std::optional<QByteArray> Receive(const httplib::ContentReader& read, std::size_t longest) {
     QByteArray body;
     std::size_t length = 0;
@@ -59,13 +60,14 @@ Api::Fields ReadForm(const QByteArray& form) {
     return fields;
 }
 
-// A proxy on this computer tells last whom it asks for. Of several lines nobody knows which is its own: whoever sends more counts as one.
+// A proxy on this computer tells last whom it asks for. Of several lines nobody knows which is its own: whoever sends more counts as one,
+// and so does who can't be read.
 QHostAddress SenderOf(const httplib::Request& request) {
     constexpr auto TOLD = "X-Forwarded-For";
     const QHostAddress sender(QString::fromStdString(request.remote_addr));
-    if (sender.isLoopback() && request.get_header_value_count(TOLD) > 1) return QHostAddress::AnyIPv4;
+    if (!sender.isLoopback() || !request.has_header(TOLD)) return sender;
     const QHostAddress client(QString::fromStdString(request.get_header_value(TOLD)).section(',', -1).trimmed());
-    return sender.isLoopback() && !client.isNull() ? client : sender;
+    return request.get_header_value_count(TOLD) > 1 || client.isNull() ? QHostAddress::AnyIPv4 : client;
 }
 
 void Answer(Api& api, const httplib::Request& request, const Api::Fields& fields, httplib::Response& response) {
@@ -76,18 +78,45 @@ void Answer(Api& api, const httplib::Request& request, const Api::Fields& fields
     response.set_content(answer.json.toStdString(), "application/json");
 }
 
+// The library would take in all who come, until no record can be opened any more, and let the slow stay for ever. Here one has a thread or
+// waits outside, and while all threads are busy, whoever has been told nothing for a second makes room.
+class Visitors : public httplib::TaskQueue {
+public:
+    // Its versions differ in what they return here.
+    auto enqueue(std::function<void()> visit) -> decltype(std::declval<httplib::TaskQueue>().enqueue(visit)) override {
+        while (!room.try_acquire_for(std::chrono::milliseconds(100))) TurnOutSlow();
+        return threads.enqueue([this, visit] { visit(), room.release(); });
+    }
+    void shutdown() override { threads.shutdown(); }
+
+private:
+    static void TurnOutSlow() {
+        for (int file = 0; file < FD_SETSIZE; ++file) {
+            tcp_info visitor;
+            socklen_t size = sizeof visitor;
+            if (getsockopt(file, IPPROTO_TCP, TCP_INFO, &visitor, &size) == 0 && visitor.tcpi_state == TCP_ESTABLISHED && visitor.tcpi_last_data_sent > 1000)
+                ::shutdown(file, SHUT_RDWR);
+        }
+    }
+
+    std::counting_semaphore<THREADS> room{THREADS};
+    httplib::ThreadPool threads{THREADS};
+};
+
 void Listen(httplib::Server& server, Api& api) {
-    server.new_task_queue = [] { return new httplib::ThreadPool(THREADS); };
+    server.new_task_queue = [] { return new Visitors; };
     server.set_tcp_nodelay(true);
     server.set_keep_alive_timeout(IDLE);
+    server.set_keep_alive_max_count(1);         // what a question leaves unread would be the next one: behind a proxy, somebody else's
     server.set_read_timeout(SILENCE);
     server.set_write_timeout(SILENCE);
     server.set_payload_max_length(LARGEST_FILE);
-    // The library would repeat the answer for each of a thousand ranges, and take a hundred bytes of each thread's stack for each sign of a path.
+    // The library would repeat the answer for each of a thousand ranges, make 16 MB of a packed question of 16 KB, and take a hundred bytes of
+    // each thread's stack for each sign of a path.
     server.set_pre_routing_handler([](const httplib::Request& request, httplib::Response& response) {
-        if (!request.has_header("Range") && request.path.size() <= LONGEST_PATH) return httplib::Server::HandlerResponse::Unhandled;
+        const bool isPlain = !request.has_header("Range") && !request.has_header("Content-Encoding");
+        if (isPlain && request.path.size() <= LONGEST_PATH) return httplib::Server::HandlerResponse::Unhandled;
         response.status = 400;
-        response.set_header("Connection", "close");         // its body is unread, and would be taken for the next question
         return httplib::Server::HandlerResponse::Handled;
     });
     server.Get("/api/(.+)", [&](const httplib::Request& request, httplib::Response& response) {
@@ -114,7 +143,7 @@ void Listen(httplib::Server& server, Api& api) {
 
 }
 
-int main(int argc, char** argv) {
+int main(int argc, char** argv) try {
     mallopt(M_ARENA_MAX, 1);        // questions are answered one at a time: what each thread kept for itself would be lost
     QCoreApplication app(argc, argv);
     QCommandLineParser arguments;
@@ -140,10 +169,10 @@ int main(int argc, char** argv) {
     if (arguments.isSet("seed")) RandomExtension::Seed(arguments.value("seed").toULongLong());
     if (arguments.isSet("date")) Clock::Set(QDateTime::fromString(arguments.value("date") + "Z", Qt::ISODate).toMSecsSinceEpoch());
 
-    const bool isForFriends = arguments.isSet("certificate");
-    Api api(folder, isForFriends, arguments.value("newcomers").toInt());
+    const bool isOpen = arguments.isSet("certificate");
+    Api api(folder, !arguments.isSet("with-game"), arguments.value("newcomers").toInt());
     std::unique_ptr<httplib::Server> server;
-    if (isForFriends) server = std::make_unique<httplib::SSLServer>(arguments.value("certificate").toUtf8(), arguments.value("key").toUtf8());
+    if (isOpen) server = std::make_unique<httplib::SSLServer>(arguments.value("certificate").toUtf8(), arguments.value("key").toUtf8());
     else server = std::make_unique<httplib::Server>();
     if (!server->is_valid()) return qCritical("The certificate and its key can't be used"), 1;
     Listen(*server, api);
@@ -154,7 +183,7 @@ int main(int argc, char** argv) {
         const int isOn = 1;
         setsockopt(door = socket, SOL_SOCKET, SO_REUSEADDR, &isOn, sizeof isOn);
     });
-    const std::string host = isForFriends ? "0.0.0.0" : "127.0.0.1";
+    const std::string host = isOpen ? "0.0.0.0" : "127.0.0.1";
     int port = arguments.value("port").toInt();
     if (port == 0) port = server->bind_to_any_port(host);
     else if (!server->bind_to_port(host, port)) port = -1;
@@ -169,4 +198,6 @@ int main(int argc, char** argv) {
             std::_Exit(0);              // without waiting for clients: what was answered is on the disk
         }).detach();
     return server->listen_after_bind() ? 0 : 1;
+} catch (const std::exception& error) {
+    return qCritical("%s", error.what()), 1;
 }

@@ -32,6 +32,18 @@ TEST_F(ApiTest, WhatFindsNoRoomOnTheDiskHasNotHappened) {
     EXPECT_EQ(Me().energy, 9);
 }
 
+TEST_F(ApiTest, AWorldThatCannotBeReadIsNotFoundedAnew) {
+    rlimit files;
+    getrlimit(RLIMIT_NOFILE, &files);
+    const rlimit none{0, files.rlim_max};
+    setrlimit(RLIMIT_NOFILE, &none);
+    const int unwritten = Ask("game/play/ranked/play").status, unread = Ask("users/me").status;
+    setrlimit(RLIMIT_NOFILE, &files);
+    EXPECT_EQ(unwritten, 500);
+    EXPECT_EQ(unread, 500);
+    EXPECT_EQ(Me().gamerTag, "ABC1234");
+}
+
 TEST_F(ApiTest, FromOneAddressComeOnlySoManyNewCoachesADay) {
     auto comes = [&, key = 0](const char* address) mutable {
         return api.Ask("backend/login", {{"CustomId", QString("%1").arg(++key, 36)}}, {}, QHostAddress(address)).status == 200;
