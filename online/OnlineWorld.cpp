@@ -25,6 +25,8 @@ namespace {
 constexpr const char* PREFS_WORLD = "PREFS_WORLD";
 constexpr int START_TIME = 10'000, END_TIME = 2'000;
 constexpr qint64 LARGEST_ANSWER = 32 << 20;
+constexpr int LONGEST_TEXT = 2000;              // a competition with its rules; a name has sixty signs
+const QByteArrayList LONG_TEXTS{"TeamAsJson", "message", "Body"};       // a club, a game, news
 
 IDataSaver& Saver() { return *DataContainer::Instance().DataSaver; }
 
@@ -74,6 +76,18 @@ QCoro::Task<QByteArray> OnlineWorld::PostForm(QString path, std::vector<std::pai
 
 QCoro::Task<QByteArray> OnlineWorld::PostJson(QString path, QString sessionId, QByteArray json) {
     return Send(std::make_shared<Request>(Request{path, sessionId.toUtf8(), json, "application/json"}));
+}
+
+void OnlineWorld::CutTexts(const SavedType& type, void* value) {
+    char* const at = static_cast<char*>(value);
+    if (type.kind == SavedType::Text) static_cast<QString*>(value)->truncate(LONGEST_TEXT);
+    if (type.kind == SavedType::Pair) CutTexts(*type.second, at + type.secondAt);
+    if (type.kind == SavedType::Record)
+        for (auto& field : type.record->Fields())
+            if (!LONG_TEXTS.contains(field.name)) CutTexts(*field.type, at + field.offset);
+    if (!type.items) return;
+    const auto items = type.items(value);
+    for (std::size_t i = 0; i < items.count; ++i) CutTexts(*type.item, static_cast<char*>(const_cast<void*>(items.first)) + i * type.item->size);
 }
 
 // Errors name the path alone: the rest of an address, and Qt's own texts, may hold the key to an account.

@@ -1,4 +1,6 @@
 #pragma once
+#include "JsonConverter.h"
+
 #include <QCoro/QCoroTask>
 #include <QObject>
 #include <QProcess>
@@ -29,6 +31,13 @@ public:
     QCoro::Task<QByteArray> PostForm(QString path, std::vector<std::pair<QString, QString>> fields);
     QCoro::Task<QByteArray> PostJson(QString path, QString sessionId, QByteArray json);
 
+    // One of its records. Throws when it is nonsense; names without end, which would stop the game wherever they are shown, are cut.
+    template <class T> static T Read(const QByteArray& answer) {
+        T record = JsonConverter::FromJson<T>(answer);
+        CutTexts(savedType<T>, &record);
+        return record;
+    }
+
     void Close();                                       // the one on this computer; its coaches stay
 
     int AnswerTime = 20'000;                            // ms
@@ -38,6 +47,7 @@ signals:
 
 private:
     struct Request;
+    static void CutTexts(const SavedType& type, void* value);
     static QString Tidy(const QString& address);
     QCoro::Task<QString> Open();                        // its API's address
     QCoro::Task<QByteArray> Send(std::shared_ptr<Request> request);

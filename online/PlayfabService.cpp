@@ -56,7 +56,7 @@ PlayfabService& PlayfabService::Instance() {
 
 template <class Answer> QCoro::Task<Answer> PlayfabService::Ask(const QString& operation, const Fields& fields) const {
     const QByteArray json = co_await OnlineWorld::Instance().PostJson("backend/" + operation, GetSessionId(), JsonConverter::ToJson(fields).toUtf8());
-    std::optional<Answer> answer = JsonConverter::FromJson<std::optional<Answer>>(json);
+    std::optional<Answer> answer = OnlineWorld::Read<std::optional<Answer>>(json);
     if (!answer) throw std::runtime_error("Null result");
     co_return std::move(*answer);
 }

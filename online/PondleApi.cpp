@@ -11,7 +11,7 @@ using Fields = std::vector<std::pair<QString, QString>>;
 // A record that may be none, or has to be there.
 template <class T> QCoro::Task<T> Read(QCoro::Task<QByteArray> answer) {
     const QByteArray json = co_await answer;
-    co_return JsonConverter::FromJson<T>(json);
+    co_return OnlineWorld::Read<T>(json);
 }
 template <class T> QCoro::Task<T> ReadNeeded(QCoro::Task<QByteArray> answer) {
     std::optional<T> record = co_await Read<std::optional<T>>(std::move(answer));

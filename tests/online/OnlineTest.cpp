@@ -136,7 +136,8 @@ TEST_F(OnlineTest, AProxyTellsWhoAsks) {
                                                                 {"X-Forwarded-For: 127.0.0.1, 203.0.113.7\r\n", "200"},
                                                                 {"X-Forwarded-For: 127.0.0.1, 203.0.113.7\r\n", "429"},
                                                                 {"X-Forwarded-For: 127.0.0.1\r\nX-Forwarded-For: 203.0.113.8\r\n", "200"},
-                                                                {"X-Forwarded-For: 203.0.113.9\r\nX-Forwarded-For: 127.0.0.1\r\n", "429"}};
+                                                                {"X-Forwarded-For: 203.0.113.9\r\nX-Forwarded-For: 127.0.0.1\r\n", "429"},
+                                                                {"X-Forwarded-For: unknown\r\n", "429"}};
     char key = 'a';
     for (auto& [lines, status] : NEWCOMERS) {
         QTcpSocket client;
@@ -146,6 +147,36 @@ TEST_F(OnlineTest, AProxyTellsWhoAsks) {
         ASSERT_TRUE(client.waitForReadyRead());
         EXPECT_EQ(client.readLine().split(' ').value(1), status) << lines;
     }
+
+    // Through a proxy the rest of the first question would come before somebody else's.
+    QTcpSocket client;
+    client.connectToHost(QHostAddress::LocalHost, port);
+    client.write("GET /api/users/me HTTP/1.1\r\nHost: here\r\nContent-Length: 50\r\n\r\n");
+    ASSERT_TRUE(client.waitForReadyRead());
+    client.write("GET /api/users/me HTTP/1.1\r\nHost: here\r\n\r\n");
+    client.waitForDisconnected();
+    EXPECT_EQ(client.readAll().count("HTTP/1.1 "), 1);
+    server.kill();
+    server.waitForFinished();
+}
+
+// Each of them would keep a thread, and a file, for as long as he likes.
+TEST_F(OnlineTest, TheSlowMakeRoom) {
+    const QTemporaryDir folder;
+    QProcess server;
+    server.start(QCoreApplication::applicationDirPath() + "/quindrel-server", {"--data", folder.path()});
+    ASSERT_TRUE(server.waitForReadyRead());
+    const quint16 port = server.readLine().trimmed().toUShort();
+    std::array<QTcpSocket, 300> slow;
+    for (auto& client : slow) {
+        client.connectToHost(QHostAddress::LocalHost, port);
+        client.write("G");
+        ASSERT_TRUE(client.waitForBytesWritten());
+    }
+    QTcpSocket client;
+    client.connectToHost(QHostAddress::LocalHost, port);
+    client.write("GET /api/users/me HTTP/1.1\r\nHost: here\r\n\r\n");
+    EXPECT_TRUE(client.waitForReadyRead(4000)) << "after five seconds the silent go by themselves";
     server.kill();
     server.waitForFinished();
 }
@@ -295,4 +326,12 @@ TEST_F(OnlineTest, AClubFromOutsideIsPlayedOnlyWhenItIsSound) {
     EXPECT_FALSE(reads([](auto& club) { club.Logo = "../../secret"; }));
     EXPECT_FALSE(reads([](auto& club) { club.Name = QString(300'000, 'x'); }));
     for (auto* nonsense : {"", "null", "{}", "[]", "{\"ListPlayers\":"}) EXPECT_FALSE(MpMatch::ReadClub(nonsense)) << nonsense;
+}
+
+TEST_F(OnlineTest, NamesWithoutEndAreCutAndClubsAreWhole) {
+    PondleUser rival;
+    rival.TeamCity = rival.TeamAsJson = QString(100'000, 'W');
+    const auto read = OnlineWorld::Read<std::optional<std::vector<PondleUser>>>(SavedJson::Write(std::vector{rival}));
+    EXPECT_LT(read->front().TeamCity.size(), 10'000);
+    EXPECT_EQ(read->front().TeamAsJson, rival.TeamAsJson);
 }

@@ -123,3 +123,11 @@ TEST_F(FaultyWorldTest, WhoWasAmongTheBestOfAMonthGetsHisPrize) {
     GoBack();
     EXPECT_FALSE(Shows("ConsumeItemButton"));
 }
+
+TEST_F(FaultyWorldTest, NoPrizeIsSoLargeThatHisPointsAreGone) {
+    world.Answers["backend/catalog"] = R"([{"ItemId":"prize","ItemClass":"training","CustomData":"{\"points\":2147483647}"}])";
+    season->ListTeams[0]->TrainingPoints = 40;
+    GoOnline();
+    Tap("ConsumeItemButton");
+    EXPECT_GT(season->ListTeams[0]->TrainingPoints, 40);
+}

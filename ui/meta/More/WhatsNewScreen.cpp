@@ -6,6 +6,7 @@
 
 namespace {
 constexpr std::size_t SHOWN = 10;
+constexpr int LONGEST_TEXT = 20'000;        // ten times that would stop the game for seconds
 }
 
 // What a friend's server has to say comes first, once it is here.
@@ -20,7 +21,7 @@ void WhatsNewScreen::OnNavigateTo(INavigationArgs, bool) {
         co_await PlayfabService::Instance().LogIn();
         const auto fromServer = co_await PlayfabService::Instance().LoadNews();
         std::vector<NewsRow> all;
-        for (auto& item : fromServer) all.push_back({item.Title, item.Body});
+        for (auto& item : fromServer) all.push_back({item.Title, item.Body.left(LONGEST_TEXT)});
         all.insert(all.end(), rows.begin(), rows.end());
         news.Set(all);
     } catch (const std::exception& error) {

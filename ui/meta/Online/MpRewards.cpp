@@ -10,6 +10,12 @@
 #include "SoccerSeason.h"
 #include "VoEngine.h"
 
+namespace {
+
+constexpr int MOST_POINTS = 1000;       // in a prize: another world may promise any number
+
+}
+
 MpRewards::MpRewards(AbstractPlayerScreen* screen) : QuindrelComponent(screen), screen(*screen) {}
 
 Background MpRewards::Look() {
@@ -44,7 +50,7 @@ void MpRewards::OnConsumeItemClick() {
         co_return;
     }
     if (isLegend) AddLegendaryPlayer(prize.PlayerId);
-    else GivePoints(prize.points);
+    else GivePoints(std::clamp(prize.points, 0, MOST_POINTS));
     Look();
 }
 
