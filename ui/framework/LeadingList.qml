@@ -47,7 +47,11 @@ ListCard {
         id: resting
 
         interval: Theme.quick // a key that is held runs past the others
-        onTriggered: place.screen.OpenRow(place.model.IdAt(place.list.currentIndex))
+        onTriggered: {
+            const row = place.list.currentIndex;
+            if (row >= 0 && row < place.list.count) // it may be gone by now
+                place.screen.OpenRow(place.model.IdAt(row));
+        }
     }
 
     Connections {

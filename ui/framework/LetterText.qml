@@ -7,8 +7,12 @@ Text {
     id: letter
 
     property string body
-    readonly property var links: body.split('<a href="').slice(1).map(rest => rest.split('"')[0])
+    readonly property var links: body.split('<a href="').slice(1).map(rest => rest.split("</a>")[0].split('">')) // where to, and its words
     property int reached: -1 // by the keyboard
+
+    function plain(styled: string): string {
+        return styled.replace(/<br\/?>/g, "\n").replace(/<[^>]*>/g, "").replace(/&lt;/g, "<");
+    }
 
     // A score stays on one line.
     function highlighted(): string {
@@ -25,7 +29,7 @@ Text {
     lineHeight: 1.3
     wrapMode: Text.Wrap
     Accessible.role: Accessible.StaticText
-    Accessible.name: body.replace(/<br\/?>/g, "\n").replace(/<[^>]*>/g, "").replace(/&lt;/g, "<")
+    Accessible.name: plain(body)
 
     // Keys go from link to link as from button to button, also backwards.
     Repeater {
@@ -33,7 +37,7 @@ Text {
 
         Item {
             required property int index
-            required property string modelData
+            required property var modelData
 
             anchors.fill: parent
             activeFocusOnTab: true
@@ -43,8 +47,11 @@ Text {
                 else if (letter.reached === index)
                     letter.reached = -1;
             }
-            Keys.onReturnPressed: letter.linkActivated(modelData)
-            Keys.onEnterPressed: letter.linkActivated(modelData)
+            Accessible.role: Accessible.Link
+            Accessible.name: letter.plain(modelData[1])
+            Accessible.onPressAction: letter.linkActivated(modelData[0])
+            Keys.onReturnPressed: letter.linkActivated(modelData[0])
+            Keys.onEnterPressed: letter.linkActivated(modelData[0])
         }
     }
 }

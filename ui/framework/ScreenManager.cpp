@@ -9,11 +9,12 @@
 #include "Sounds.h"
 #include "Sport.h"
 
-#include <QCoreApplication>
+#include <QGuiApplication>
 #include <QQmlComponent>
 #include <QQmlContext>
 #include <QQmlEngine>
 #include <QQuickWindow>
+#include <QStyleHints>
 
 ScreenManager::ScreenManager() {
     setFiltersChildMouseEvents(true);
@@ -91,6 +92,7 @@ void ScreenManager::LoadScreen(const QString& name, const INavigationArgs& args,
     screen->ScreenManager = this;
     screen->View = view;
     screen->IsOfRow = isOfRow;
+    screen->OpenedBy = lastPress;
     screen->IsChosen = !isOfRow || !isFilling;
     view->setParentItem(this);
     // Layouts whose texts take more lines than at first only notice it when they come into sight.
@@ -107,6 +109,8 @@ void ScreenManager::LoadScreen(const QString& name, const INavigationArgs& args,
 // What a row leads to takes the place of what another one has led to.
 void ScreenManager::OpenFrom(const AbstractScreen& opener, const QString& name, const INavigationArgs& args) {
     const bool isOfRow = opener.GetChoice().Screen == name;
+    // Something else may have opened over a list before the row opens that keys have reached.
+    if (isOfRow && !std::ranges::count(FindInSight(), &opener, &std::shared_ptr<AbstractScreen>::get)) return;
     if (isOfRow && shown.size() == 2 && shown[0].get() == &opener) Close(*shown[1], false, {});
     LoadScreen(name, args, true, isOfRow);
 }
@@ -301,11 +305,26 @@ bool ScreenManager::eventFilter(QObject*, QEvent* event) {
     return !isSeen && key != Qt::Key_Tab && key != Qt::Key_Backtab;
 }
 
+namespace {
+
+// A double click on what opens a screen presses nothing there.
+bool IsSecondOfTwo(const QMouseEvent& press, const AbstractScreen::Press& first) {
+    const auto& hints = *QGuiApplication::styleHints();
+    return first.Time > 0 && press.timestamp() - first.Time < quint64(hints.mouseDoubleClickInterval()) &&
+           (press.globalPosition() - first.Place).manhattanLength() <= hints.touchDoubleTapDistance();
+}
+
+}
+
 // Only what belongs in sight is pressed, also while something else is still seen through it. Who presses there has chosen it.
 bool ScreenManager::childMouseEventFilter(QQuickItem* item, QEvent* event) {
     AbstractScreen* screen = FindShown(item);
-    if (screen && event->type() == QEvent::MouseButtonPress) screen->IsChosen = true;
-    return !screen;
+    if (!screen || event->type() != QEvent::MouseButtonPress) return !screen;
+    const auto& press = static_cast<const QMouseEvent&>(*event);
+    if (IsSecondOfTwo(press, screen->OpenedBy)) return true;
+    lastPress = {press.timestamp(), press.globalPosition()};
+    screen->IsChosen = true;
+    return false;
 }
 
 AbstractScreen* ScreenManager::FindShown(const QQuickItem* item) const {

@@ -76,6 +76,7 @@ private:
     double listWidth = 0;
     bool isFilling = false, isFollowing = false;
     const AbstractScreen* changed = nullptr;    // of two side by side
+    AbstractScreen::Press lastPress;
     QColor clubColor;
     QHash<QUrl, QQmlComponent*> templates;
 };

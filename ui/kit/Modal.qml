@@ -105,4 +105,10 @@ PageLayer {
         content: modal.content
         onItemChanged: Qt.callLater(modal.showFocus) // qmllint disable
     }
+
+    // While it opens and closes nothing is pressed: a double click would answer what nobody has read, or give the answer again.
+    MouseArea {
+        anchors.fill: parent
+        visible: modal.openness < 1
+    }
 }

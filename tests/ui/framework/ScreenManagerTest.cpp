@@ -6,6 +6,8 @@
 #include "Sounds.h"
 #include "ToastService.h"
 
+#include <QGuiApplication>
+#include <QStyleHints>
 #include <QTest>
 
 struct ClubArgs {
@@ -90,6 +92,13 @@ TEST_F(ScreenManagerTest, TellsAScreenHowItWasReached) {
     Tap("OpenButton");
     screens->GoBack(true, ClubArgs{"a result"});
     EXPECT_TRUE(Log().endsWith("back with a result"));
+}
+
+TEST_F(ScreenManagerTest, ADoubleClickOpensOneScreen) {
+    Tap("OpenButton");
+    QTest::lastMouseTimestamp -= QGuiApplication::styleHints()->mouseDoubleClickInterval();
+    Tap("OpenButton");
+    EXPECT_TRUE(Shows("First+")) << "and presses nothing there";
 }
 
 TEST_F(ScreenManagerTest, AScreenGivesItsPlaceToAnother) {
@@ -181,6 +190,9 @@ TEST_F(ScreenManagerTest, AQuestionIsAnsweredOnce) {
     Tap("SellButton");
     Tap("Cancel");
     EXPECT_EQ(Log(), "sold, kept");
+    Touch("SellButton"), Touch("SellButton");
+    Settle();
+    EXPECT_TRUE(Shows("Sell Pirelai?")) << "a double click doesn't press beside it";
 }
 
 TEST_F(ScreenManagerTest, ADialogIsHeardToCloseHoweverOneLeavesIt) {

@@ -9,6 +9,7 @@
 #include "TradeOffer.h"
 #include "StyledText.h"
 
+#include <QAccessible>
 #include <QTest>
 
 class InboxScreenTest : public ScreenTest {
@@ -113,6 +114,15 @@ TEST_F(InboxScreenTest, ALetterThatOnlyStandsBesideTheInboxIsNotRead) {
     EXPECT_FALSE(Shows("LetterText"));
 }
 
+TEST_F(InboxScreenTest, NoLetterOpensOverAnotherPage) {
+    Postman().SendTradeOffersMessage(*season, *coachTeam, {TradeOffer(season->ListTeams[1]->Id, coachTeam->Id, 5, {coachTeam->ListPlayers[0]->Id})});
+    Resize(1280, 800);
+    Open("Inbox");
+    QTest::keyClick(window, Qt::Key_Down);      // the next letter opens a moment later
+    Open("Search");
+    EXPECT_EQ(CurrentName(), "SearchScreen");
+}
+
 TEST_F(InboxScreenTest, NewsLeadToThePlayersTheyName) {
     const auto player = coachTeam->ListPlayers[0];
     Postman().AddCupMvpMessage(*coachTeam, *player);
@@ -150,6 +160,9 @@ TEST_F(InboxScreenTest, KeysEnterALettersLinksFromEitherEnd) {
     std::vector<int> links{reached()};
     for (const Qt::Key key : {Qt::Key_Tab, Qt::Key_Tab, Qt::Key_Tab, Qt::Key_Backtab, Qt::Key_Backtab}) Press(key), links.push_back(reached());
     EXPECT_EQ(links, (std::vector{0, 1, 2, -1, 2, 1}));
+    const auto* link = QAccessible::queryAccessibleInterface(window->activeFocusItem());
+    ASSERT_TRUE(link);
+    EXPECT_EQ(link->text(QAccessible::Name), coachTeam->ListPlayers[1]->Name);
 }
 
 TEST_F(InboxScreenTest, ShowsNoMarkupButItsOwn) {

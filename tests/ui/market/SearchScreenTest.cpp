@@ -1,6 +1,9 @@
 #include "NavigationArgs.h"
+#include "RankingsScreen.h"
 #include "ScreenTest.h"
 #include "SoccerSeason.h"
+
+#include <QTest>
 
 class SearchScreenTest : public ScreenTest {
 protected:
@@ -58,6 +61,16 @@ TEST_F(RankingsTest, PutsTheClubFirstThatLetFewestIn) {
     Open("Lineup/TeamRankings");
     Tap(Row("Tabs", 4));
     EXPECT_TRUE(Shows(team.teamCompleteName(), Row("Ranking", 0)));
+}
+
+TEST_F(RankingsTest, NobodyOpensWhoIsGoneAMomentLater) {
+    for (auto& player : season->GetAllListPlayers()) player->SeasonGames = 5, player->SeasonGoals = 4;
+    Resize(1280, 800);
+    Open("Lineup/Rankings");
+    QTest::keyClick(window, Qt::Key_Down);          // who is reached opens a moment later
+    Current<RankingsScreen>().UpdateTabIndex(3);
+    Settle();
+    EXPECT_TRUE(Shows("Nothing to compare yet"));
 }
 
 TEST_F(RankingsTest, OpenFromTheSeason) {
