@@ -8,13 +8,13 @@
 namespace {
 
 constexpr double AHEAD = 0.05;                  // seconds: long enough never to stutter, short enough for a press
-constexpr int PAUSE = 8, LOOK_AGAIN = 50;       // ms
+constexpr int PAUSE = 8, LOOK_AGAIN = 50, LONG_SILENCE = 1000;       // ms
 
-// Qt warns of a computer without a sound server, but that is no fault.
+// Qt warns of a computer without a sound server, but that is no fault, and tells what it could play films with.
 QAudioDevice FindLoudspeakers() {
     static QtMessageHandler others;
     others = qInstallMessageHandler([](QtMsgType type, const QMessageLogContext& context, const QString& message) {
-        if (!message.startsWith("PulseAudio")) others(type, context, message);
+        if (!message.startsWith("PulseAudio") && qstrcmp(context.category, "qt.multimedia.ffmpeg") != 0) others(type, context, message);
     });
     const QAudioDevice output = QMediaDevices::defaultAudioOutput();
     qInstallMessageHandler(others);
@@ -39,7 +39,7 @@ void Loudspeakers::run() {
     format.setChannelCount(2);
     format.setSampleFormat(QAudioFormat::Int16);
     while (!isInterruptionRequested()) {
-        const QAudioDevice output = FindLoudspeakers();
+        const QAudioDevice output = mixer.IsPaused() ? QAudioDevice() : FindLoudspeakers();
         if (!output.isNull() && output.isFormatSupported(format)) {
             QAudioSink sink(output, format);
             sink.setBufferSize(format.bytesForDuration(qint64(AHEAD * 1e6)));
@@ -53,15 +53,18 @@ void Loudspeakers::run() {
 
 // Writes what there is room for: less than nothing when the device is gone.
 // Left to ask for sound itself, the sink may wait for ever for a buffer that it never fills.
+// Where sound is switched off it ends soon: fed with silence, the computer's sound would never go to sleep.
 void Loudspeakers::Feed(QAudioSink& sink) {
     QIODevice* stream = sink.start();
     std::vector<qint16> frames;
-    while (stream && sink.state() != QAudio::StoppedState && sink.bytesFree() >= 0 && !isInterruptionRequested()) {
+    int silence = 0;
+    while (stream && sink.state() != QAudio::StoppedState && sink.bytesFree() >= 0 && silence < LONG_SILENCE && !isInterruptionRequested()) {
         const qint64 count = sink.bytesFree() / sink.format().bytesPerFrame();
         frames.resize(std::size_t(count) * 2);
         mixer.Mix(frames.data(), count);
         stream->write(reinterpret_cast<const char*>(frames.data()), qint64(frames.size() * sizeof(qint16)));
         Pause(PAUSE);
+        silence = mixer.IsPaused() ? silence + PAUSE : 0;
     }
 }
 

@@ -35,6 +35,11 @@ void Mixer::SetPaused(bool shouldPause) {
     isPaused = shouldPause;
 }
 
+bool Mixer::IsPaused() const {
+    const std::lock_guard lock(mutex);
+    return isPaused;
+}
+
 void Mixer::SetHeard(bool shouldPlay) {
     const std::lock_guard lock(mutex);
     isHeard = shouldPlay;

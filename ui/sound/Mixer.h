@@ -18,6 +18,7 @@ public:
     bool IsPlaying(Voice voice) const;
 
     void SetPaused(bool isPaused);
+    bool IsPaused() const;
     void SetHeard(bool isHeard);                // while nobody listens, music waits and presses are lost
 
     void Mix(qint16* frames, qint64 count);
