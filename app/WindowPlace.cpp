@@ -26,6 +26,7 @@ void WindowPlace::Restore(QWindow& window) {
         window.setPosition(kept.topLeft());
     }
     const QSize room = window.screen()->availableGeometry().size() - QSize(0, TITLE_AND_PANEL);
+    window.setMinimumSize(window.minimumSize().boundedTo(room));
     window.resize(window.size().boundedTo(room));
     if (settings.value("isMaximized").toBool()) window.showMaximized();
 }
