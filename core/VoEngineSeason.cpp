@@ -189,12 +189,12 @@ void VoEngine::StartNextSeason(Season& season, SportsTeam& coachTeam, SportsTeam
     season.DeleteAllGameDays();
     season.RestartSeason();
     ChroniclerEngine::GetInstance().ClearChronicles();
+    services.Persona.CreateOffseasonMessage();              // before whoever ends his career says goodbye
     season.StartOffseason(LeagueServices::Current());       // of the new club's coach
     container.SaveMinorTeam();
     if (season.Rules().DoDraftScoutsAge) ScoutingEngine::GetInstance().OnSeasonEnds(services.Postman);
     if (season.Rules().HasFrontOffice) FrontOfficeEngine::GetInstance().OnSeasonEnds(container.GetListLastNames(), services.Postman);
     StartStadiumNewSeason(*player);
-    services.Persona.CreateOffseasonMessage();
     if (season.SeasonConfig->IsMyFranchisePlayerMode) MyPlayerEngine::GetInstance().OnSeasonEnd(season, coachTeam, championId);
     SaveSeasonAndPlayer(season, true);
 }

@@ -75,6 +75,8 @@ struct LeagueRules {
     double ExtensionShare = 0.15;                           // … for no more than this share of what is free
     double BigPlayerPrice = 18, BigClubMoney = 8;           // no such player stays free while there is such a club
     double BigSigningMoney = 0;                             // whoever earns more is named when the market has closed; 0: nobody
+    int BestFreeAgents = 5;                                 // are named when it opens …
+    bool AreKindsNamedApart = false;                        // … of each kind of player
     struct Bidding {
         double From, Raise;
     };

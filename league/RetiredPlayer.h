@@ -12,4 +12,6 @@ public:
 
     RetiredPlayer() = default;
     RetiredPlayer(const SportsPlayer& player, bool isHallOfFame);
+
+    bool HasLeftYoung() const { return !IsHallOfFame && Age < 25; }        // no club wanted him: that was hardly a career
 };

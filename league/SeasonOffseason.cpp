@@ -14,6 +14,7 @@
 #include "Season.h"
 #include "SouvenirEngine.h"
 #include "Sport.h"
+#include "SportTables.h"
 #include "SportsTeamStats.h"
 #include "WillEngine.h"
 
@@ -21,15 +22,16 @@ namespace {
 
 constexpr double CUP_BONUS = 0.5, TITLE_BONUS = 1;     // for a place in the cup, and for winning it
 
-// Fifty are remembered, and whose number nobody wears any more.
+// Fifty are remembered, and whose number nobody wears any more. Who left young makes room first.
 void Remember(const SportsPlayer& player, bool isHallOfFame) {
     constexpr std::size_t REMEMBERED = 50;
     const RandomExtension::Undisturbed dice;
     auto& container = DataContainer::Instance();
     auto players = container.GetListRetiredPlayers();
     players.emplace_back(player, isHallOfFame);
-    const auto oldest = std::ranges::find(players, false, &RetiredPlayer::IsNumberRetired);
-    if (players.size() > REMEMBERED && oldest != players.end()) players.erase(oldest);
+    auto leaving = std::ranges::find_if(players, [](auto& former) { return !former.IsNumberRetired && former.HasLeftYoung(); });
+    if (leaving == players.end()) leaving = std::ranges::find(players, false, &RetiredPlayer::IsNumberRetired);
+    if (players.size() > REMEMBERED && leaving != players.end()) players.erase(leaving);
     container.SaveListRetiredPlayers(players);
 }
 
@@ -182,7 +184,10 @@ void Season::AdvanceOffseason(const LeagueServices& services) {
     if (!isPlayerCoached) return;
     auto best = GetFreeAgentsTeam()->GetListAllPlayers();
     std::ranges::stable_sort(best, std::greater(), [](auto& player) { return player->GetPlayerRating(); });
-    best.resize(std::min<std::size_t>(best.size(), 5));
+    std::map<int, int> named;
+    std::erase_if(best, [&](auto& player) {
+        return ++named[Rules().AreKindsNamedApart ? Sport::Current().Tables().KindOf(*player) : 0] > Rules().BestFreeAgents;
+    });
     ListExtensions::Shuffle(best);
     services.Postman.SendFreeAgencyOpeningMessage(best);
 

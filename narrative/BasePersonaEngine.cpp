@@ -36,7 +36,8 @@ void BasePersonaEngine::Init() {
 }
 
 std::vector<PersonaMessage> BasePersonaEngine::GetListMessages() {
-    if (!std::exchange(isLoaded, true)) listMessages = DataContainer::Instance().DataSaver->Load<std::vector<PersonaMessage>>(PREFS_PERSONA, true);
+    if (!isLoaded) listMessages = DataContainer::Instance().DataSaver->Load<std::vector<PersonaMessage>>(PREFS_PERSONA, true);
+    isLoaded = true;
     return listMessages;
 }
 
@@ -140,7 +141,14 @@ void BasePersonaEngine::PostNews(const PersonaData::Texts& list) {
     if (!list.empty()) Post(GetRandomReporter(), Compose(list, {}));
 }
 
-void BasePersonaEngine::CreateOffseasonMessage() { PostNews(personaData.listOffseasonMessages); }
+// Nobody talks about last year's final match any more, nor, if the coach has moved, about his old club.
+void BasePersonaEngine::CreateOffseasonMessage() {
+    listMessages.clear();
+    isLoaded = true;
+    SaveMessages();
+    PostNews(personaData.listOffseasonMessages);
+}
+
 void BasePersonaEngine::AddEndOffseasonMessages() { PostNews(personaData.listEndOffseasonMessages); }
 void BasePersonaEngine::CreateNewSeasonMessage() { PostNews(personaData.listEndSeasonMessages); }
 

@@ -32,13 +32,22 @@ QString Capitalized(const QString& markup) {
     return markup.left(length) + StringExtensions::UcFirst(markup.sliced(length));
 }
 
+// "The University of Pellam", but "Larkspur College".
+Tokens WithArticles(Tokens tokens) {
+    static const QRegularExpression NAME("^(<[^>]*>)*University of ");
+    for (auto& [token, value] : tokens)
+        if (NAME.match(value).hasMatch()) value.prepend("the ");
+    return tokens;
+}
+
 // A text's own for as long as nobody rewrites it.
 QString MarkOf(const QString& text) { return QCryptographicHash::hash(text.toUtf8(), QCryptographicHash::Md5).toHex().left(8); }
 
 }
 
 // Values go in last, so that a club called "BANDITS" or a player called "HERMAN" keeps his name.
-QString BaseProceduralTextEngine::Write(QString text, const Tokens& tokens, const Pronouns& about) const {
+QString BaseProceduralTextEngine::Write(QString text, const Tokens& names, const Pronouns& about) const {
+    const Tokens tokens = WithArticles(names);
     text = ReplaceGenderTexts(MarkPlaces(text, tokens), about.article, about.owning, about.qualifier);
     text = ReplaceAllProceduralText(text);
     for (int i = 0; auto& [token, value] : tokens) {                // a sentence begins with a capital letter
@@ -154,7 +163,7 @@ QString BaseProceduralTextEngine::ReplaceGenderTexts(QString text, const QString
     return text.replace("UHEA", StringExtensions::UcFirst(article)).replace("HEA", article).replace("OWN", owning).replace("HER", qualifier);
 }
 
-QString BaseProceduralTextEngine::FillTokens(QString text, const Tokens& tokens) { return FillPlaces(MarkPlaces(text, tokens), tokens); }
+QString BaseProceduralTextEngine::FillTokens(QString text, const Tokens& tokens) { return FillPlaces(MarkPlaces(text, tokens), WithArticles(tokens)); }
 
 QString BaseProceduralTextEngine::MakePlayerLink(const SportsPlayer& player, bool isBold) {
     const QString link = "<link=player/" + player.Id + ">" + player.Name.toHtmlEscaped() + "</link>";

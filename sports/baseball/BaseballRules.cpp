@@ -38,6 +38,7 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
         .FullSquad = LeagueRules::NEVER,        // clubs look for whom they lack, see BaseballSport::SearchForFreeAgents
         .ExtensionShare = 0.25,
         .BigSigningMoney = 8,
+        .AreKindsNamedApart = true,
         .HardBidding = {2, 3},
         .LastBiddingDay = 21,
         .PointsToKeepCoach = 35,

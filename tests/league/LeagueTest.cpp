@@ -1,6 +1,7 @@
 #include "DataContainer.h"
 #include "GameSaves.h"
 #include "GameTest.h"
+#include "IPersonaEngine.h"
 #include "JsonConverter.h"
 #include "LeagueServices.h"
 #include "MinorTeam.h"
@@ -223,8 +224,14 @@ TEST_P(LeagueTest, ACoachMovesAlone) {
     const QString coach = former->CoachName;
     const auto veteran = next->GetListAllPlayers()[0];
     veteran->Age = OLD;
+    container.GetPersonaEngine().AddGenericMessage({}, "About his old club");
 
     VoEngine::StartNextSeason(*season, *former, next.get());
+    const auto talksOf = [&](const QString& text) {
+        return std::ranges::any_of(container.GetPersonaEngine().GetListMessages(), [&](auto& post) { return post.Content.contains(text); });
+    };
+    EXPECT_FALSE(talksOf("About his old club"));
+    EXPECT_TRUE(GetParam() != GameType::Baseball || talksOf(veteran->Name)) << "the others have no words for a farewell";
     EXPECT_EQ(container.GetSeasonHistory().back()->CoachTeamId, former->Id);
     EXPECT_EQ(container.getPlayerTeamId(), next->Id);
     EXPECT_EQ(next->CoachName, coach);

@@ -355,3 +355,8 @@ TEST(Words, OfOneThingSpeakOfOne) {
     }
     EXPECT_GT(counted, 500);
 }
+
+TEST(Words, SayTheUniversityOf) {
+    EXPECT_EQ(BaseProceduralTextEngine::FillTokens("The best at UNIVERSITY", {{"UNIVERSITY", "University of Pellam"}}), "The best at the University of Pellam");
+    EXPECT_EQ(BaseProceduralTextEngine::FillTokens("The best at UNIVERSITY", {{"UNIVERSITY", "Larkspur College"}}), "The best at Larkspur College");
+}

@@ -43,7 +43,7 @@ void HofScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
 
     std::vector<HofPlayerRow> others;
     for (auto& player : DataContainer::Instance().GetListRetiredPlayers() | std::views::reverse)
-        if (!player.IsHallOfFame) others.push_back({player.Id, NameOf(player.Name, player.Nickname), GetString("hof_retired_at", player.Position, player.Age)});
+        if (!player.IsHallOfFame && !player.HasLeftYoung()) others.push_back({player.Id, NameOf(player.Name, player.Nickname), GetString("hof_retired_at", player.Position, player.Age)});
     retired.Set(std::move(others));
     if (!hasOwn) return;
     UnlockAchievement(Achievement::HALL_OF_FAME, true);
