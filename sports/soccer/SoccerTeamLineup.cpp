@@ -54,8 +54,8 @@ void SoccerTeam::OrganizePositions() {
             }
     }
 
-    // Whoever is hurt makes room, also for somebody from another line.
-    for (auto& [hurt, rating] : bench) {
+    // Whoever is hurt makes room, also for somebody from another line: first who is worth least today.
+    for (auto& [hurt, rating] : std::views::reverse(bench)) {
         if (!hurt->IsInjured() || !hurt->IsOnPitch() || hurt->IsGoalie()) continue;
         const auto next = std::ranges::find_if(bench, [](auto& other) { return !other.player->IsOnPitch() && !other.player->IsGoalie(); });
         if (next == bench.end() || next->player->IsInjured()) break;

@@ -72,6 +72,22 @@ TEST_F(SoccerTeamTest, WhoIsHurtMakesRoomForTheHealthy) {
     for (auto& player : team.GetListPlayingPlayers()) EXPECT_FALSE(player->IsInjured()) << "somebody from another line can play there";
 }
 
+TEST_F(SoccerTeamTest, WhereOnlyOneCanMakeRoomItIsWhoIsWorthLeastToday) {
+    team.CurrentFormation = SoccerTeam::Formation433;
+    team.ListPlayers.clear();
+    for (auto [line, count] : {std::pair(SoccerPlayer::Goalkeeper, 1), std::pair(SoccerPlayer::Defense, 4), std::pair(SoccerPlayer::Middle, 4), std::pair(SoccerPlayer::Attack, 3)})
+        for (int i = 0; i < count; ++i) {
+            const auto player = team.ListPlayers.emplace_back(std::make_shared<SoccerPlayer>());
+            player->Position = line;
+            player->ShootingRating = player->PassingRating = player->TechnicityRating = player->DefenseRating = player->GoalkeeperRating = 60;
+        }
+    auto &bruised = *team.ListPlayers[9], &broken = *team.ListPlayers[10];
+    bruised.InjuryDays = 1, broken.InjuryDays = 45;
+    team.OrganizePositions();
+    EXPECT_TRUE(bruised.IsOnPitch());
+    EXPECT_FALSE(broken.IsOnPitch());
+}
+
 TEST_F(SoccerTeamTest, WhomTheUserPlaysTakesThePlaceOfWhoIsWorthLeastToday) {
     const auto attackers = team.GetListPlayersAtPosition(SoccerPlayer::Attack);
     ASSERT_GE(attackers.size(), 4u);
