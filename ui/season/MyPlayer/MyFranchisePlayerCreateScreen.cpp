@@ -37,7 +37,7 @@ void MyFranchisePlayerCreateScreen::ShowStep(int next) {
     step = next;
     const auto* university = UniversityEngine::GetInstance().UniversityMetadatas.GetMetadataById(beginning.UniversityId);
     question = GetString(QUESTIONS[step], step == Role && university ? university->Name : name);
-    hint = step == firstStep ? GetString("my_player_create_hint", coachTeam->getTeamCompleteName(true)) : QString();
+    hint = step == firstStep ? GetString("my_player_create_hint", coachTeam->getTeamCompleteName(true)) : step == Summary ? Welcome() : QString();
 
     std::vector<ChoiceRow> rows;
     const auto offer = [&](const QString& texts, const QString& details, std::initializer_list<const char*> icons) {
@@ -56,6 +56,16 @@ void MyFranchisePlayerCreateScreen::ShowStep(int next) {
     if (step == Hobby) offer("my_player_college_intro_hobbies", "my_player_college_intro_hobbies_hints", {"work", "directions_run"});
     choices.Set(std::move(rows));
     emit Changed();
+}
+
+// Who pays double for lessons can't begin with one.
+QString MyFranchisePlayerCreateScreen::Welcome() const {
+    const auto& player = *MyPlayerEngine::GetInstance().GetPlayer();
+    const int skills = int(GetStringArray(MyPlayerEngine::Rules().WordsOf("my_player_skills", beginning.Position)).size());
+    const bool hasEnough = std::ranges::any_of(std::views::iota(0, skills), [&](int skill) {
+        return player.GetUpgradePrice(skill, 1, MyPlayerEngine::GetInstance().MyPlayerMetadata) <= player.FranchisePoints;
+    });
+    return GetString("my_player_summary_hint") + (hasEnough ? " " + GetString("my_player_summary_lesson") : "");
 }
 
 void MyFranchisePlayerCreateScreen::OnChoiceClick(int index) {

@@ -50,6 +50,7 @@ public:
 
 private:
     void ShowStep(int next);
+    QString Welcome() const;
     void CreateFranchisePlayer();
 
     int step = Position, firstStep = Position;

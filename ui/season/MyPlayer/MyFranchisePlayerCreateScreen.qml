@@ -40,7 +40,7 @@ ScreenPage {
     }
 
     AppText { objectName: "Question"; Layout.fillWidth: true; visible: !page.isOver; text: screen.question; font: Theme.title; wrapMode: Text.Wrap }
-    AppText { Layout.fillWidth: true; visible: text !== ""; text: screen.hint; color: Theme.inkSoft; lineHeight: 1.25; wrapMode: Text.Wrap }
+    AppText { Layout.fillWidth: true; visible: !page.isOver && text !== ""; text: screen.hint; color: Theme.inkSoft; lineHeight: 1.25; wrapMode: Text.Wrap }
 
     Card {
         visible: page.isOver
@@ -54,7 +54,7 @@ ScreenPage {
 
             PlayerOfClub { Layout.alignment: Qt.AlignHCenter; portrait: screen.portrait; shirt: screen.club.color; crest: screen.club.crest }
             Centred { text: screen.question; font: Theme.title }
-            Centred { text: Texts.Get("my_player_summary_hint"); color: Theme.inkSoft; lineHeight: 1.25 }
+            Centred { text: screen.hint; color: Theme.inkSoft; lineHeight: 1.25 }
         }
     }
 

@@ -8,8 +8,9 @@
 #include "StringExtensions.h"
 
 void BaseballLineupScreen::ShowTeam() {
-    verdict = isPlayerTeam ? GetStringArray("lineup_verdicts").value(BaseballStatsEngine::GetAdviceType(Team(), true)) : "";
-    hints = isPlayerTeam ? FindHints() : "";
+    const bool isCoaching = isPlayerTeam && !IsInMyPlayerMode();                 // a player looks for nobody
+    verdict = isCoaching ? GetStringArray("lineup_verdicts").value(BaseballStatsEngine::GetAdviceType(Team(), true)) : "";
+    hints = isCoaching ? FindHints() : "";
     QStringList chosen;
     for (auto& tactic : BaseballTables().Tactics(Team())) chosen << tactic.Choices.value(tactic.Get());
     tactics = chosen.join(" · ");
