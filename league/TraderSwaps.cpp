@@ -184,7 +184,7 @@ Trader::PlayerList Trader::TradeAroundGivenPlayer(const Season& season, const Sp
     for (auto& team : season.GetListTeams()) {
         if (team->Id == coachTeam.Id) continue;
         for (auto& candidate : team->GetListAllPlayers())
-            if (candidate->GetPlayerRating() < MAX_RATING_FOR_MAKE_IT_WORK_TRADE && Verdict(season.Rules(), {player}, {candidate}, {}) <= 0 &&
+            if (candidate->GetPlayerRating() < MAX_RATING_FOR_MAKE_IT_WORK_TRADE && Verdict(season.Rules(), {player}, {candidate}, season.GetTradeBlock(team->Id)) <= 0 &&
                 IsTradeAcceptableWithMoneyAndRoster(coachTeam, *team, {candidate}, {player}))
                 found.push_back(candidate);
     }

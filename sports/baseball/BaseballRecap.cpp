@@ -234,8 +234,9 @@ QString BaseballRecap::DescribeStarter(bool isHome) const {
     const int performance = std::clamp(int(NumberExtensions::RoundHalfToEven(line.GetGameScore() / 10.0)) * 10, 40, 90);
     const int gameScore = performance >= 80 ? 2 : performance >= 60 ? 1 : 0, era = pitcher->SeasonEra() <= GREAT_ERA ? 2 : pitcher->SeasonEra() <= GOOD_ERA ? 1 : 0;
     const QString runs = Count(line.Runs == 0 && line.AllRuns() > 0 ? "unearned run" : "run", line.AllRuns());      // they leave his ERA as it is
-    const QString text = Choose(texts.PitcherPerformance, [&](auto& sample) { return sample.Performance == performance; }).Text +
-                         Choose(texts.PitcherPerformanceExpectations, [&](auto& sample) { return sample.PlayerRatingCategory == era && sample.GameScoreType == gameScore; }).Text;
+    QString text = Choose(texts.PitcherPerformance, [&](auto& sample) { return sample.Performance == performance; }).Text;
+    if (pitcher->SeasonFigures.Wins + pitcher->SeasonFigures.Loses > 1)         // else there is nothing to compare it with
+        text += Choose(texts.PitcherPerformanceExpectations, [&](auto& sample) { return sample.PlayerRatingCategory == era && sample.GameScoreType == gameScore; }).Text;
     return Write(text, {{"PITCHERD", DescribePitcher(*pitcher)}, {"PITCHER", Link(*pitcher)}, {"GHITS", Count("hit", line.Hits)}, {"GRUNS", runs},
                         {"GIP", CountInnings(line)}, {"GK", Count("strikeout", line.Strikeouts)}, {"ERA", ToDoublePercentageString(pitcher->SeasonEra()) + " ERA"},
                         {"WINRECORD", QString("%1–%2").arg(pitcher->SeasonFigures.Wins).arg(pitcher->SeasonFigures.Loses)}, {"TEAM", team.Name.toHtmlEscaped()},

@@ -87,6 +87,8 @@ TEST_F(GroundTest, AMonumentIsPaidOnceAndTakesADay) {
     EXPECT_TRUE(engine.GetCurrentlyBuildingSouvenir());
     Clock::Advance(qint64(TimeUtils::DAY_MS) + 1);
     EXPECT_FALSE(engine.GetCurrentlyBuildingSouvenir());
+    Clock::Advance(-100 * qint64(TimeUtils::DAY_MS));
+    EXPECT_FALSE(engine.GetCurrentlyBuildingSouvenir()) << "nor after a wrong clock";
 }
 
 TEST_F(GroundTest, ExpeditionsComeHomeOrDont) {

@@ -1,4 +1,5 @@
 #include "LeagueMatches.h"
+#include "DataContainer.h"
 #include "GameDay.h"
 #include "ListExtensions.h"
 #include "Season.h"
@@ -27,6 +28,7 @@ template <class Prepare, class Count> void Play(Season& season, int games, const
         const auto home = teams[std::size_t(played) * teams.size() / std::size_t(games)], visitor = ListExtensions::Sample(teams);
         if (home == visitor) continue;
         for (auto& team : {home, visitor}) {
+            team->FillEmptyPlayerSpots(DataContainer::Instance().GetListLastNames());       // in summer some have left
             team->ApplyEnergyBonus(100);
             team->OrganizePositions();
         }

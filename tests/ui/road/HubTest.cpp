@@ -1,5 +1,6 @@
 #include "DataContainer.h"
 #include "IAnalyticsSender.h"
+#include "NavigationArgs.h"
 #include "PlayerProfile.h"
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
@@ -56,7 +57,6 @@ TEST_F(HubTest, TheCupSpeaksToTheUser) {
         ASSERT_EQ(CurrentName(), "GameScoreScreen");
         isOut = season->GetTodayTeamGameScore(club->Id)->GetWinnerTeamId() != club->Id;
         EXPECT_TRUE(Shows((isOut ? lost : won)[round]));
-        EXPECT_EQ(Shows("After extra time"), season->GetTodayTeamGameScore(club->Id)->HasGoneToOvertime());
         SavePicture(isOut ? "CupOut" : "CupThrough");
         Tap("ContinueButton");
     }
@@ -98,6 +98,11 @@ TEST_F(HubTest, TheLastDaySettlesThePlace) {
     Enter();
     Tap("Skip"), Tap("PlayButton"), Tap("Second half");
     EXPECT_TRUE(Shows("You finish 1st in the table, unless the day's other results change it"));
+    EXPECT_FALSE(Shows("After extra time"));
+    const auto score = season->GetTodayTeamGameScore(season->ListTeams[0]->Id);
+    score->WentToOvertime = true;
+    Open("Game/GameScore", GameScoreArgs{.GameDayId = season->GetGameDay(season->CurrentDay)->id, .GameScoreId = score->id});
+    EXPECT_TRUE(Shows("After extra time"));
 }
 
 TEST_F(HubTest, NoKeyLeadsAwayWhileTheCupIsPlayed) {

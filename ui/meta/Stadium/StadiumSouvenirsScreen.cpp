@@ -14,7 +14,7 @@ void StadiumSouvenirsScreen::UpdateUi() {
         SouvenirSectionRow row{.name = names.value(section)};
         for (auto& monument : Engine().GetListSouvenirsBySection(StadiumSouvenir::SouvenirSection(section))) {
             row.ids << monument.Id, row.names << monument.EntityName, row.icons << GetIcon(monument.MonumentType);
-            row.details << types.value(monument.MonumentType);
+            row.details << GetString("souvenirs_year_formatter", types.value(monument.MonumentType), monument.Year);
         }
         row.hasRoom = row.ids.size() < qsizetype(StadiumSouvenir::MAX_PER_SECTION);
         sections << QVariant::fromValue(row);

@@ -84,6 +84,7 @@ void NextGameScreen::OnNewPlayerPopupValidateClick() {
     container.GetGlobalPlayerProfile().StartTutorial();
     container.SaveGlobalPlayerProfile();
     newPlayerPopup.Hide();
+    bottomView.InitScreenManager(*this);
     co_await UpdateUi();                                // less is shown while somebody is shown around
     tutorial.InitIfNeeded(*coachTeam, metaObject()->className());
     ShowDailyBonus();

@@ -22,6 +22,7 @@ void OffseasonCard::UpdateUi() {
     leaving = day < MARKET_DAY ? DescribeLeaving() : "";
     roster = GetString("offseason_roster", int(screen.coachTeam->GetListAllPlayers().size()));
     isMarketOpen = day >= MARKET_DAY;
+    isLastStep = day > MARKET_DAY;
     emit Changed();
 }
 

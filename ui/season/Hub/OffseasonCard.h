@@ -13,6 +13,7 @@ class OffseasonCard : public QuindrelComponent {
     Q_PROPERTY(QString leaving MEMBER leaving NOTIFY Changed)
     Q_PROPERTY(QString roster MEMBER roster NOTIFY Changed)
     Q_PROPERTY(bool isMarketOpen MEMBER isMarketOpen NOTIFY Changed)
+    Q_PROPERTY(bool isLastStep MEMBER isLastStep NOTIFY Changed) // the text says: start the season
 public:
     explicit OffseasonCard(NextGameScreen& screen);
     void UpdateUi();
@@ -27,5 +28,5 @@ private:
     QString DescribeLeaving() const;
 
     QString title, text, leaving, roster;
-    bool isMarketOpen = false;
+    bool isMarketOpen = false, isLastStep = false;
 };

@@ -49,7 +49,7 @@ Card {
         AppButton {
             objectName: "AdvanceTimeButton"
             Layout.fillWidth: true
-            kind: AppButton.Next
+            kind: view.card.isLastStep ? AppButton.Quiet : AppButton.Next
             iconName: "fast_forward"
             text: Texts.Get("offseason_advance")
             onClicked: view.card.OnAdvanceTimeClick()
@@ -59,7 +59,7 @@ Card {
             objectName: "StartSeasonButton"
             Layout.fillWidth: true
             visible: view.card.isMarketOpen
-            kind: AppButton.Plain
+            kind: view.card.isLastStep ? AppButton.Next : AppButton.Plain
             text: Texts.Get("offseason_start_season")
             onClicked: view.card.OnStartSpringTrainingClick()
         }

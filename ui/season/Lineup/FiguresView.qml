@@ -35,7 +35,7 @@ ColumnLayout {
 
                 Layout.fillWidth: isAlone
                 Layout.minimumWidth: isAlone ? Math.min(implicitWidth, line.width / 2) : 0
-                Layout.preferredWidth: isAlone ? -1 : Theme.scaled(74)
+                Layout.preferredWidth: isAlone ? -1 : Theme.scaled(78)
                 text: modelData
                 font: line.figures
                 color: line.tone

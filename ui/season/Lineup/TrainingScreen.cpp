@@ -32,8 +32,9 @@ bool IsComplete(const IdleGenerator& generator) { return generator.Count >= gene
 }
 
 void TrainingScreen::UpdateUi() {
-    fans = NumberExtensions::ToText(std::round(10 * minorTeam->Fans) / 10);
-    money = NumberExtensions::ToText(std::round(10 * minorTeam->Money) / 10);
+    const auto show = [](double owned) { return owned < 1000 ? NumberExtensions::ToText(std::round(10 * owned) / 10) : NumberExtensions::ToGrouped(int(owned)); };
+    fans = show(minorTeam->Fans);
+    money = show(minorTeam->Money);
     const QString team = StringExtensions::LcFirst(GetMinorTeamName());
     std::vector<GeneratorRow> rows;
     for (auto& kind : KINDS) {

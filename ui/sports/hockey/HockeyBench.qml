@@ -12,7 +12,7 @@ Bench {
 
     required property HockeyLines lines
 
-    implicitHeight: Theme.scaled(92)
+    implicitHeight: Theme.scaled(100)
     model: lines.others
     delegate: PlaceToken { shirt: bench.lines.shirt; onClicked: bench.lines.OnPlayerClick(row.id) }
 }

@@ -26,8 +26,9 @@ int HockeyLines::PlaceOf(const QString& playerId) const {
 }
 
 LineToken HockeyLines::TokenOf(const HockeyPlayer& player, int place) const {
-    const bool isOnWrongSide = place != HockeyPlayer::BENCH && player.Position != HockeyTeam::PositionOfPlace(place);
-    return {player, isOnWrongSide ? GetString("hockey_wrong_side") : "", isOnWrongSide, player.Id == selectedPlayerId};
+    const bool isBeside = place == HockeyPlayer::BENCH, isOnWrongSide = !isBeside && player.Position != HockeyTeam::PositionOfPlace(place);
+    const QString position = isBeside ? GetStringArray("player_positions_acronyms").value(player.Position) : isOnWrongSide ? GetString("hockey_wrong_side") : "";
+    return {player, position, isOnWrongSide, player.Id == selectedPlayerId};
 }
 
 // While somebody is selected only those are beside the lines who could take his place.

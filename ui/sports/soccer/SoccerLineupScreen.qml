@@ -35,7 +35,7 @@ ScreenPage {
                 text: screen.tactics
                 onClicked: screen.OnOpenStrategyPickerClick()
 
-                TutorialCursor { objectName: "strategies"; tutorial: screen.tutorial }
+                TutorialCursor { objectName: "strategies"; tutorial: screen.tutorial; anchors.topMargin: 0 } // the row cuts off what stands out
             }
             Chip { objectName: "MentalityButton"; opensMenu: true; text: screen.mentality; onClicked: screen.OnMentalityClick() }
             Chip { objectName: "CaptainButton"; opensMenu: true; text: screen.captain; onClicked: screen.OnPickCaptainClick() }
