@@ -3,6 +3,7 @@
 #include "Loudspeakers.h"
 #include "SaveManager.h"
 #include "ScreenManager.h"
+#include "VoEngine.h"
 #include "WindowPlace.h"
 
 #include <QCommandLineParser>
@@ -31,7 +32,7 @@ int main(int argc, char** argv) {
     const bool isAlone = SaveManager::Claim();
     QString unreadable;
     if (isAlone) try {
-        SaveManager::Init();
+        VoEngine::Start();
         for (auto& record : SaveManager::ListFiles("Save")) SaveManager::Load(record, "Save");
     } catch (const std::exception& error) {
         unreadable = error.what();

@@ -1,7 +1,6 @@
 #include "GameSaves.h"
 #include "DataContainer.h"
 #include "IDataSaver.h"
-#include "Logger.h"
 #include "PlayerProfile.h"
 #include "RandomExtension.h"
 #include "Season.h"
@@ -75,16 +74,18 @@ bool PutTogether() {
     const QString gameId = Saver().GetCurrentGameId(), backupId = IDataSaver::BackupOf(gameId);
     {
         const Beside mended(isOlderBetter ? backupId : gameId);
-        const IDataSaver::Together together(Saver());
+        IDataSaver::Attempt attempt(Saver());
         Saver().MendRecords(isOlderBetter ? gameId : backupId);
         if (!ReadEssentials().IsPlayable()) {
             const Essentials& better = isOlderBetter ? older : newer;
             Saver().Save(PREFS_SEASON, better.season, true);
             Saver().Save(PREFS_PLAYER, better.player, true);
         }
+        attempt.Commit();
     }
-    Saver().WaitUntilWritten();
-    return isOlderBetter ? Saver().RestoreSaveFolder() : Saver().SetBackupAside();
+    if (isOlderBetter) Saver().RestoreSaveFolder();
+    else Saver().SetBackupAside();
+    return true;
 }
 
 // Turns to another game's records.
@@ -177,18 +178,18 @@ void GameSaves::DeleteGameSave(const QString& gameId) {
 // A list that is gone or can't be read any more is written anew from the games themselves.
 void GameSaves::FindLostGameSaves() {
     if (Saver().Load<std::optional<std::vector<GameSaveMetadata>>>(PREFS_GAME_SAVES, false)) return;
-    for (auto& gameId : Saver().ListGameIds()) Guarded([&] {
+    for (auto& gameId : Saver().ListGameIds()) {
         Open(gameId);
         if (!DataContainer::Instance().GetSeason()) Open(IDataSaver::BackupOf(gameId));     // which takes its place when it is opened
         const auto season = DataContainer::Instance().GetSeason();
         if (season) DataContainer::Instance().Type = Sport::TypeOf(*season);
         const auto team = season ? season->GetTeamById(DataContainer::Instance().getPlayerTeamId()) : nullptr;
-        if (!team) return;
+        if (!team) continue;
         auto games = GetListGameSaves();
         games.emplace_back(gameId);
         Saver().Save(PREFS_GAME_SAVES, games, false);
         UpdateGameSaveMetadata(gameId, *season, *team);
-    });
+    }
     DataContainer::Instance().RestartGame();
 }
 
@@ -205,14 +206,10 @@ bool GameSaves::RestoreBackup() {
 
 GameSaves::Opening GameSaves::BackUpGameSave() {
     auto& container = DataContainer::Instance();
-    if (!Saver().IsWritten()) throw std::runtime_error("There is still no room for what has been played");
+    if (!Saver().IsWritten()) throw std::runtime_error("What was saved still waits for room");
     container.RestartGame();                // what is on the disk counts
-    bool isPlayable = true, isSound = false;
-    Guarded([&] {                           // what can't be read is as good as damaged: its backup may be whole
-        isPlayable = IsPlayable(container.GetSeason().get(), container.GetPlayer().get());
-        isSound = isPlayable && Saver().CopySaveFolder();
-    });
-    if (isSound) return Opening::Sound;
+    const bool isPlayable = IsPlayable(container.GetSeason().get(), container.GetPlayer().get());
+    if (isPlayable && Saver().CopySaveFolder()) return Opening::Sound;
     if (!isPlayable) {
         const auto games = GetListGameSaves();
         const auto game = std::ranges::find(games, Saver().GetCurrentGameId(), &GameSaveMetadata::GameId);

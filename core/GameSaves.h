@@ -20,7 +20,7 @@ void UpdateGameSaveMetadata(const QString& gameId, const Season& season, const S
 void DeleteGameSave(const QString& gameId);
 void FindLostGameSaves();
 
-bool RestoreBackup();                   // in place of the game that is open; a damaged one takes nobody's place
+bool RestoreBackup();                   // in place of the game that is open; a damaged one takes nobody's place. Throws when that fails
 enum class Opening { Sound, FromBackup, Mended, Unreadable };
 Opening BackUpGameSave();               // before a game is opened; one that is damaged goes on from its last copy. Throws when that fails
 bool IsPlayable(const Season* season, const PlayerProfile* player);         // as they were read

@@ -97,7 +97,7 @@ void RememberRatings(Season& season) {
 std::shared_ptr<Season> VoEngine::FoundLeague(const std::shared_ptr<SportsTeam>& team, const std::shared_ptr<SeasonConfig>& config,
                                               bool areInjuriesEnabled) {
     auto& container = DataContainer::Instance();
-    const IDataSaver::Together together(*container.DataSaver);      // half a league could neither be played nor founded again
+    IDataSaver::Attempt attempt(*container.DataSaver);              // half a league could neither be played nor founded again
     const auto player = std::make_shared<PlayerProfile>();
     player->TeamId = team->Id;
     container.PrepareFor(*config);
@@ -112,9 +112,10 @@ std::shared_ptr<Season> VoEngine::FoundLeague(const std::shared_ptr<SportsTeam>&
         container.SavePlayer();
         container.SaveSeason(season, true);
         GameSaves::UpdateGameSaveMetadata(container.DataSaver->GetCurrentGameId(), *season, *team);
+        attempt.Commit();
         return season;
     } catch (...) {
-        container.DeletePlayer();
+        container.RestartGame();
         throw;
     }
 }

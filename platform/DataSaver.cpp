@@ -43,6 +43,8 @@ void DataSaver::Delete(const QString& key, bool useGameId) { SaveManager::Delete
 void DataSaver::KeepDamaged(const QString& key, bool useGameId) { SaveManager::KeepDamaged(key, getFolderName(useGameId)); }
 void DataSaver::Begin() { SaveManager::Begin(); }
 void DataSaver::End() { SaveManager::End(); }
+void DataSaver::Commit() { SaveManager::Commit().waitForFinished(); }
+void DataSaver::Undo() { SaveManager::Undo(); }
 void DataSaver::Flush() { SaveManager::Flush(); }
 
 QCoro::Task<> DataSaver::Written() {
@@ -50,9 +52,7 @@ QCoro::Task<> DataSaver::Written() {
     co_await written;
 }
 
-void DataSaver::WaitUntilWritten() { SaveManager::Written(true).waitForFinished(); }
-
-bool DataSaver::IsWritten() { return SaveManager::IsWritten(getFolderName(true)); }
+bool DataSaver::IsWritten() { return SaveManager::IsWritten(getFolderName(true)) && SaveManager::IsWritten(getFolderName(false)); }
 
 void DataSaver::DeleteAll() {
     for (auto& key : SaveManager::ListFiles("Save")) Delete(key, false);
@@ -112,4 +112,4 @@ void DataSaver::MendRecords(const QString& otherId) {
     }
 }
 
-bool DataSaver::SetBackupAside() { return SaveManager::SetAside(SaveManager::BackupOf(getFolderName(true))); }
+void DataSaver::SetBackupAside() { SaveManager::SetAside(SaveManager::BackupOf(getFolderName(true))); }

@@ -7,7 +7,6 @@ public:
     void Init() override;
     void Delete(const QString& key, bool useGameId) override;
     QCoro::Task<> Written() override;
-    void WaitUntilWritten() override;
     bool IsWritten() override;
     void Flush() override;
     void DeleteAll() override;
@@ -20,7 +19,7 @@ public:
     bool CopySaveFolder() override;
     bool RestoreSaveFolder() override;
     void MendRecords(const QString& otherId) override;
-    bool SetBackupAside() override;
+    void SetBackupAside() override;
 
 protected:
     void Write(const QString& key, const QByteArray& bytes, bool useGameId) override;
@@ -28,6 +27,8 @@ protected:
     void KeepDamaged(const QString& key, bool useGameId) override;
     void Begin() override;
     void End() override;
+    void Commit() override;
+    void Undo() override;
 
 private:
     QString getFolderName(bool useGameId) const { return useGameId ? "Save_" + currentGameId : "Save"; }

@@ -38,11 +38,23 @@ public:
         IDataSaver& saver;
     };
 
-    // Ends when all that was saved so far is on the disk; throws when something could not be written, which waits for room.
+    // Saves made while it lives count only once they are on the disk: without a Commit(), or when that finds no room and throws, there were none.
+    class Attempt {
+    public:
+        explicit Attempt(IDataSaver& saver) : saver(saver) { saver.Begin(); }
+        ~Attempt() { if (!isOver) saver.Undo(); }
+        void Commit() { isOver = true, saver.Commit(); }
+        Attempt(const Attempt&) = delete;
+
+    private:
+        IDataSaver& saver;
+        bool isOver = false;
+    };
+
+    // Ends when all that was saved so far is on the disk or, on a full one, waits for room.
     virtual QCoro::Task<> Written() = 0;
-    virtual void WaitUntilWritten() = 0;                // while nothing else happens; what could not be written is forgotten
-    virtual bool IsWritten() = 0;                       // nothing of the open game waits for room
-    virtual void Flush() = 0;                           // the same, without a word
+    virtual void Flush() = 0;                           // the same, while nothing else happens
+    virtual bool IsWritten() = 0;                       // nothing of the open game or the user's own records waits for room
 
     virtual void DeleteAll() = 0;                       // the user's own records
     virtual void DeleteAllGameDays() = 0;
@@ -52,9 +64,9 @@ public:
     virtual bool IsWhole() = 0;                         // no record of the open game is damaged or lost
     virtual bool IsWhole(const QString& key) = 0;       // this one isn't
     virtual bool CopySaveFolder() = 0;                  // the backup of the open game, if that is whole
-    virtual bool RestoreSaveFolder() = 0;
+    virtual bool RestoreSaveFolder() = 0;               // no: there is no backup
     virtual void MendRecords(const QString& otherId) = 0;       // each damaged one becomes what another game, or a backup, has of it
-    virtual bool SetBackupAside() = 0;
+    virtual void SetBackupAside() = 0;
     static QString BackupOf(const QString& gameId);     // can be read like a game
 
 protected:
@@ -63,4 +75,6 @@ protected:
     virtual void KeepDamaged(const QString& key, bool useGameId) = 0;
     virtual void Begin() = 0;
     virtual void End() = 0;
+    virtual void Commit() = 0;
+    virtual void Undo() = 0;
 };

@@ -5,8 +5,8 @@
 #include <QDir>
 #include <QElapsedTimer>
 #include <QPromise>
+#include <QRegularExpression>
 #include <QSaveFile>
-#include <QSet>
 #include <QStandardPaths>
 
 #include <condition_variable>
@@ -46,9 +46,13 @@ QString PathOf(const QString& fileName, const QString& folderName) {
 }
 
 // Qt takes a folder that can't be read for an empty one; here it is an error.
-QStringList ListNames(const QString& folder, const QString& pattern, QDir::Filters kind) {
-    if (std::filesystem::exists(folder.toStdString())) std::filesystem::directory_iterator(folder.toStdString());
-    return QDir(folder).entryList({pattern}, kind);
+QStringList ListNames(const QString& folder, bool areFolders) {
+    QStringList names;
+    if (!std::filesystem::exists(folder.toStdString())) return names;
+    for (auto& entry : std::filesystem::directory_iterator(folder.toStdString()))
+        if (areFolders ? entry.is_directory() : entry.is_regular_file()) names << QString::fromStdString(entry.path().filename());
+    names.sort(Qt::CaseInsensitive);
+    return names;
 }
 
 // Whole or not at all.
@@ -71,11 +75,13 @@ bool Remove(const QString& path) {
 // Records' new bytes, by their paths; none: it goes.
 using Changes = std::map<QString, QByteArray>;
 
+// With somebody who waits, changes are made now or never.
 struct Job {
     Changes changes;
     std::function<void()> work = nullptr;
     std::optional<QPromise<void>> whoWaits = std::nullopt;
-    bool isUndone = false;
+
+    bool CanWait() const { return !work && !whoWaits; }
 };
 
 // Of a link only itself, not what it leads to.
@@ -162,7 +168,7 @@ public:
 
     void Add(const QString& path, const QByteArray& bytes) {
         if (openScopes == 0) return Add(Job{{{path, bytes}}});
-        together.changes[path] = bytes;
+        together[path] = bytes;
     }
 
     void Add(Job job) {
@@ -175,7 +181,15 @@ public:
 
     void Begin() { ++openScopes; }
     void End() {
-        if (--openScopes == 0 && !together.changes.empty()) Add(std::exchange(together, {}));
+        if (--openScopes == 0 && !together.empty()) Add(Job{std::exchange(together, {})});
+    }
+    QFuture<void> Commit() {
+        --openScopes;
+        return AddWithAnswer(std::exchange(together, {}));
+    }
+    void Undo() {
+        --openScopes;
+        together.clear();
     }
 
     // What a record will be once everything is written; none when no change waits.
@@ -184,49 +198,49 @@ public:
             const auto change = changes.find(path);
             return change == changes.end() ? std::nullopt : std::optional(change->second);
         };
-        if (const auto found = last(together.changes)) return found;
+        if (const auto found = last(together)) return found;
         const std::lock_guard lock(mutex);
         for (auto& job : std::views::reverse(jobs))
             if (const auto found = last(job.changes)) return found;
         return last(late);
     }
 
-    QFuture<void> Written(bool isUndone) {
+    QFuture<void> AddWithAnswer(Changes changes) {
         QPromise<void> promise;
         promise.start();
-        const auto future = promise.future();
-        Add(Job{{}, nullptr, std::move(promise), isUndone});
-        return future;
-    }
-
-    std::unique_lock<std::mutex> WaitUntilIdle() {
-        std::unique_lock lock(mutex);
-        hasChanged.wait(lock, [&] { return jobs.empty(); });
-        return lock;
+        const auto answer = promise.future();
+        Add(Job{std::move(changes), nullptr, std::move(promise)});
+        return answer;
     }
 
     bool IsLate(const QString& folder) {
         const auto lock = WaitUntilIdle();
         return std::ranges::any_of(late, [&](auto& change) { return change.first.startsWith(folder); });
     }
-    void GiveUpLate(const QString& folder) {
+    void ForgetLate(const QString& folder) {
         const auto lock = WaitUntilIdle();
         std::erase_if(late, [&](auto& change) { return change.first.startsWith(folder); });
     }
 
 private:
+    std::unique_lock<std::mutex> WaitUntilIdle() {
+        std::unique_lock lock(mutex);
+        hasChanged.wait(lock, [&] { return jobs.empty(); });
+        return lock;
+    }
+
     void Run() {
         for (std::unique_lock lock(mutex);;) {
             hasChanged.wait(lock, [&] { return isEnding || !jobs.empty(); });
-            if (jobs.empty()) return lock.unlock(), SaveAll({});
+            if (jobs.empty()) return lock.unlock(), Save({});
             std::vector<Job*> due;          // stay in the list, where Find sees them, until they are done
             for (auto& job : jobs) {
-                if (!due.empty() && job.changes.empty()) break;
+                if (!due.empty() && !job.CanWait()) break;
                 due.push_back(&job);
-                if (job.changes.empty()) break;
+                if (!job.CanWait()) break;
             }
             lock.unlock();
-            SaveAll(due);
+            Save(due);
             if (due[0]->work) Do(due[0]->work);
             if (due[0]->whoWaits) Answer(*due[0]);
             lock.lock();
@@ -236,78 +250,68 @@ private:
     }
 
     // What has come together while the last records were written is written as one, with all that found no room before, each record once and
-    // as it was saved last: the files never show a later change without an earlier one. Where that fails, each job is tried by itself.
-    void SaveAll(const std::vector<Job*>& due) {
+    // as it was saved last. Where that fails, each folder is tried by itself: whatever is in one shows no later change without an earlier one.
+    void Save(const std::vector<Job*>& due) {
         Changes newest = late;
-        for (auto job : due)
+        for (auto job : due | std::views::filter(&Job::CanWait))
             for (auto& [path, bytes] : job->changes) newest[path] = bytes;
-        if (newest.empty()) return;
-        try {
-            Write(newest);
-            return Keep(newest, true);
-        } catch (const std::exception& error) {
-            qCritical("%s", error.what());
-        }
-        for (auto job : due)
-            if (!job->changes.empty()) Save(job->changes);
+        if (newest.empty() || TryToSave(newest)) return;
+        std::map<QString, Changes> folders;
+        for (auto& change : newest) folders[QFileInfo(change.first).path()].insert(change);
+        const bool wasLate = !late.empty();
+        for (auto& [folder, changes] : folders)
+            if (folders.size() == 1 || !TryToSave(changes)) Keep(changes);
+        if (late.empty() || (wasLate && !sinceTold.hasExpired(REMIND_AFTER_MS))) return;
+        sinceTold.start();
+        Tell();
     }
 
-    void Keep(const Changes& changes, bool isWritten) {
+    bool TryToSave(const Changes& changes) {
+        if (!Do([&] { Write(changes); })) return false;
         const std::lock_guard lock(mutex);
-        for (auto& [path, bytes] : changes)
-            if (isWritten) late.erase(path), unwritten.remove(path);
-            else late[path] = bytes, unwritten.insert(path);
+        for (auto& [path, bytes] : changes) late.erase(path);
+        return true;
+    }
+    void Keep(const Changes& changes) {
+        const std::lock_guard lock(mutex);
+        for (auto& [path, bytes] : changes) late[path] = bytes;
     }
 
-    static void Do(const std::function<void()>& work) {
+    static bool Do(const std::function<void()>& work) {
         try {
             work();
+            return true;
         } catch (const std::exception& error) {
             qCritical("%s", error.what());
+            return false;
         }
     }
 
-    void Save(const Changes& changes) {
-        try {
-            Write(changes);
-            return Keep(changes, true);
-        } catch (const std::exception& error) {
-            qCritical("%s", error.what());
+    void Answer(Job& job) {
+        if (!job.changes.empty() && !TryToSave(job.changes)) {
+            const std::lock_guard lock(mutex);
+            job.changes.clear();            // before he looks
+            job.whoWaits->setException(std::make_exception_ptr(std::runtime_error("Not saved")));
         }
-        const bool isKnown = !unwritten.isEmpty() && !sinceTold.hasExpired(REMIND_AFTER_MS);
-        Keep(changes, false);
-        if (isKnown) return;
-        sinceTold.start();
-        const auto tell = [message = NotSaved()] {
+        job.whoWaits->finish();
+    }
+
+    void Tell() const {
+        const QString others = late.size() > 1 ? QString(" and %1 more").arg(late.size() - 1) : "";
+        const auto tell = [message = "Not saved yet: " + late.begin()->first + others] {
             Logger::LogWarning(message);
             if (SaveManager::OnFailure) SaveManager::OnFailure();
         };
         if (auto* app = QCoreApplication::instance()) QMetaObject::invokeMethod(app, tell);
     }
 
-    void Answer(Job& question) {
-        if (!unwritten.isEmpty()) question.whoWaits->setException(std::make_exception_ptr(std::runtime_error(NotSaved().toStdString())));
-        if (question.isUndone) {
-            const std::lock_guard lock(mutex);
-            for (auto& path : unwritten) late.erase(path);
-        }
-        unwritten.clear();
-        question.whoWaits->finish();
-    }
-
-    QString NotSaved() const {
-        const QString others = unwritten.size() > 1 ? QString(" and %1 more").arg(unwritten.size() - 1) : "";
-        return "Not saved: " + *unwritten.begin() + others;
-    }
-
     std::mutex mutex;
     std::condition_variable hasChanged;
     std::deque<Job> jobs;
     bool isEnding = false;
-    Changes late;                           // what has found no room yet
-    QSet<QString> unwritten;                // the writing thread's, until somebody who waits is told
+    Changes late;                           // what has found no room yet; the writing thread's while there are jobs
     QElapsedTimer sinceTold;
-    Job together;                           // the main thread's, as is the count
+    Changes together;                       // the main thread's, as is the count
     int openScopes = 0;
     std::thread thread{&Writer::Run, this};
 };
@@ -318,24 +322,24 @@ Writer& TheWriter() {
 }
 
 // One of the two is there at every moment; the next start ends what is cut short.
-bool ReplaceFolder(const QString& folder, const QString& replacement) {
+void ReplaceFolder(const QString& folder, const QString& replacement) {
     const QString aside = folder + ASIDE;
     const bool isReplaced = (!QDir(folder).exists() || QDir().rename(folder, aside)) && QDir().rename(replacement, folder);
-    if (isReplaced) RemoveFolder(aside);
-    else QDir().rename(aside, folder);
-    return isReplaced;
+    if (isReplaced) return RemoveFolder(aside);
+    QDir().rename(aside, folder);
+    throw std::runtime_error("Can't replace " + folder.toStdString());
 }
 
 void CopyFolderTo(const QString& source, const QString& destination) {
     const QString fresh = destination + "_new";
     RemoveFolder(fresh);
     QDir().mkpath(fresh);
-    for (auto& name : ListNames(source, "*", QDir::Files))
+    for (auto& name : ListNames(source, false))
         if (!QFile::copy(source + "/" + name, fresh + "/" + name)) {
             RemoveFolder(fresh);
             throw std::runtime_error("Can't copy " + name.toStdString());
         }
-    if (!ReplaceFolder(destination, fresh)) throw std::runtime_error("Can't replace " + destination.toStdString());
+    ReplaceFolder(destination, fresh);
 }
 
 QString FolderPath(const QString& folderName) { return SaveManager::DetermineSavePath(folderName).chopped(1); }
@@ -350,7 +354,8 @@ bool SaveManager::Claim() {
 }
 
 void SaveManager::Init() {
-    TheWriter().WaitUntilIdle();
+    Flush();
+    TheWriter().ForgetLate(root);
     root = FindRoot();
     QDir().mkpath(root);
     QFile::setPermissions(root, QFile::ReadOwner | QFile::WriteOwner | QFile::ExeOwner);     // there are keys to accounts among the records
@@ -371,11 +376,12 @@ void SaveManager::Delete(const QString& fileName, const QString& folderName) {
     if (TheWriter().Find(path) || QFile::exists(path)) TheWriter().Add(path, {});
 }
 
+// What the disk has lost of it is damage like any other.
 QByteArray SaveManager::ReadFile(const QString& path) {
     if (!std::filesystem::exists(path.toStdString())) return {};
     QFile file(path);
-    const QByteArray bytes = file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
-    if (file.error() != QFile::NoError) throw std::runtime_error(("Can't read " + path + ": " + file.errorString()).toStdString());
+    if (!file.open(QFile::ReadOnly)) throw std::runtime_error(("Can't read " + path + ": " + file.errorString()).toStdString());
+    const QByteArray bytes = file.readAll();
     return bytes.isNull() ? QByteArray("") : bytes;
 }
 
@@ -392,22 +398,24 @@ void SaveManager::KeepDamaged(const QString& fileName, const QString& folderName
 
 void SaveManager::Begin() { TheWriter().Begin(); }
 void SaveManager::End() { TheWriter().End(); }
-QFuture<void> SaveManager::Written(bool isUndone) { return TheWriter().Written(isUndone); }
+QFuture<void> SaveManager::Commit() { return TheWriter().Commit(); }
+void SaveManager::Undo() { TheWriter().Undo(); }
 
-void SaveManager::Flush() { TheWriter().GiveUpLate(""); }
+QFuture<void> SaveManager::Written() { return TheWriter().AddWithAnswer({}); }
+void SaveManager::Flush() { Written().waitForFinished(); }
 bool SaveManager::IsWritten(const QString& folderName) { return !TheWriter().IsLate(DetermineSavePath(folderName)); }
 
 QStringList SaveManager::ListFiles(const QString& folderName) {
-    TheWriter().WaitUntilIdle();
-    QStringList names = ListNames(FolderPath(folderName), QString("*") + ENDING, QDir::Files);
-    for (auto& name : names) name.chop(qstrlen(ENDING));
-    names.removeIf(std::not_fn(IsName));                // "PREFS_SEASON (copy)" is nobody's record
+    Flush();
+    QStringList names;
+    for (auto& file : ListNames(FolderPath(folderName), false))
+        if (file.endsWith(ENDING) && IsName(file.chopped(qstrlen(ENDING)))) names << file.chopped(qstrlen(ENDING));      // "CLUB (copy)" is no record
     return names;
 }
 
 QStringList SaveManager::ListFolders() {
-    TheWriter().WaitUntilIdle();
-    return ListNames(root, "Save*", QDir::Dirs);
+    Flush();
+    return ListNames(root, true).filter(QRegularExpression("^Save"));
 }
 
 QString SaveManager::BackupOf(const QString& folderName) { return folderName + "_bck"; }
@@ -421,22 +429,28 @@ void SaveManager::BackUpFolder(const QString& folderName) {
     }});
 }
 
-bool SaveManager::SetAside(const QString& folderName) {
-    TheWriter().WaitUntilIdle();
+void SaveManager::SetAside(const QString& folderName) {
+    Flush();
     const QString path = FolderPath(folderName);
-    return !QDir(path).exists() || ReplaceFolder(ReplacedBy(path), path);
+    if (QDir(path).exists()) ReplaceFolder(ReplacedBy(path), path);
 }
 
 bool SaveManager::RestoreFolder(const QString& folderName) {
-    TheWriter().WaitUntilIdle();
     const QString live = FolderPath(folderName), backup = BackupOf(live);
+    Flush();
     if (!QDir(backup).exists()) {
         qCritical().noquote() << "Backup source " + backup + " does not exist";
         return false;
     }
     qWarning().noquote() << "Restoring backup " + backup + " to " + live;
-    for (auto& gone : QDir(backup).entryList({QString("*") + GONE})) QFile::rename(backup + '/' + gone, backup + '/' + gone.chopped(qstrlen(GONE)));
-    const bool isRestored = SetAside(folderName) && ReplaceFolder(live, backup);
-    if (isRestored) TheWriter().GiveUpLate(live + '/');      // it belongs to what was there
-    return isRestored;
+    SetAside(folderName);
+    try {
+        ReplaceFolder(live, backup);
+    } catch (const std::exception&) {
+        QDir().rename(ReplacedBy(live), live);
+        throw;
+    }
+    TheWriter().ForgetLate(live + '/');                 // it belongs to what was there
+    for (auto& gone : QDir(live).entryList({QString("*") + GONE})) QFile::rename(live + '/' + gone, live + '/' + gone.chopped(qstrlen(GONE)));
+    return true;
 }

@@ -16,18 +16,20 @@ QString DetermineSavePath(const QString& folderName);
 void Save(const QByteArray& bytes, const QString& fileName, const QString& folderName);
 void Delete(const QString& fileName, const QString& folderName);
 QByteArray Load(const QString& fileName, const QString& folderName);     // also what isn't written yet
-QByteArray ReadFile(const QString& path);               // null: there is none. One that can't be read is an error, and nothing takes its place
+QByteArray ReadFile(const QString& path);               // null: there is none. One that can't be opened is an error, and nothing takes its place
 void KeepDamaged(const QString& fileName, const QString& folderName);    // aside, before the record is written anew
 
-// What is saved between them is written as one.
+// What is saved between them is written as one. What finds no room waits, in memory, and is written with the next records …
 void Begin();
 void End();
+// … unless one of these ends it: then what finds no room, which is an error, or is undone, was never saved.
+QFuture<void> Commit();
+void Undo();
 
-// Of everything so far; an error when something could not be. That is written with the next records, unless whoever asks undoes it.
-QFuture<void> Written(bool isUndone = false);
+QFuture<void> Written();                                // ends when all that was saved so far is on the disk or waits for room
+void Flush();                                           // the same, while nothing else happens
 bool IsWritten(const QString& folderName);              // nothing of it waits for room
-void Flush();                                           // and gives up what has found no room: from here on the files count
-inline std::function<void()> OnFailure;                 // called in the main thread when a record could not be written
+inline std::function<void()> OnFailure;                 // called in the main thread when records find no room
 
 QStringList ListFiles(const QString& folderName);       // records, by their names
 QStringList ListFolders();
@@ -35,7 +37,7 @@ QStringList ListFolders();
 QString BackupOf(const QString& folderName);            // a folder like any other
 QString ReplacedBy(const QString& folderName);          // what was set aside for it
 void BackUpFolder(const QString& folderName);
-bool RestoreFolder(const QString& folderName);          // what was there is set aside
-bool SetAside(const QString& folderName);               // as it is, until the next one is
+bool RestoreFolder(const QString& folderName);          // what was there is set aside. No: there is no backup
+void SetAside(const QString& folderName);               // as it is, until the next one is
 
 }

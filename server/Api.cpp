@@ -1,4 +1,6 @@
 #include "Api.h"
+#include "DataContainer.h"
+#include "IDataSaver.h"
 #include "JsonConverter.h"
 #include "RegexUtilities.h"
 #include "SaveManager.h"
@@ -242,44 +244,35 @@ QString Api::FileOf(const CoachAccount& coach, const QString& name) const {
     return folder + "/coaches/" + coach.User.gamerTag + "/" + name;
 }
 
-// What couldn't be written has not happened: the next question reads the world anew, unless that has been done since.
-void Api::Forget(int reading) {
-    const std::lock_guard lock(mutex);
-    if (reading != timesRead) return;
-    SaveManager::Flush();
-    present.reset();
-    ++timesRead;
-}
-
 bool Api::IsLoggedIn(const QString& ticket) {
     const std::lock_guard lock(mutex);
     return present && present->world.FindByTicket(ticket);
 }
 
-// What has been answered is on the disk.
-Api::Answer Api::Ask(const QString& path, const Fields& fields, const QString& ticket, const QHostAddress& sender) {
+Api::Answer Api::Reply(const Call& call) {
     const auto refuse = [](int status, const QString& why) { return Answer{status, Done(false, why)}; };
     try {
-        std::unique_lock lock(mutex);
-        if (!present) present = std::make_unique<Present>();        // or the next one tries again
-        const auto coach = present->world.FindByTicket(ticket);
-        const QByteArray json = Find({*this, *present, present->world, coach.get(), path, fields, sender});
-        auto written = SaveManager::Written(true);      // of this question, and of none that comes later
-        const int reading = timesRead;
-        lock.unlock();
-        try {
-            written.waitForFinished();
-        } catch (const std::exception&) {
-            Forget(reading);
-            throw;
-        }
-        return {200, json};
+        return {200, Find(call)};
     } catch (const Refused& refused) {
         return refuse(refused.status, refused.why);
     } catch (const World::Refusal& refusal) {
         return refuse(409, refusal.what());
+    }
+}
+
+// What has been answered is on the disk. What went wrong has not happened: the next question reads the world anew.
+Api::Answer Api::Ask(const QString& path, const Fields& fields, const QString& ticket, const QHostAddress& sender) {
+    const std::lock_guard lock(mutex);
+    try {
+        if (!present) present = std::make_unique<Present>();
+        const auto coach = present->world.FindByTicket(ticket);
+        IDataSaver::Attempt attempt(*DataContainer::Instance().DataSaver);
+        const Answer answer = Reply({*this, *present, present->world, coach.get(), path, fields, sender});
+        attempt.Commit();
+        return answer;
     } catch (const std::exception& error) {
+        present.reset();
         qCritical("%s: %s", qPrintable(path), error.what());
-        return refuse(500, "It went wrong");
+        return {500, Done(false, "It went wrong")};
     }
 }

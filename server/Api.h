@@ -36,7 +36,7 @@ private:
     struct Call;
     static QByteArray LogIn(const Call& call);
     static QByteArray Find(const Call& call);
-    void Forget(int reading);
+    static Answer Reply(const Call& call);
     QString FileOf(const CoachAccount& coach, const QString& name) const;
 
     const QString folder;
@@ -44,5 +44,4 @@ private:
     const int mostNewcomers;                    // from one address in a day
     std::mutex mutex;
     std::unique_ptr<Present> present = std::make_unique<Present>();     // none: the next question reads it
-    int timesRead = 1;
 };

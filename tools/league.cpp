@@ -115,7 +115,6 @@ void Found() {
     team->Conference = city.conference;
     team->CoachName = ListExtensions::Sample(container.GetListLastNames());
     VoEngine::FoundLeague(team, config, false);
-    SaveManager::Written().waitForFinished();
     out << team->teamCompleteName() << ", founded in " << Fixed(Ms(timer)) << " ms\n";
 }
 
@@ -154,7 +153,8 @@ void Play() {
         longestDay = std::max(longestDay, Ms(day));
     }
     GameSaves::UpdateGameSaveMetadata(container.DataSaver->GetCurrentGameId(), *season, *season->GetTeamById(player.TeamId));
-    SaveManager::Written().waitForFinished();
+    SaveManager::Flush();
+    if (!container.DataSaver->IsWritten()) throw std::runtime_error("There is no room for it on the disk");
     out << "\nplayed in " << Fixed(Ms(all), 0) << " ms, the longest day in " << Fixed(longestDay) << " ms\n";
 }
 

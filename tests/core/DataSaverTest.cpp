@@ -21,14 +21,6 @@ protected:
         saver.Init();
         saver.SetCurrentGameId("first");
     }
-    QCoro::Task<bool> IsWritten() {
-        try {
-            co_await saver.Written();
-        } catch (const std::exception&) {
-            co_return false;
-        }
-        co_return true;
-    }
     // Another program that saves for ever.
     void StartChild(QProcess& child) {
         auto environment = QProcessEnvironment::systemEnvironment();
@@ -38,6 +30,10 @@ protected:
         child.start(QCoreApplication::applicationFilePath(), {"--gtest_also_run_disabled_tests", "--gtest_filter=*SavesForEver"});
         ASSERT_TRUE(child.waitForStarted());
         while (!QFile::exists(PathOf("CLUB"))) ASSERT_FALSE(child.waitForFinished(1)) << child.readAll().toStdString();
+    }
+    template <class T> bool IsOnDisk(const QString& key, const T& value) const {
+        QFile file(PathOf(key));
+        return file.open(QFile::ReadOnly) && file.readAll().startsWith(SavedBinary::Write(value));
     }
     QString PathOf(const QString& key) const { return folder.path() + "/Quindrel/Save_first/" + key + ".binary"; }
 
@@ -95,7 +91,7 @@ TEST_F(DataSaverTest, GoesBackToTheBackup) {
     {
         const FullDisk disk;
         saver.Save("DAY", 2, true);
-        EXPECT_FALSE(QCoro::waitFor(IsWritten()));
+        saver.Flush();
     }
     EXPECT_TRUE(saver.RestoreSaveFolder());
     EXPECT_EQ(saver.Load<int>("DAY", true), 1) << "what waited for room has gone, too";
@@ -136,6 +132,7 @@ TEST_F(DataSaverTest, OnlyAWholeFolderBecomesTheBackup) {
 }
 
 TEST_F(DataSaverTest, TellsWhatCouldNotBeWritten) {
+    QCoreApplication::processEvents();          // those of earlier tests
     int failures = 0;
     SaveManager::OnFailure = [&] { ++failures; };
     const auto save = [&](int day) {
@@ -144,44 +141,66 @@ TEST_F(DataSaverTest, TellsWhatCouldNotBeWritten) {
         saver.Save("YOUTH", day, true);
     };
     save(1);
-    EXPECT_TRUE(QCoro::waitFor(IsWritten()));
+    saver.Flush();
+    EXPECT_TRUE(saver.IsWritten());
     const QString inTheWay = PathOf("YOUTH") + ".fresh";
     QDir().mkpath(inTheWay);
     save(2);
-    EXPECT_FALSE(QCoro::waitFor(IsWritten()));
-    EXPECT_EQ(failures, 1);
     saver.Flush();
-    EXPECT_EQ(saver.Load<int>("CLUB", true), 1) << "without the other";
+    QCoreApplication::processEvents();
+    EXPECT_EQ(failures, 1);
+    EXPECT_FALSE(saver.IsWritten());
+    EXPECT_TRUE(IsOnDisk("CLUB", 1)) << "without the other";
     QDir().rmdir(inTheWay);
-    save(3);
-    EXPECT_TRUE(QCoro::waitFor(IsWritten()));
-    EXPECT_EQ(saver.Load<int>("YOUTH", true), 3);
+    saver.Flush();
+    EXPECT_TRUE(saver.IsWritten());
+    EXPECT_TRUE(IsOnDisk("YOUTH", 2));
     SaveManager::OnFailure = nullptr;
 }
 
-// A small record finds room where a large one waits for it. Whoever undoes what failed finds the old record.
+// In a folder that waits nothing is newer than the rest, also where a small record would still find room.
 TEST_F(DataSaverTest, WhatFindsNoRoomIsWrittenWithTheNextRecords) {
     const std::vector<int> before(1000, 1), after(1000, 2);
-    for (const bool isUndone : {false, true}) {
-        SCOPED_TRACE(isUndone);
-        saver.Save("DAY", before, true);
+    saver.Save("DAY", before, true);
+    saver.Save("CLUB", 1, true);
+    saver.Flush();
+    {
+        const FullDisk disk(1000);
+        saver.Save("DAY", after, true);
         saver.Flush();
-        {
-            const FullDisk disk(1000);
-            saver.Save("DAY", after, true);
-            if (isUndone) EXPECT_THROW(saver.WaitUntilWritten(), std::runtime_error);
-            else EXPECT_FALSE(QCoro::waitFor(IsWritten()));
-            EXPECT_EQ(saver.Load<std::vector<int>>("DAY", true), isUndone ? before : after);
-            EXPECT_EQ(saver.IsWritten(), isUndone);
-            saver.Save("CLUB", 1, true);
-            EXPECT_TRUE(QCoro::waitFor(IsWritten()));
-        }
         saver.Save("CLUB", 2, true);
-        EXPECT_TRUE(QCoro::waitFor(IsWritten()));
-        QFile file(PathOf("DAY"));
-        ASSERT_TRUE(file.open(QFile::ReadOnly));
-        EXPECT_TRUE(file.readAll().startsWith(SavedBinary::Write(isUndone ? before : after)));
+        saver.Save("NAME", 3, false);
+        saver.Flush();
+        EXPECT_EQ(saver.Load<std::vector<int>>("DAY", true), after);
+        EXPECT_FALSE(saver.IsWritten());
+        EXPECT_TRUE(SaveManager::IsWritten("Save"));
+        EXPECT_TRUE(IsOnDisk("CLUB", 1));
     }
+    saver.Save("MATCH", 1, true);
+    saver.Flush();
+    EXPECT_TRUE(saver.IsWritten());
+    EXPECT_TRUE(IsOnDisk("DAY", after));
+    EXPECT_TRUE(IsOnDisk("CLUB", 2));
+}
+
+TEST_F(DataSaverTest, AnAttemptCountsOnceItIsOnTheDisk) {
+    const auto attempt = [&](int value, bool isCommitted) {
+        IDataSaver::Attempt attempt(saver);
+        saver.Save("CLUB", value, true);
+        saver.Save("DAY", value, true);
+        EXPECT_EQ(saver.Load<int>("CLUB", true), value);
+        if (isCommitted) attempt.Commit();
+    };
+    attempt(1, true);
+    EXPECT_TRUE(IsOnDisk("DAY", 1));
+    attempt(2, false);
+    EXPECT_EQ(saver.Load<int>("DAY", true), 1);
+    {
+        const FullDisk disk;
+        EXPECT_THROW(attempt(3, true), std::runtime_error);
+    }
+    EXPECT_EQ(saver.Load<int>("DAY", true), 1);
+    EXPECT_TRUE(saver.IsWritten());
 }
 
 // Records that wait are written as one; what can't be written keeps no other back.
@@ -202,7 +221,8 @@ TEST_F(DataSaverTest, AFullDiskLeavesTheOldRecord) {
         saver.Save("DAY", 2, true);
         saver.Flush();
     }
-    EXPECT_EQ(saver.Load<int>("DAY", true), 1);
+    EXPECT_TRUE(IsOnDisk("DAY", 1));
+    EXPECT_EQ(saver.Load<int>("DAY", true), 2);
 }
 
 TEST_F(DataSaverTest, FinishesWhatACrashHasInterrupted) {

@@ -76,8 +76,7 @@ TEST_F(VoEngineTest, ADamagedGameGoesOnFromItsBackup) {
     const QString folder = SaveManager::DetermineSavePath("Save_" + GameSaves::GetLastGameSaveId());
     QFile::remove(folder + "PREFS_SEASON.binary");
     QDir().mkpath(folder + "PREFS_SEASON.binary");
-    EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::FromBackup) << "a record that can't be opened";
-    DataContainer::Instance().DataSaver->Flush();
+    EXPECT_THROW(GameSaves::BackUpGameSave(), std::runtime_error) << "a record that can't be opened, and may be whole";
     QDir(folder).removeRecursively();
     RestartProgram();
     EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::FromBackup) << "the whole folder";
@@ -139,9 +138,30 @@ TEST_F(VoEngineTest, WhatFindsNoRoomToBeMendedStaysAsItIs) {
         const FullDisk disk(100);
         EXPECT_THROW(GameSaves::BackUpGameSave(), std::runtime_error);
     }
-    EXPECT_NO_THROW(container.DataSaver->WaitUntilWritten()) << "it is told once";
     EXPECT_EQ(GameSaves::BackUpGameSave(), GameSaves::Opening::Mended);
     EXPECT_EQ(container.GetPlayer()->FriendshipPoints, 42);
+}
+
+TEST_F(VoEngineTest, DaysOnAFullDiskAreWrittenOnceThereIsRoom) {
+    const auto play = [&](int firstFull, int lastFull) {
+        RandomExtension::Seed(3);
+        const auto season = FoundLeague();
+        for (int day = 0; day < 8; ++day) {
+            const FullDisk disk(day >= firstFull && day <= lastFull ? 1000 : RLIM_INFINITY);
+            VoEngine::FinishGameDay(*season, true);
+            SaveManager::Flush();
+        }
+        EXPECT_TRUE(DataContainer::Instance().DataSaver->IsWritten());
+        const QDir folder(SaveManager::DetermineSavePath("Save_" + GameSaves::GetLastGameSaveId()));
+        std::map<QString, QByteArray> records;
+        for (auto& name : folder.entryList(QDir::Files)) records[name] = SaveManager::ReadFile(folder.filePath(name));
+        QDir(folder).removeRecursively();
+        RestartProgram();
+        return records;
+    };
+    const auto usual = play(8, 8);
+    EXPECT_GT(usual.size(), 8u);
+    EXPECT_EQ(play(2, 5), usual);
 }
 
 TEST_F(VoEngineTest, ADamagedBackupTakesNobodysPlace) {

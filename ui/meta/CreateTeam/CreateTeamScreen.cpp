@@ -235,9 +235,7 @@ void CreateTeamScreen::Found() {
     try {
         const auto* options = dynamic_cast<const SoccerSeasonConfig*>(config.get());
         season = VoEngine::FoundLeague(team, config, options ? options->AreInjuriesEnabled : configureSheet.areInjuriesEnabled);
-        DataContainer::Instance().DataSaver->WaitUntilWritten();    // a club that finds no room is none
     } catch (const std::exception& error) {
-        DataContainer::Instance().DeletePlayer();
         Logger::LogException(error);
         ToastWithTranslation("create_team_error_league");
         return;

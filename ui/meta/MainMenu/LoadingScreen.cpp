@@ -18,7 +18,7 @@ void LoadingScreen::OnNavigateTo(INavigationArgs, bool) {
     auto& container = DataContainer::Instance();
     QString trouble;
     try {
-        co_await container.DataSaver->Written();        // the choice of a game too: where it isn't kept, another one would open
+        co_await container.DataSaver->Written();
         container.DataSaver->SetCurrentGameId(GameSaves::GetLastGameSaveId());
         const auto opening = GameSaves::BackUpGameSave();
         if (opening == GameSaves::Opening::FromBackup) ToastWithTranslation("loading_from_backup");

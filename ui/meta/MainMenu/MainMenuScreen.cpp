@@ -3,7 +3,9 @@
 #include "FxManager.h"
 #include "GameSaveMetadata.h"
 #include "GameSaves.h"
+#include "IDataSaver.h"
 #include "LoadGamesScreen.h"
+#include "Logger.h"
 #include "TeamUiUtils.h"
 
 // When the last game has been deleted, the one played before it is offered.
@@ -35,7 +37,15 @@ void MainMenuScreen::OnNewGameClick() {
         privacyPopup.Show();
         return;
     }
-    GameSaves::AddNewSave();
+    try {
+        IDataSaver::Attempt attempt(*DataContainer::Instance().DataSaver);
+        GameSaves::AddNewSave();
+        attempt.Commit();
+    } catch (const std::exception& error) {
+        Logger::LogException(error);
+        ToastWithTranslation("saving_failed");
+        return;
+    }
     NavigateToScreen("MainMenu/Loading");
 }
 

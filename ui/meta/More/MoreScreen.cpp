@@ -1,5 +1,7 @@
 #include "MoreScreen.h"
 #include "ChallengesEngine.h"
+#include "DataContainer.h"
+#include "IDataSaver.h"
 #include "Logger.h"
 #include "NavigationArgs.h"
 #include "OnlineWorld.h"
@@ -8,6 +10,8 @@
 void MoreScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     AbstractPlayerScreen::OnNavigateTo(args, fromBack);
     bottomView.InitScreenManager(*this);
+    mainMenuHint = GetString(DataContainer::Instance().DataSaver->IsWritten() ? "more_main_menu_hint" : "more_main_menu_unsaved");
+    emit Changed();
     LookForNewsletter();
 }
 

@@ -7,6 +7,7 @@ class MoreScreen : public AbstractPlayerScreen {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(BottomView* bottomView READ GetBottomView CONSTANT)
+    Q_PROPERTY(QString mainMenuHint MEMBER mainMenuHint NOTIFY Changed)
     Q_PROPERTY(bool hasNewsletter READ HasNewsletter NOTIFY Changed)
 public:
     void OnNavigateTo(INavigationArgs args, bool fromBack) override;
@@ -25,4 +26,5 @@ private:
     Background LookForNewsletter();
 
     BottomView bottomView{this};
+    QString mainMenuHint;
 };

@@ -21,7 +21,7 @@ ScreenPage {
             anchors.fill: parent
             spacing: 0
 
-            ListCell { objectName: "MainMenuButton"; text: Texts.Get("more_main_menu"); detail: Texts.Get("more_main_menu_hint"); chevron: true; leading: IconDisc { name: "home" } onClicked: screen.OnMainMenuClick() }
+            ListCell { objectName: "MainMenuButton"; text: Texts.Get("more_main_menu"); detail: screen.mainMenuHint; chevron: true; leading: IconDisc { name: "home" } onClicked: screen.OnMainMenuClick() }
             ListCell { objectName: "SettingsButton"; text: Texts.Get("more_settings"); detail: Texts.Get("more_settings_hint"); opens: "More/Settings"; chevron: true; leading: IconDisc { name: "settings" } onClicked: screen.OnSettingsClick() }
             ListCell { objectName: "HelpButton"; text: Texts.Get("more_help"); opens: "More/Help"; chevron: true; leading: IconDisc { name: "help_outline" } onClicked: screen.OnHelpClick() }
             ListCell { objectName: "BeginnerGuideButton"; text: Texts.Get("more_beginner_guide"); opens: "More/Help"; chevron: true; leading: IconDisc { name: "school" } onClicked: screen.OnBeginnerGuideClick() }

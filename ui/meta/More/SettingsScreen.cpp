@@ -3,6 +3,7 @@
 #include "FxManager.h"
 #include "GameSaves.h"
 #include "IDataSaver.h"
+#include "Logger.h"
 #include "NavigationArgs.h"
 #include "ScreenManager.h"
 #include "Season.h"
@@ -72,8 +73,15 @@ void SettingsScreen::OnDangerRestoreBackupClick() {
                                                    GetString("danger_zone_restore_consequence"));
     if (!isSure) co_return;
     auto& container = DataContainer::Instance();
-    if (!GameSaves::RestoreBackup()) {
-        ToastWithTranslation("danger_zone_error");
+    QString trouble = "danger_zone_error";
+    try {
+        if (GameSaves::RestoreBackup()) trouble.clear();
+    } catch (const std::exception& error) {
+        Logger::LogException(error);
+        trouble = "danger_zone_failed";
+    }
+    if (!trouble.isEmpty()) {
+        ToastWithTranslation(trouble);
         co_return;
     }
     const auto then = container.GetSeason();
