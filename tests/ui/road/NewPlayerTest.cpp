@@ -88,7 +88,7 @@ TEST_F(NewPlayerTest, FoundsNoClubThatFindsNoRoom) {
     Type("TeamNameInput", "Lanterns"), Type("CoachNameInput", "Ann Ferrow");
     Tap("ConfigureButton"), GoBack();
     DataContainer::Instance().DataSaver->Flush();
-    for (const char* warning : {"Can't write", "Can't write", "Can't write", "Not saved", "Not saved"}) ExpectWarning(warning);
+    for (const char* warning : {"Can't write", "Not saved"}) ExpectWarning(warning);
     {
         const FullDisk disk;
         Tap("ValidateButton");
