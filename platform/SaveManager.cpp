@@ -355,8 +355,8 @@ bool SaveManager::Claim() {
 
 void SaveManager::Init() {
     Flush();
-    TheWriter().ForgetLate(root);
-    root = FindRoot();
+    const QString before = std::exchange(root, FindRoot());
+    if (root != before) TheWriter().ForgetLate(before);      // there it is nobody's any more
     QDir().mkpath(root);
     QFile::setPermissions(root, QFile::ReadOwner | QFile::WriteOwner | QFile::ExeOwner);     // there are keys to accounts among the records
     EndInterruptedWork();

@@ -145,10 +145,11 @@ TEST_F(VoEngineTest, WhatFindsNoRoomToBeMendedStaysAsItIs) {
 TEST_F(VoEngineTest, DaysOnAFullDiskAreWrittenOnceThereIsRoom) {
     const auto play = [&](int firstFull, int lastFull) {
         RandomExtension::Seed(3);
-        const auto season = FoundLeague();
+        FoundLeague();
         for (int day = 0; day < 8; ++day) {
             const FullDisk disk(day >= firstFull && day <= lastFull ? 1000 : RLIM_INFINITY);
-            VoEngine::FinishGameDay(*season, true);
+            if (day == 4) RestartProgram();             // as the way through the main menu does
+            VoEngine::FinishGameDay(*DataContainer::Instance().GetSeason(), true);
             SaveManager::Flush();
         }
         EXPECT_TRUE(DataContainer::Instance().DataSaver->IsWritten());
