@@ -64,14 +64,14 @@ void UniversityData::PromoteToNewLeague() {
 
 void UniversityData::DemoteToSecondLeague(const QString& newCoachName, const LeagueRules& rules) {
     IsInFirstLeague = false;
-    FireCoach(newCoachName, rules);
+    FireCoach(newCoachName);
+    if (rules.DoSpecialtiesGoWithCoach) DrawSpecialties(rules);
 }
 
-// With him goes what he taught and whoever was his friend.
-void UniversityData::FireCoach(const QString& newCoachName, const LeagueRules& rules) {
+// With him goes whoever was his friend.
+void UniversityData::FireCoach(const QString& newCoachName) {
     CoachName = newCoachName;
     CoachYearAtUniversity = friendship = 0;
-    DrawSpecialties(rules);
 }
 
 UniversityEngine& UniversityEngine::GetInstance() {

@@ -62,9 +62,7 @@ struct UniversityData {
     void SetRanking(int ranking);
     void PromoteToNewLeague();
     void DemoteToSecondLeague(const QString& newCoachName, const LeagueRules& rules);
-    void FireCoach(const QString& newCoachName, const LeagueRules& rules);
-
-private:
+    void FireCoach(const QString& newCoachName);
     void DrawSpecialties(const LeagueRules& rules);
 };
 

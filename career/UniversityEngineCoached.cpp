@@ -99,7 +99,8 @@ int UniversityEngine::SetMyUniversityBudget(const MyUniversityBudget& budget, Sp
     mine.SetBudget(budget, UniversityMetadatas);
     if (std::ranges::count(budget.Policies, MyUniversityPolicy::FireCoach, &MyUniversityPolicy::Type)) {
         services.Persona.AddMyUniversityCoachFiredMessage(coachTeam, GetUniversityName(university->Id), university->CoachName);
-        university->FireCoach(ListExtensions::Sample(container.GetListLastNames()), container.GetSeason()->Rules());
+        university->FireCoach(ListExtensions::Sample(container.GetListLastNames()));
+        university->DrawSpecialties(container.GetSeason()->Rules());        // why else change him
         SaveListUniversities();
     }
     if (!isCollegeMode) FireMeIfDisliked(coachTeam, services.Postman);

@@ -6,6 +6,7 @@
 #include "IPostmanEngine.h"
 #include "ITavrelEngine.h"
 #include "IStringProvider.h"
+#include "ListExtensions.h"
 #include "Scenario.h"
 #include "Season.h"
 #include "SportData.h"
@@ -42,6 +43,8 @@ std::shared_ptr<INeverendingEngine> Sport::MakeNeverendingEngine() const { retur
 std::shared_ptr<CommonDraftEngine> Sport::MakeDraftEngine() const { return std::make_shared<CommonDraftEngine>(); }
 std::shared_ptr<SeasonConfig> Sport::MakeConfig() const { return std::make_shared<SeasonConfig>(); }
 std::shared_ptr<TeamData> Sport::ReadTeamData() const { return std::make_shared<TeamData>(SportData::Read<TeamData>("teams")); }
+
+std::shared_ptr<SportsPlayer> Sport::DrawLegend(const std::vector<std::shared_ptr<SportsPlayer>>& legends) const { return ListExtensions::Sample(legends); }
 
 bool Sport::CarryOut(const Trader::Deal& deal, const LeagueRules& rules, SportsTeam& coachTeam, SportsTeam& secondTeam) const {
     if (!Trader::ValidateTrade(rules, coachTeam, secondTeam, deal.Given, deal.Received, deal.GivenPicks, deal.ReceivedPicks)) return false;

@@ -97,6 +97,7 @@ public:
     // Its legends, and what it does for favourites.
     virtual std::vector<std::shared_ptr<SportsPlayer>> GetLegends() { return {}; }
     virtual bool CanBeReward(const SportsPlayer&) const { return true; }
+    virtual std::shared_ptr<SportsPlayer> DrawLegend(const std::vector<std::shared_ptr<SportsPlayer>>& legends) const;
     virtual int GetLegendaryTiers(const SportsPlayer&) const { return 0; }
     virtual int GetShopContractYears() const { return 5; }
     virtual void LevelUpFavoritePlayer(SportsPlayer&, int /*level*/) {}
@@ -104,6 +105,7 @@ public:
 
     // The market. A deal of the user's is carried out and told; false, and nothing changes, when a player has left.
     virtual bool CarryOut(const Trader::Deal& deal, const LeagueRules& rules, SportsTeam& coachTeam, SportsTeam& secondTeam) const;
+    virtual int GetMoraleToLeave(const SportsPlayer&) const { return 9; }                       // a club of the computer's offers whoever is no happier
     virtual double AdjustOfferPrice(const SportsPlayer&, double price) const { return price; }
     virtual bool SearchForFreeAgents(SportsTeam&, const std::vector<std::shared_ptr<SportsPlayer>>&, int /*offseasonDay*/,
                                      bool /*isLookingForBigFish*/) { return false; }             // true: it has done so in its own way

@@ -44,7 +44,7 @@ std::shared_ptr<SportsPlayer> VoEngine::AddLegendaryPlayerToTeam(SportsTeam& tea
 
     std::erase_if(legends, [&](auto& legend) { return sport.CanBeReward(*legend) != isReward; });
     if (std::ranges::any_of(legends, isNew)) std::erase_if(legends, std::not_fn(isNew));
-    return AddLegendaryPlayerToTeam(team, ListExtensions::Sample(legends), isFromShop);
+    return AddLegendaryPlayerToTeam(team, sport.DrawLegend(legends), isFromShop);
 }
 
 std::shared_ptr<SportsPlayer> VoEngine::AddLegendaryPlayerToTeam(SportsTeam& team, const std::shared_ptr<SportsPlayer>& legend, bool isFromShop) {

@@ -135,6 +135,10 @@ void DraftClass::AddFavoritePlayer(const SportsPlayer& player) {
     ListExtensions::Shuffle(listFavoritePlayers);
 }
 
+DraftClass::PlayerList DraftClass::ChooseAutoScouted(const PlayerList& ranking, const DraftScout&) const {
+    return {ranking.begin(), ranking.begin() + std::min(ranking.size(), CountAutoScoutedPlayers())};
+}
+
 // The better the scout and the leader, the closer their ranking comes to the truth.
 bool DraftClass::AutoScoutDraft() {
     auto& scouts = ScoutingEngine::GetInstance().GetDraftScouts();
@@ -145,7 +149,7 @@ bool DraftClass::AutoScoutDraft() {
         const double error = std::max(0.25 - skill / 500 - scouts.LeaderScout->LeaderSkill / 2000.0, 0.0);
         return player.GetDraftRating() * RandomExtension::NextDouble(1 - error, 1 + error);
     });
-    for (std::size_t i = 0; i < std::min(ranking.size(), CountAutoScoutedPlayers()); ++i) AddFavoritePlayer(*ranking[i]);
+    for (auto& player : ChooseAutoScouted(ranking, *scouts.LeaderScout)) AddFavoritePlayer(*player);
     HasUsedAutoScouting = true;
     return true;
 }

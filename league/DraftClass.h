@@ -49,6 +49,7 @@ public:
     virtual int GetDraftPickQuality(const SportsPlayer& player, int draftRound) const;         // the first round is 0
     virtual int ChanceToRevealProspect() const { return 75; }                                   // a day, in percent
     virtual std::size_t CountAutoScoutedPlayers() const { return 0; }                           // 0: scouts mark nobody by themselves
+    virtual PlayerList ChooseAutoScouted(const PlayerList& ranking, const DraftScout& leader) const;   // whom they mark of those, the best first
     virtual DraftScout* GetScoutOf(DraftScouts&, const SportsPlayer&) const { return nullptr; } // who judges men like him
     virtual void ApplySpecialty(SportsPlayer&, int /*specialty*/) const {}                      // of the university he comes from
 

@@ -45,6 +45,7 @@ struct LeagueRules {
     int DraftForecastDay = NEVER, ProspectInterviewDay = NEVER;             // in the papers
     int UniversitiesDay = 68, UniversitiesReminderDay = 72; // they are ranked
     int UniversitySpecialties = 4;
+    bool DoSpecialtiesGoWithCoach = true;                   // or the university keeps them
     bool HasDraftReports = false;                           // scouts write down what they think of a prospect
     bool DoDraftScoutsAge = false;
     bool HasFrontOffice = false;                            // coaches beside the coach
@@ -96,6 +97,8 @@ struct LeagueRules {
     int InsultPenalty = 50;                                 // … is likelier refused by so many percent
     bool HasTransferMoney = false;                          // clubs buy players, they don't only swap them
     int MaxRatingForTrade = NEVER;                          // whoever is better isn't for sale
+    int HaggledRating = 85;                                 // whoever is worse is given for a clearly better one at once
+    bool AreNewcomersOffered = true;                        // for others, in the season after the winter in which they signed
     bool AreLegendsSwappedForLegends = false;
     int FewestFansTraded = 5, MostFansTraded = NEVER;       // they follow a player to his new club
     int FirstPickRating = 85, RatingsPerRound = 15, LowestPickRating = 0, PickPotential = 2;       // what a draft pick counts for the user

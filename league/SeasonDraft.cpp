@@ -75,7 +75,7 @@ void Season::ManageDraftClass(SportsTeam& playerTeam, const LeagueServices& serv
     if (CurrentDay == Rules().ProspectsDay) services.Postman.SendDraftBeginningMessage(playerTeam, scouting.GetDraftScouts().LeaderScout.get());
     if (draftClass && CurrentDay == Rules().DraftForecastDay)
         services.Postman.SendDraftProjectionsMessage(services.Tavrel.CreateArticleAboutDraftProjections(
-            services.Persona.GetRandomReporter(), draftClass->GetListPlayers(), CommonDraftEngine::GetSortedTeamsForDraft(*this, GetListTeams())));
+            services.Persona.GetRandomReporter(), *draftClass, CommonDraftEngine::GetSortedTeamsForDraft(*this, GetListTeams())));
     if (draftClass && CurrentDay == Rules().ProspectInterviewDay)
         services.Postman.SendDraftFirstProspectMessage(services.Tavrel.CreateArticleForDraftFirstProspect(services.Persona.GetRandomReporter(), draftClass->GetListPlayers()));
     if (CurrentDay == Rules().UniversitiesReminderDay) services.Postman.SendUniversitiesNudgeMessage();

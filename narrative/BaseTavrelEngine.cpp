@@ -1,8 +1,10 @@
 #include "BaseTavrelEngine.h"
 #include "DataContainer.h"
+#include "DraftClass.h"
 #include "IDataSaver.h"
 #include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
+#include "IStringProvider.h"
 #include "Logger.h"
 #include "NumberExtensions.h"
 #include "PlayerUiHelper.h"
@@ -168,14 +170,17 @@ QString BaseTavrelEngine::CreateCollegeArticleForDraftSummary(const TeamsAndPlay
     return WriteDraftSummary(lines, personaEngine, postmanEngine);
 }
 
-QString BaseTavrelEngine::CreateArticleAboutDraftProjections(const PersonaCommentator& author, const std::vector<std::shared_ptr<SportsPlayer>>& prospects,
+QString BaseTavrelEngine::CreateArticleAboutDraftProjections(const PersonaCommentator& author, const DraftClass& draftClass,
                                                              const std::vector<std::shared_ptr<SportsTeam>>& teams) {
     constexpr std::size_t LISTED = 10;
-    if (prospects.empty() || tavrelData.ListDraftProjectionMessages.empty()) return "";
+    const auto ordered = OrderLikeThePapers(draftClass.GetListPlayers());
+    if (ordered.empty() || tavrelData.ListDraftProjectionMessages.empty()) return "";
+    const QStringList titles = DataContainer::Instance().StringProvider->GetStringArray("draft_player_titles");
     QStringList lines;
-    const auto ordered = OrderLikeThePapers(prospects);
-    for (std::size_t pick = 0; pick < std::min({LISTED, ordered.size(), teams.size()}); ++pick)
-        lines << QString("%1. %2 to %3").arg(pick + 1).arg(ordered[pick]->Name.toHtmlEscaped(), teams[pick]->City.toHtmlEscaped());
+    for (std::size_t pick = 0; pick < std::min({LISTED, ordered.size(), teams.size()}); ++pick) {
+        const QString title = titles.value(draftClass.GetPlayerTitleId(ordered[pick]->Id));
+        lines << QString("%1. %2%3 to %4").arg(QString::number(pick + 1), ordered[pick]->Name.toHtmlEscaped(), title.isEmpty() ? "" : " (" + title + ")", teams[pick]->City.toHtmlEscaped());
+    }
     return CreateTavrelArticle(author, Compose(tavrelData.ListDraftProjectionTitles, {}),
                                Compose(tavrelData.ListDraftProjectionMessages, {{"PLAYERS", lines.join(LINE_SEPARATOR)}}), true);
 }

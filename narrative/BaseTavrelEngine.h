@@ -30,7 +30,7 @@ public:
     QString CreateArticleForDraftSummary(const TeamsAndPlayers& choices, IPersonaEngine& personaEngine, IPostmanEngine& postmanEngine) override;
     QString CreateCollegeArticleForDraftSummary(const TeamsAndPlayers& drafted, const QString& coachTeamId, IPersonaEngine& personaEngine,
                                                 IPostmanEngine& postmanEngine) override;
-    QString CreateArticleAboutDraftProjections(const PersonaCommentator& author, const std::vector<std::shared_ptr<SportsPlayer>>& prospects,
+    QString CreateArticleAboutDraftProjections(const PersonaCommentator& author, const DraftClass& draftClass,
                                                const std::vector<std::shared_ptr<SportsTeam>>& teams) override;
     QString CreateArticleForDraftFirstProspect(const PersonaCommentator& author, const std::vector<std::shared_ptr<SportsPlayer>>& prospects) override;
     QString CreateArticleAboutDraftRankings(const PersonaCommentator& author, const QString& title, const QString& article) override;

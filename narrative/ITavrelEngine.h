@@ -5,6 +5,7 @@
 #include <memory>
 #include <vector>
 
+class DraftClass;
 class GameScore;
 class IPersonaEngine;
 class IPostmanEngine;
@@ -32,7 +33,7 @@ public:
     virtual void CreateArticleAboutGamescore(Season&, const GameScore&, const QString& /*gameDayId*/) {}        // by which it is known
     virtual QString CreateArticleAboutStadiumAwards(const PersonaCommentator&, const Awards&) { return ""; }
     virtual QString CreateArticleForDraftSummary(const TeamsAndPlayers& /*inOrder*/, IPersonaEngine&, IPostmanEngine&) { return ""; }
-    virtual QString CreateArticleAboutDraftProjections(const PersonaCommentator&, const std::vector<std::shared_ptr<SportsPlayer>>& /*prospects*/,
+    virtual QString CreateArticleAboutDraftProjections(const PersonaCommentator&, const DraftClass&,
                                                        const std::vector<std::shared_ptr<SportsTeam>>& /*asTheyChoose*/) { return ""; }
     virtual QString CreateArticleForDraftFirstProspect(const PersonaCommentator&, const std::vector<std::shared_ptr<SportsPlayer>>& /*prospects*/) { return ""; }
     virtual QString CreateArticleAboutDraftRankings(const PersonaCommentator&, const QString& /*title*/, const QString& /*article*/) { return ""; }

@@ -87,6 +87,16 @@ DraftScout* BaseballDraftClass::GetScoutOf(DraftScouts& scouts, const SportsPlay
     return dynamic_cast<const BaseballPlayer&>(player).IsPitcher() ? scouts.PitchingScout.get() : scouts.BattingScout.get();
 }
 
+// As many batters as pitchers. A poor leader looks for arms, a good one for bats.
+DraftClass::PlayerList BaseballDraftClass::ChooseAutoScouted(const PlayerList& ranking, const DraftScout& leader) const {
+    static constexpr int BATTERS[] = {5, 10, 15};           // by his accuracy
+    int batters = BATTERS[leader.ScoutingAccuracy], pitchers = AUTO_SCOUTED - batters;
+    PlayerList chosen;
+    for (auto& player : ranking)
+        if (int& left = dynamic_cast<const BaseballPlayer&>(*player).IsPitcher() ? pitchers : batters; left > 0) --left, chosen.push_back(player);
+    return chosen;
+}
+
 void BaseballDraftClass::ApplySpecialty(SportsPlayer& player, int specialty) const {
     const auto improve = [](int& figure, double share) { figure += int(share * figure); };
     if (specialty == Defense) dynamic_cast<BaseballPlayer&>(player).DefenseRating += 10;

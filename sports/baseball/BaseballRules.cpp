@@ -18,6 +18,7 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
         .DraftForecastDay = 55,
         .ProspectInterviewDay = 56,
         .UniversitySpecialties = 7,
+        .DoSpecialtiesGoWithCoach = false,
         .HasDraftReports = true,
         .DoDraftScoutsAge = true,
         .HasFrontOffice = true,
@@ -44,6 +45,7 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
         .PointsToKeepCoach = 35,
         .DoRebuildersKeepCoach = true,
         .TeamBuildingMorale = 5,
+        .HaggledRating = 88,
     };
     // With an odd number of clubs one rests in each series.
     static const LeagueRules small = [] {

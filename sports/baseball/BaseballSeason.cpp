@@ -4,6 +4,7 @@
 #include "BaseballGame.h"
 #include "BaseballGameConsts.h"
 #include "BaseballNewsRoom.h"
+#include "BaseballSport.h"
 #include "BaseballStatsEngine.h"
 #include "DataContainer.h"
 #include "IPostmanEngine.h"
@@ -78,7 +79,7 @@ void BaseballSeason::OnInternationalPickDone(SportsTeam& playerTeam, const std::
     for (auto& team : ListTeams) {
         if (team->Id == playerTeam.Id) continue;
         const auto& continent = ListExtensions::Sample(ScoutingEngine::GetInstance().ScoutingMetadata.ListContinents);
-        const auto player = Sport::Of(GameType::Baseball).MakeProspect();
+        const auto player = BaseballSport::MakePlayerFromAbroad(RandomExtension::GetRandomBool());
         player->Name = ListExtensions::Sample(continent.ListNames);
         player->ContinentId = continent.Id;
         player->OriginCity = ListExtensions::Sample(continent.ListCities);

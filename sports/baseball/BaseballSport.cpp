@@ -139,6 +139,14 @@ std::vector<std::shared_ptr<SportsPlayer>> BaseballSport::GetLegends() {
     return legends;
 }
 
+// A coin decides whether he bats or pitches, as long as there are both.
+std::shared_ptr<SportsPlayer> BaseballSport::DrawLegend(const std::vector<std::shared_ptr<SportsPlayer>>& legends) const {
+    auto drawn = legends;
+    const bool pitches = RandomExtension::GetRandomBool();
+    std::erase_if(drawn, [&](auto& legend) { return dynamic_cast<const BaseballPlayer&>(*legend).IsPitcher() != pitches; });
+    return Sport::DrawLegend(drawn.empty() ? legends : drawn);
+}
+
 void BaseballSport::LevelUpFavoritePlayer(SportsPlayer& sportsPlayer, int level) {
     auto& player = dynamic_cast<BaseballPlayer&>(sportsPlayer);
     if (level == 2) player.AddOrRemoveHitsBonus(1);
@@ -146,8 +154,13 @@ void BaseballSport::LevelUpFavoritePlayer(SportsPlayer& sportsPlayer, int level)
 }
 
 std::shared_ptr<SportsPlayer> BaseballSport::MakeProspect() const {
+    constexpr int BATTERS = 66;
+    return MakePlayerFromAbroad(RandomExtension::RollD100() < BATTERS);
+}
+
+std::shared_ptr<BaseballPlayer> BaseballSport::MakePlayerFromAbroad(bool isBatter) {
     constexpr int STARTERS = 66;
-    if (!RandomExtension::GetRandomBool()) return BaseballPitcher::GeneratePitcher("", SportsPlayer::PLAYER_LEVEL_ROOKIE, RandomExtension::RollD100() < STARTERS);
+    if (!isBatter) return BaseballPitcher::GeneratePitcher("", SportsPlayer::PLAYER_LEVEL_ROOKIE, RandomExtension::RollD100() < STARTERS);
     const auto position = BaseballBatter::PositionType(RandomExtension::NextInt(0, BaseballBatter::POSITIONS_COUNT - 1));
     return BaseballBatter::GenerateBatter("", position, SportsPlayer::PLAYER_LEVEL_ROOKIE);
 }
@@ -177,6 +190,11 @@ QString BaseballSport::GetPlayerPositionLabel(const SportsPlayer& player) const 
 QString BaseballSport::GetPlayerPositionAcronym(const SportsPlayer& player) const { return OfPosition("player_positions_acronyms", player); }
 
 // A club pays a star's price only for somebody who will win it matches.
+// Pitchers are rare: they stay as long as anything pleases them.
+int BaseballSport::GetMoraleToLeave(const SportsPlayer& player) const {
+    return dynamic_cast<const BaseballPlayer&>(player).IsPitcher() ? 0 : Sport::GetMoraleToLeave(player);
+}
+
 double BaseballSport::AdjustOfferPrice(const SportsPlayer& player, double price) const {
     constexpr double STAR_PRICE = 30, STAR_WAR = 5, PER_WAR = 6, MOST_FOR_PITCHER = 30;
     if (dynamic_cast<const BaseballPitcher*>(&player)) return std::min(price, MOST_FOR_PITCHER);

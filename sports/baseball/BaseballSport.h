@@ -1,6 +1,8 @@
 #pragma once
 #include "Sport.h"
 
+class BaseballPlayer;
+
 class BaseballSport : public Sport {
 public:
     const LeagueRules& GetRules(const SeasonConfig& config) const override;
@@ -37,15 +39,18 @@ public:
     Honours GetHonours(const SportsPlayer& player) const override;
     const IMyPlayerSportsEngine* GetMyPlayerRules() const override;
     std::vector<std::shared_ptr<SportsPlayer>> GetLegends() override;
+    std::shared_ptr<SportsPlayer> DrawLegend(const std::vector<std::shared_ptr<SportsPlayer>>& legends) const override;
     void LevelUpFavoritePlayer(SportsPlayer& player, int level) override;
 
     std::shared_ptr<SportsPlayer> MakeProspect() const override;
+    static std::shared_ptr<BaseballPlayer> MakePlayerFromAbroad(bool isBatter);
     std::vector<ScoutedSkill> GetScoutedSkills(const SportsPlayer& player) const override;
 
     const SportTables& Tables() const override;
     QString GetPlayerPositionLabel(const SportsPlayer& player) const override;
     QString GetPlayerPositionAcronym(const SportsPlayer& player) const override;
 
+    int GetMoraleToLeave(const SportsPlayer& player) const override;
     double AdjustOfferPrice(const SportsPlayer& player, double price) const override;
     bool SearchForFreeAgents(SportsTeam& team, const std::vector<std::shared_ptr<SportsPlayer>>& players, int offseasonDay,
                              bool isLookingForBigFish) override;

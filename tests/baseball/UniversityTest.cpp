@@ -65,6 +65,18 @@ TEST_F(UniversityTest, ADismissedFriendMayCoachTheAffiliate) {
     EXPECT_TRUE(std::ranges::any_of(coaches, [](auto& coach) { return coach.Bio.contains("is a former coach from"); }));
 }
 
+TEST_F(UniversityTest, TeachesTheSameUnderAnotherCoach) {
+    FoundBaseballLeague();
+    const auto list = [] {
+        std::vector<std::pair<int, int>> specialties;
+        for (auto& university : Engine().GetListUniversities()) specialties.emplace_back(university.FirstStrategy, university.SecondStrategy);
+        return specialties;
+    };
+    const auto before = list();
+    for (int year = 0; year < 5; ++year) Engine().GenerateUniversitiesRanking(Club(), {"Odric"}, DataContainer::Instance().GetPostmanEngine());
+    EXPECT_EQ(list(), before);
+}
+
 // Ten years from the last place, several times: chance has its say in each of them.
 TEST_F(UniversityTest, RisesWhenItIsRunWell) {
     constexpr int GAMES = 12, YEARS = 10, COMPARED = 3;
