@@ -3,6 +3,7 @@
 #include "LeagueRules.h"
 #include "Logger.h"
 #include "Season.h"
+#include "Sport.h"
 #include "SportsTeam.h"
 #include "TradeOffer.h"
 #include "TransactionHistory.h"
@@ -46,6 +47,8 @@ bool IsRefusedOutright(const LeagueRules& rules, const Trader::PlayerList& offer
 }
 
 }
+
+bool Trader::IsForTrade(const SportsPlayer& player) { return player.Name != "Jack Talbrook"; }
 
 int Trader::GetPlayerTradeRating(const SportsPlayer& player, bool isOnTradeBlock) {
     return GetTradeValueFromRating(player.GetPlayerRatingForTrade(), isOnTradeBlock);
@@ -91,10 +94,10 @@ bool Trader::IsTradeAcceptableRegardingTeamMoney(const SportsTeam& team, const P
 int Trader::IsTradeAcceptableForSecondTeam(const LeagueRules& rules, const PlayerList& firstTeamPlayers, const PlayerList& secondTeamPlayers,
                                            const std::vector<QString>& secondTeamTradeBlock, const std::vector<int>& firstTeamPicksGiven,
                                            const std::vector<int>& secondTeamPicksGiven, int firstTeamDraftPosition,
-                                           int secondTeamDraftPosition, int maxAutoTradeQualityThreshold) {
+                                           int secondTeamDraftPosition) {
     const bool hasPicksOffered = !firstTeamPicksGiven.empty(), hasPicksWanted = !secondTeamPicksGiven.empty();
     if (IsRefusedOutright(rules, firstTeamPlayers, secondTeamPlayers, hasPicksOffered, hasPicksWanted)) return REFUSED;
-    if (!hasPicksOffered && !hasPicksWanted && IsObviouslyGood(firstTeamPlayers, secondTeamPlayers, maxAutoTradeQualityThreshold)) return 0;
+    if (!hasPicksOffered && !hasPicksWanted && IsObviouslyGood(firstTeamPlayers, secondTeamPlayers, rules.HaggledRating)) return 0;
 
     int gained = Sum(firstTeamPlayers, [](const SportsPlayer& player) {
         return player.GetPlayerRating() + player.Potential > 70 ? GetCoachPlayerTradeRating(player) : 0;
@@ -131,11 +134,12 @@ void Trader::AddTradeHistory(const SportsTeam& coachTeam, const SportsTeam& seco
 }
 
 void Trader::AddBadPlayersToTeamBlock(Season& season, const QString& playerTeamId) {
-    constexpr int UNHAPPY = 9, TOO_GOOD = 90;
+    constexpr int TOO_GOOD = 90;
+    const Sport& sport = Sport::Current();
     for (auto& team : season.GetListTeams()) {
         if (team->Id == playerTeamId) continue;
         for (auto& player : team->GetListAllPlayers())
-            if (player->Morale <= UNHAPPY && player->GetPlayerRating() < TOO_GOOD && !std::ranges::count(season.GetTradeBlock(team->Id), player->Id))
+            if (player->Morale <= sport.GetMoraleToLeave(*player) && player->GetPlayerRating() < TOO_GOOD && !std::ranges::count(season.GetTradeBlock(team->Id), player->Id))
                 season.TradeBlock[team->Id].push_back(player->Id);
     }
 }

@@ -27,6 +27,7 @@ struct Deal {
 
 inline constexpr int MAX_RATING_FOR_TRADE = 85, MAX_DIFF_RATING_FOR_TRADE = 15, MAX_RATING_FOR_MAKE_IT_WORK_TRADE = 90;
 
+bool IsForTrade(const SportsPlayer& player);                // one goes where he likes
 int GetPlayerTradeRating(const SportsPlayer& player, bool isOnTradeBlock);
 int GetTradeValueFromRating(int rating, bool isOnTradeBlock);
 int GetDraftPickValue(int position, int round);
@@ -42,7 +43,7 @@ bool IsTradeAcceptableRegardingTeamMoney(const SportsTeam& team, const PlayerLis
 int IsTradeAcceptableForSecondTeam(const LeagueRules& rules, const PlayerList& firstTeamPlayers, const PlayerList& secondTeamPlayers,
                                    const std::vector<QString>& secondTeamTradeBlock, const std::vector<int>& firstTeamPicksGiven,
                                    const std::vector<int>& secondTeamPicksGiven, int firstTeamDraftPosition,
-                                   int secondTeamDraftPosition, int maxAutoTradeQualityThreshold);
+                                   int secondTeamDraftPosition);
 bool IsContractFair(const SportsPlayer& player);
 bool IsPlayerOkayToNegotiate(const Season& season, bool isExtensionContract);
 

@@ -28,7 +28,7 @@ PlayerList SortedByRating(PlayerList players) {
 }
 
 int Verdict(const LeagueRules& rules, const PlayerList& offered, const PlayerList& wanted, const std::vector<QString>& tradeBlock) {
-    return Trader::IsTradeAcceptableForSecondTeam(rules, offered, wanted, tradeBlock, {}, {}, -1, -1, Trader::MAX_RATING_FOR_TRADE);
+    return Trader::IsTradeAcceptableForSecondTeam(rules, offered, wanted, tradeBlock, {}, {}, -1, -1);
 }
 
 bool PlaysAtOneOf(const SportsPlayer& player, const std::vector<QString>& positions) {
@@ -65,7 +65,7 @@ PlayerList ListSparePlayers(const SportsTeam& team) {
 std::optional<TradeOffer> FindSwap(const SportsTeam& team, const SportsTeam& partner, const std::vector<QString>& needed, const std::vector<QString>& forSale) {
     PlayerList wanted = forSale.empty() ? ListSparePlayers(partner) : PlayersWithIds(partner, forSale);
     std::erase_if(wanted, [&](auto& player) {
-        return (forSale.empty() && player->GetPlayerRating() >= Trader::MAX_RATING_FOR_TRADE) || !PlaysAtOneOf(*player, needed);
+        return !Trader::IsForTrade(*player) || (forSale.empty() && player->GetPlayerRating() >= Trader::MAX_RATING_FOR_TRADE) || !PlaysAtOneOf(*player, needed);
     });
     if (wanted.empty()) return {};
     const auto target = SortedByRating(wanted)[0];
@@ -150,7 +150,7 @@ Trader::PlayerList Trader::MakeItWork(const LeagueRules& rules, const SportsTeam
     if (key >= MAX_RATING_FOR_MAKE_IT_WORK_TRADE) return {};
 
     PlayerList result = offeredPlayers, candidates = coachTeam.GetListAllPlayers();
-    std::erase_if(candidates, [&](auto& player) { return Contains(offeredPlayers, *player); });
+    std::erase_if(candidates, [&](auto& player) { return !Trader::IsForTrade(*player) || Contains(offeredPlayers, *player); });
     std::ranges::stable_sort(candidates, {}, [](auto& player) { return player->GetPlayerRating(); });
 
     // The cheapest player who does; none ends the search.
@@ -180,11 +180,15 @@ Trader::PlayerList Trader::MakeItWork(const LeagueRules& rules, const SportsTeam
 
 Trader::PlayerList Trader::TradeAroundGivenPlayer(const Season& season, const SportsTeam& coachTeam, const std::shared_ptr<SportsPlayer>& player) {
     constexpr std::size_t MOST_FOUND = 5;
+    const auto isOffered = [&](const SportsPlayer& candidate) {
+        const bool isNewcomer = candidate.CurrentContract && candidate.CurrentContract->IsRestrictedByFa;
+        return candidate.GetPlayerRating() < MAX_RATING_FOR_MAKE_IT_WORK_TRADE && IsForTrade(candidate) && (season.Rules().AreNewcomersOffered || !isNewcomer);
+    };
     PlayerList found;
     for (auto& team : season.GetListTeams()) {
         if (team->Id == coachTeam.Id) continue;
         for (auto& candidate : team->GetListAllPlayers())
-            if (candidate->GetPlayerRating() < MAX_RATING_FOR_MAKE_IT_WORK_TRADE && Verdict(season.Rules(), {player}, {candidate}, season.GetTradeBlock(team->Id)) <= 0 &&
+            if (isOffered(*candidate) && Verdict(season.Rules(), {player}, {candidate}, season.GetTradeBlock(team->Id)) <= 0 &&
                 IsTradeAcceptableWithMoneyAndRoster(coachTeam, *team, {candidate}, {player}))
                 found.push_back(candidate);
     }

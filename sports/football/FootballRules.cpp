@@ -41,6 +41,13 @@ const LeagueRules& FootballSport::GetRules(const SeasonConfig&) const {
         .ScoreOfWin = 50,
         .TeamBuildingMorale = 5,
         .HasNewTacticsEachYear = false,
+        .AreNewcomersOffered = false,
+        .FewestFansTraded = 0,
+        .MostFansTraded = 5,
+        .FirstPickRating = 90,
+        .RatingsPerRound = 10,
+        .LowestPickRating = 50,
+        .PickPotential = 3,
     };
     return rules;
 }

@@ -56,8 +56,7 @@ void MovePlayer(const std::shared_ptr<SoccerPlayer>& player, SoccerTeam& from, S
 }
 
 int AcceptanceByRating(const LeagueRules& rules, const SoccerPlayerList& offered, const SoccerPlayerList& wanted, const std::vector<QString>& tradeBlock) {
-    return Trader::IsTradeAcceptableForSecondTeam(rules, CastList<SportsPlayer>(offered), CastList<SportsPlayer>(wanted), tradeBlock, {}, {}, -1, -1,
-                                                  SoccerTrader::MAX_RATING_FOR_TRADE);
+    return Trader::IsTradeAcceptableForSecondTeam(rules, CastList<SportsPlayer>(offered), CastList<SportsPlayer>(wanted), tradeBlock, {}, {}, -1, -1);
 }
 
 }

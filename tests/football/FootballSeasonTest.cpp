@@ -153,6 +153,7 @@ TEST_F(FootballSeasonTest, ATradeLeavesSixPicksAtMost) {
     season->ListTeams[1]->GivePick(1, club.Id);
     EXPECT_FALSE(season->HasRoomForPicks(club, 1, 0));
     EXPECT_TRUE(season->HasRoomForPicks(club, 1, 1)) << "one for another";
+    EXPECT_EQ(Trader::GetCoachDraftPickValue(season->Rules(), 31, 3), 50) << "the very last one is still worth something";
 }
 
 // A good linebacker is rare: receivers are paid for him by the dozen, not one for one. Of two receivers the better one is worth more.
@@ -165,7 +166,7 @@ TEST_F(FootballSeasonTest, PlayersAreWorthWhatTheirPositionMakesThem) {
     };
     const auto receiver = make(Man::WideReceiver, 86), lesser = make(Man::WideReceiver, 80), linebacker = make(Man::Linebacker, 84), usual = make(Man::Linebacker, 64);
     const auto lost = [](const auto& given, const auto& wanted) {
-        return Trader::IsTradeAcceptableForSecondTeam(Sport::Current().GetRules({}), {given}, {wanted}, {}, {}, {}, -1, -1, 85);
+        return Trader::IsTradeAcceptableForSecondTeam(Sport::Current().GetRules({}), {given}, {wanted}, {}, {}, {}, -1, -1);
     };
     EXPECT_GT(lost(receiver, linebacker), 0);
     EXPECT_LE(lost(receiver, usual), 0);
@@ -183,4 +184,7 @@ TEST_F(FootballSeasonTest, ReceiversAreFoundForALineman) {
     const auto found = Trader::TradeAroundGivenPlayer(*season, club, spare);
     ASSERT_FALSE(found.empty());
     EXPECT_GT(found[0]->GetPlayerRating(), 80);
+
+    found[0]->CurrentContract->IsRestrictedByFa = true;
+    EXPECT_EQ(std::ranges::count(Trader::TradeAroundGivenPlayer(*season, club, spare), found[0]), 0) << "has just signed there";
 }

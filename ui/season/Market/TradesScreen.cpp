@@ -56,7 +56,8 @@ void TradesScreen::AddPlayer(SportsTeam& team, const std::shared_ptr<SportsPlaye
     const bool isOwn = team.Id == coachTeam->Id;
     if (!isOwn && team.Id != secondTeam->Id) ChangeSecondTeam(season->GetTeamById(team.Id));
     PlayerList& players = (isOwn ? given : wanted).Players;
-    if (player->IsInjured()) ToastWithTranslation("trade_injured");
+    if (!Trader::IsForTrade(*player)) ToastWithTranslation("neverending_trade_jack_error");
+    else if (player->IsInjured()) ToastWithTranslation("trade_injured");
     else if (players.size() < MAX_PLAYERS && !Contains(players, *player)) players.push_back(player);
 }
 
@@ -143,7 +144,7 @@ void TradesScreen::UpdateUi() {
     feedback = isSwap ? FindObstacle() : GetString("swap_choose");
     if (feedback.isEmpty()) {
         const int missing = Trader::IsTradeAcceptableForSecondTeam(season->Rules(), given.Players, wanted.Players, season->GetTradeBlock(secondTeam->Id), given.Picks, wanted.Picks,
-                                                                   season->GetDraftPosition(*coachTeam), season->GetDraftPosition(*secondTeam), Trader::MAX_RATING_FOR_TRADE);
+                                                                   season->GetDraftPosition(*coachTeam), season->GetDraftPosition(*secondTeam));
         isAcceptable = missing <= 0 || IsTheirOffer();
         interest = isAcceptable ? 100 : std::clamp(100 - missing, 0, 99);
         feedback = GetString(isAcceptable   ? "trade_feedback_okay"

@@ -20,7 +20,6 @@ namespace {
 
 constexpr int CHANCE_OF_RUMOR = 15;                     // in percent, whenever somebody is picked
 constexpr double LOWEST_PRICE = 1;
-constexpr const char* UNSELLABLE_PLAYER = "Jack Talbrook";
 
 std::vector<MarketPlayerRow> RowsOf(const SoccerTeam::PlayerList& players, const SoccerTeam& team) {
     std::vector<MarketPlayerRow> rows;
@@ -65,7 +64,7 @@ void SoccerTradesScreen::OnPlayerPicked(const LineupResultArgs& result) {
     if (!player) return;
     if (team != coachTeam && team != secondTeam) ChangeSecondTeam(team);
 
-    if (player->Name == UNSELLABLE_PLAYER) ToastWithTranslation("neverending_trade_jack_error");
+    if (!Trader::IsForTrade(*player)) ToastWithTranslation("neverending_trade_jack_error");
     else if (player->IsInjured()) ToastWithTranslation("trade_injured");
     else OnPlayerToAddSelected(*team, player);
     if (RandomExtension::RollD100() <= CHANCE_OF_RUMOR)
