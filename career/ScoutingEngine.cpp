@@ -52,5 +52,5 @@ int ScoutingEngine::GetProspectRating(const Scout& scout, const SportsPlayer& pr
     if (accuracy == ScoutingReport::LOW && scout.ScoutedPlayerBaseRating > 0) return scout.ScoutedPlayerBaseRating;
     const int spreads[] = {ScoutingMetadata.ScoutRatingLowAccuracy, ScoutingMetadata.ScoutRatingMediumAccuracy, ScoutingMetadata.ScoutRatingHighAccuracy};
     const int spread = std::max(spreads[accuracy] - 5 * (scout.Level - 1), 0);
-    return prospect.GetDraftRating() * RandomExtension::NextInt(99 - spread, 100 + spread) / 100;
+    return std::max(prospect.GetDraftRating(), 0) * RandomExtension::NextInt(99 - spread, 100 + spread) / 100;
 }

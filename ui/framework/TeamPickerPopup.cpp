@@ -15,6 +15,7 @@ Question<std::shared_ptr<SportsTeam>>::Awaiter TeamPickerPopup::Show(TeamList te
         const QString money = hasTransfers ? GetString("trade_team_payroll", wages, NumberExtensions::ToMoney(team->GetTransferMoney())) : GetString("swap_money", wages);
         next.push_back({team->Id, team->City, TeamUiUtils::GetTeamLogo(*team), money, shouldFilterForTrade && !team->EconomyIsRebuilding});
     }
+    hint = std::ranges::any_of(next, &TeamPickerRow::isPale) ? GetString("team_picker_pale") : "";
     rows.Set(std::move(next));
     GamePopup::Show();
     return selection.Ask();

@@ -27,6 +27,7 @@ class TeamPickerPopup : public GameBottomSheet {
     QML_ELEMENT
     QML_UNCREATABLE("A member of its screen")
     Q_PROPERTY(RowsModel* teams READ GetTeams CONSTANT)
+    Q_PROPERTY(QString hint MEMBER hint NOTIFY Changed)
 public:
     using TeamList = std::vector<std::shared_ptr<SportsTeam>>;
     using GameBottomSheet::GameBottomSheet;
@@ -39,6 +40,7 @@ public:
 
 private:
     TeamList listTeams;
+    QString hint;               // why some are pale
     Rows<TeamPickerRow> rows;
     Question<std::shared_ptr<SportsTeam>> selection{this, nullptr};
 };

@@ -16,6 +16,19 @@ SheetView {
     ColumnLayout {
         spacing: 0
 
+        AppText {
+            objectName: "PaleHint"
+            visible: text !== ""
+            Layout.fillWidth: true
+            Layout.leftMargin: Theme.s4
+            Layout.rightMargin: Theme.s4
+            Layout.bottomMargin: Theme.s2
+            text: view.picker.hint
+            font: Theme.label
+            color: Theme.inkSoft
+            wrapMode: Text.Wrap
+        }
+
         Repeater {
             model: view.picker.teams
 
@@ -27,6 +40,7 @@ SheetView {
                 text: row.city
                 detail: row.money
                 leading: Crest { source: cell.row.crest; opacity: cell.row.isPale ? 0.4 : 1 }
+                trailing: Tag { visible: view.picker.hint !== "" && !cell.row.isPale; text: Texts.Get("team_picker_rebuilding") }
                 onClicked: view.picker.OnTeamClick(row.id)
             }
         }

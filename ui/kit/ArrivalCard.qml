@@ -11,6 +11,7 @@ Card {
     property string name
     property string detail
     property int rating
+    property bool isScouted: false
     property string hint
 
     raised: true
@@ -25,7 +26,7 @@ Card {
         Line { text: card.nickname; color: Theme.inkSoft }
         AppText { Layout.fillWidth: true; text: card.name; font: Theme.headline; fontSizeMode: Text.HorizontalFit; horizontalAlignment: Text.AlignHCenter }
         Line { text: card.detail; font: Theme.label }
-        RatingBadge { Layout.alignment: Qt.AlignHCenter; size: RatingBadge.Large; value: card.rating }
+        RatingBadge { Layout.alignment: Qt.AlignHCenter; size: RatingBadge.Large; value: card.rating; isScouted: card.isScouted }
         Line { Layout.topMargin: Theme.s2; text: card.hint }
     }
 }

@@ -32,7 +32,7 @@ SheetView {
                 Tag { visible: text !== ""; iconName: "workspace_premium"; text: view.details.player.title }
             }
 
-            RatingBadge { objectName: "ProspectRating"; size: RatingBadge.Large; value: view.details.player.isRevealed ? view.details.player.rating : -1 }
+            RatingBadge { objectName: "ProspectRating"; size: RatingBadge.Large; isScouted: true; value: view.details.player.isRevealed ? view.details.player.rating : -1 }
         }
 
         AppText {
@@ -52,6 +52,7 @@ SheetView {
             Layout.rightMargin: Theme.s4
             text: view.details.potential
             font: Theme.labelStrong
+            wrapMode: Text.Wrap
         }
 
         ListCell {

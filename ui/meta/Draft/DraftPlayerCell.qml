@@ -35,7 +35,7 @@ ListCell {
             name: "workspace_premium"
             color: Theme.inkSoft
         },
-        RatingBadge { anchors.verticalCenter: parent?.verticalCenter; value: cell.row.isRevealed ? cell.row.rating : -1 },
+        RatingBadge { anchors.verticalCenter: parent?.verticalCenter; isScouted: true; value: cell.row.isRevealed ? cell.row.rating : -1 },
         IconButton {
             objectName: "FavoriteButton"
             visible: cell.canBeMarked

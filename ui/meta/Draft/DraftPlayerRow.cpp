@@ -19,5 +19,5 @@ DraftPlayerRow::DraftPlayerRow(const DraftClass& draftClass, const SportsPlayer&
     detail = QuindrelComponent::GetString("draft_player_details", PlayerUiHelper::GetPlayerPositionAcronym(player), player.Age, university);
     summary = QuindrelComponent::GetString("draft_player_summary", PlayerUiHelper::GetPlayerPositionLabel(player), player.Age);
     title = QuindrelComponent::GetStringArray("draft_player_titles").value(draftClass.GetPlayerTitleId(player.Id));
-    if (isRevealed) rating = player.GetDraftRating();
+    if (isRevealed) rating = std::max(0, player.GetDraftRating());
 }

@@ -52,7 +52,11 @@ void UniversityScreen::UpdateUi() {
     coachYears = GetString("university_coach_years_formatter", metadata.City, Strings::getOrdinalFor(university.CoachYearAtUniversity + 1));
 
     const QStringList known = GetStringArray("draft_university_specialties");
-    specialties = friendship == 0 ? QStringList{""} : QStringList{known.value(university.FirstStrategy), friendship == 1 ? "" : known.value(university.SecondStrategy)};
+    const QString first = known.value(university.FirstStrategy), second = known.value(university.SecondStrategy);
+    specialties = friendship == 0   ? QStringList{""}
+                  : friendship == 1 ? QStringList{first, ""}
+                  : first == second ? QStringList{GetString("university_specialty_twice", first)}
+                                    : QStringList{first, second};
     canEdit = !HasGameInProgress();
     hasCoach = !season->IsCollegeMode();
     emit Changed();

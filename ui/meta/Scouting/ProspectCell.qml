@@ -28,7 +28,7 @@ Card {
                 AppText { Layout.fillWidth: true; text: card.row.subtitle; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
             }
 
-            RatingBadge { value: card.row.rating }
+            RatingBadge { isScouted: true; value: card.row.rating }
         }
 
         AppText { Layout.fillWidth: true; text: card.row.report; lineHeight: 1.2; wrapMode: Text.Wrap }

@@ -66,6 +66,7 @@ ScreenPage {
         name: screen.picked.name
         detail: screen.picked.subtitle
         rating: screen.picked.rating
+        isScouted: true
         hint: Texts.Get("international_prospect_picked")
     }
 

@@ -32,7 +32,7 @@ SheetView {
                 AppText { Layout.fillWidth: true; text: view.dialog.prospectDetails; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
             }
 
-            RatingBadge { objectName: "ProspectRating"; size: RatingBadge.Large; value: view.dialog.rating }
+            RatingBadge { objectName: "ProspectRating"; size: RatingBadge.Large; isScouted: true; value: view.dialog.rating }
         }
 
         Repeater {
