@@ -1,7 +1,7 @@
 #include "PlayerGoal.h"
 #include "Saved.h"
 
-SAVED(PlayerGoalMetadata, Id, Name, Description, SuccessText, MinRange, MaxRange, CanRangeBeMultipliedByLevel, Type)
+SAVED(PlayerGoalMetadata, Id, Name, Description, SuccessText, MinRange, MaxRange, CanRangeBeMultipliedByLevel, Type, Kind)
 SAVED(PlayerGoalMetadatas, ListGoalMetadatas)
 SAVED(PlayerGoalGenericMetadatas, TrainingPointsRequiredForLevelUp, MaxLevel, ResetGoalPrice)
 SAVED(PlayerGoal, MetadataId, Target, CurrentProgress)

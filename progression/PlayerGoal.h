@@ -11,6 +11,7 @@ struct PlayerGoalMetadata {
     int MinRange = 0, MaxRange = 0;
     bool CanRangeBeMultipliedByLevel = true;
     int Type = 0;
+    int Kind = -1;                  // of players who can reach it, see SportTables::KindOf; -1: everybody
 };
 
 struct PlayerGoalMetadatas {

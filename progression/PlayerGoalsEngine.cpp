@@ -4,6 +4,7 @@
 #include "IPostmanEngine.h"
 #include "ListExtensions.h"
 #include "Sport.h"
+#include "SportTables.h"
 #include "SportsTeam.h"
 #include "VoEngine.h"
 
@@ -38,8 +39,10 @@ void PlayerGoalsEngine::DesignateAsFavoritePlayer(const SportsPlayer& player) {
 }
 
 void PlayerGoalsEngine::GenerateGoalForPlayer(const SportsPlayer& player) {
-    if (goalMetadatas.ListGoalMetadatas.empty()) return;
-    const auto goal = ListExtensions::Sample(goalMetadatas.ListGoalMetadatas);
+    auto goals = goalMetadatas.ListGoalMetadatas;
+    std::erase_if(goals, [kind = Sport::Current().Tables().KindOf(player)](auto& goal) { return goal.Kind != SportTables::ANY && goal.Kind != kind; });
+    if (goals.empty()) return;
+    const auto goal = ListExtensions::Sample(goals);
     const int factor = goal.CanRangeBeMultipliedByLevel ? GetPlayerCurrentLevel(player) + 1 : 1;
     Data().MapPlayerIdAndGoal[player.Id] = {goal.Id, factor * RandomExtension::NextInt(goal.MinRange, goal.MaxRange)};
 }

@@ -147,9 +147,11 @@ std::shared_ptr<SportsPlayer> BaseballSport::DrawLegend(const std::vector<std::s
     return Sport::DrawLegend(drawn.empty() ? legends : drawn);
 }
 
+// He has learnt all that lessons teach. What he gets is worth five good years, at the plate or on the mound.
 void BaseballSport::LevelUpFavoritePlayer(SportsPlayer& sportsPlayer, int level) {
+    constexpr int GOOD_YEARS = 5;
     auto& player = dynamic_cast<BaseballPlayer&>(sportsPlayer);
-    if (level == 2) player.AddOrRemoveHitsBonus(1);
+    if (level == 2) player.PotentialBonus += GOOD_YEARS;
     if (level == 3) player.TrainDefense(true);
 }
 
