@@ -222,15 +222,19 @@ void BaseballGame::MoveRunner(int base, int advance) {
     const bool isSlow = extra == 0 && advance < (base == First ? HOMERUN : base == Second ? 2 : 1);
     int target = base == Third ? 3 : base + bases;
     if (base == First && advance == 0 && extra == 3) target = Third;
-    if (isSlow || (target == Third && Bases[Third] != NOBODY)) return PutOut(base);
+    if (isSlow || (target == Third && Bases[Third] != NOBODY)) {
+        if (!IsWonAtBat()) PutOut(base);
+        return;
+    }
     const int runner = std::exchange(Bases[base], NOBODY);
     if (target > Third) Score(runner, true);
     else Bases[target] = runner;
 }
 
+bool BaseballGame::IsWonAtBat() const { return IsHomeAtBat && currentInning >= INNINGS_PER_MATCH && HasHomeTeamWon(); }
+
 void BaseballGame::FinishPlateAppearance(int runsBefore) {
-    const bool hasWon = IsHomeAtBat && currentInning >= INNINGS_PER_MATCH && HasHomeTeamWon();
-    if (numberOfOuts >= 3 || hasWon) return StartNextTurn();
+    if (numberOfOuts >= 3 || IsWonAtBat()) return StartNextTurn();
     PrepareNextBatter();
     BaseballGameSide& side = TeamPitching();
     const bool isStarter = side.Bullpen.currentReliever < 0;

@@ -89,6 +89,7 @@ private:
     void ForceRunners();
     void ManageRuns(int advance);
     void MoveRunner(int base, int advance);
+    bool IsWonAtBat() const;                                // the home side leads in its last turn, and nothing counts any more
     void FinishPlateAppearance(int runsBefore);
     void PrepareNextBatter();
     bool ShouldReplaceStarter(const BaseballGameSide& side, int runsAllowed) const;
