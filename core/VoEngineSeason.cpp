@@ -61,8 +61,8 @@ void ManageStadiums(Season& season, const LeagueServices& services) {
                                                      .GameDayId = today->id,
                                                      .GamescoreId = game->id},
                                                     services.Postman);
-            home->ApplyStadiumBonus(stadium->Size + 1);
-            visitor->ApplyStadiumBonus(stadium->Size + 1);
+            if (season.Rules().DoGroundsRefresh)
+                for (auto& club : {home, visitor}) club->ApplyStadiumBonus(stadium->Size + 1);
             if (home->Id == player->TeamId) services.Analytics.OnStadiumMoneyEarned(float(money));
         }
     if (!season.Rules().DoClubsRunStadiums) return stadiums.SaveListStadiums();

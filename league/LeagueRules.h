@@ -39,6 +39,7 @@ struct LeagueRules {
     bool HasTourists = false;                               // they come to its grounds, and so do well-known guests
     bool AreShirtsCounted = false;                          // that its supporters buy
     double HomeMatchMoney = 0.5;                            // a season of 82 days fills the till twice as often
+    bool DoGroundsRefresh = true;                           // who has played there is fresher and happier, the larger it is
     int ProspectsDay = 20;                                  // the draft's prospects can be seen from then on
     int DraftDay = 60, DraftRounds = 2;
     int MostPicks = NEVER;                                  // that a trade may leave a club with

@@ -14,7 +14,7 @@ using NumberExtensions::Ratio;
 // A career for him to look back on: the better he is, the longer and the richer.
 std::shared_ptr<BaseballBatter> BaseballBatter::GenerateBatter(const QString& name, PositionType position, int level, double initialCoeff) {
     constexpr int AVG_AT_BAT = 225, AT_BATS_PER_GAME = 4;
-    constexpr double AVG_AVG = 0.248, DOUBLES = 0.18, TRIPLES = 0.018, HOMERUNS = 0.12, WALKS_PER_GAME = 0.25, STRIKEOUTS = 0.2;
+    constexpr double AVG_AVG = 0.248, DOUBLES = 0.18, TRIPLES = 0.018, HOMERUNS = 0.13, WALKS_PER_GAME = 0.25, STRIKEOUTS = 0.2;
     const auto batter = std::make_shared<BaseballBatter>();
     batter->Name = name;
     batter->PlayerLevel = level;

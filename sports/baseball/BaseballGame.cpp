@@ -136,7 +136,7 @@ int BaseballGame::DrawFieldersSkill() const {
 
 // Coaches who work on it, and the difficulty of the user's league, move what both men bring along.
 GameHit::Result BaseballGame::GetHitResult() const {
-    constexpr int DEFENSE = 57, DRILLED_DEFENSE = 52;       // as good as most nines of the league are in the field
+    constexpr int DEFENSE = 50, DRILLED_DEFENSE = 45;
     const BaseballGameSide &attack = TeamAtBat(), &defense = TeamPitching();
     const SkillBonuses &batterSkills = attack.BatterSkills[attack.Lineup[attack.CurrentBatterIndex].Batter], &pitcherSkills = defense.PitcherSkills[defense.Pitcher];
     double points = batterSkills.Skill1 - pitcherSkills.Skill1;

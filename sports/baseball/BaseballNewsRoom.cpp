@@ -32,7 +32,7 @@ void SendTeamMemberMemoryMessage(BaseballSeason& season, const SportsTeam& coach
     services.Postman.SendGenericMessage(player->Name, reply->Subject, text, {}, false);
 }
 
-// Who plays every day is tired after a month, and nobody but his coach gives him a day off.
+// Who plays every day is tired after three weeks, and nobody but his coach gives him a day off.
 void TellWhoIsTired(const BaseballTeam& team, const LeagueServices& services) {
     constexpr int TIRED = 40, TOO_MANY = 3;
     std::vector<std::shared_ptr<SportsPlayer>> tired;

@@ -14,6 +14,7 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
         .HasDifficultySteps = true,
         .HasTourists = true,
         .AreShirtsCounted = true,
+        .DoGroundsRefresh = false,
         .DraftRounds = 3,
         .DraftForecastDay = 55,
         .ProspectInterviewDay = 56,

@@ -187,12 +187,12 @@ TEST_F(BaseballSeasonTest, WhoNeverRestsHisBattersIsTold) {
     const auto playUntil = [&](int day) {
         while (season->CurrentDay < day) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
     };
-    playUntil(30);
+    playUntil(20);
     EXPECT_EQ(countLetters(), 0);
-    playUntil(31);
+    playUntil(21);
     EXPECT_EQ(countLetters(), 1);
     club.ApplyEnergyBonus(100);
-    playUntil(41);
+    playUntil(31);
     EXPECT_EQ(countLetters(), 1);
 }
 

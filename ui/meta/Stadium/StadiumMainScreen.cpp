@@ -17,7 +17,7 @@ void StadiumMainScreen::UpdateUi() {
     level = stadium->Size + 1;
     picture = TeamUiUtils::GetStadium(level, coachTeam->Color);
     seats = NumberExtensions::ToGrouped(stadium->GetMaxAttendance());
-    bonus = QString("+%1%").arg(level);
+    bonus = season->Rules().DoGroundsRefresh ? QString("+%1%").arg(level) : "";
     ShowLastGame();
     ShowWhatStands();
     ShowWhatWaits();

@@ -61,7 +61,7 @@ ScreenPage {
 
                 Stat { objectName: "Money"; name: Texts.Get("stadium_money"); value: screen.money }
                 Stat { objectName: "Seats"; name: Texts.Get("stadium_seats"); value: screen.seats }
-                Stat { objectName: "Bonus"; name: Texts.Get("stadium_bonus"); value: screen.bonus }
+                Stat { objectName: "Bonus"; name: Texts.Get("stadium_bonus"); value: screen.bonus; visible: value !== "" }
             }
         }
     }
