@@ -61,7 +61,7 @@ int BaseballAwarder::GetTitle(LeagueDay::Event award, const SportsPlayer&) const
 }
 
 bool BaseballAwarder::CanWin(const Season& season, LeagueDay::Event award, const SportsPlayer& player) const {
-    constexpr int GAMES_OF_MONTH = 10;
+    constexpr int GAMES_OF_MONTH = 5;
     const auto* pitcher = dynamic_cast<const BaseballPitcher*>(&player);
     if (award == LeagueDay::PlayerOfWeek) return player.GetMeritOfWeek() > 0;
     if (player.SeasonGames == 0 || (pitcher && !pitcher->IsStarter && award != LeagueDay::MostValuable)) return false;
@@ -162,7 +162,7 @@ void BaseballAwarder::VoteForPositionPlayersOfTheYear(BaseballSeason& season, co
 
 // One for each place in the field. A catcher's experience counts twice.
 void BaseballAwarder::VoteForDefenderOfTheYear(BaseballSeason& season, const LeagueServices& services) {
-    constexpr int GAMES = 60;
+    constexpr int GAMES = 30;
     Squad winners;
     for (int position = 0; position < BaseballBatter::DesignatedHitter; ++position) {
         const auto canWin = [&](const BaseballBatter& batter) { return batter.preferedPosition == position && batter.SeasonGames > ShareOfSeason(season, GAMES); };
@@ -212,7 +212,7 @@ void BaseballAwarder::VoteForMostImprovedPlayer(BaseballSeason& season, const Le
 
 void BaseballAwarder::VoteForCollegeFreshmanYear(BaseballSeason& season, const LeagueServices& services) {
     const auto isFreshman = [](const BaseballBatter& batter) {
-        constexpr int GAMES = 10;
+        constexpr int GAMES = 5;
         return batter.Age == Season::COLLEGE_MIN_AGE && batter.SeasonGames > GAMES;
     };
     const auto winner = Elect(season.AllListBatters(), isFreshman, std::mem_fn(&BaseballBatter::GetSeasonQuickWar));
@@ -249,8 +249,8 @@ void BaseballAwarder::HoldContest(BaseballSeason& season, bool isPitching, const
         players = Best(SortByBest(players, figure), INVITED);
         candidates.assign(players.begin(), players.end());
     };
-    if (isPitching) invite(season.AllListPitchers(), 6, [](auto& pitcher) { return pitcher.SeasonFigures.Strikeouts; });
-    else invite(season.AllListBatters(), 2, [](auto& batter) { return batter.SeasonFigures.Homeruns; });
+    if (isPitching) invite(season.AllListPitchers(), 12, [](auto& pitcher) { return pitcher.SeasonFigures.Strikeouts; });
+    else invite(season.AllListBatters(), 4, [](auto& batter) { return batter.SeasonFigures.Homeruns; });
     if (candidates.size() < INVITED) return;
     const auto winner = ListExtensions::Sample(candidates);
     const auto team = season.GetPlayerTeamById(winner->Id);

@@ -328,7 +328,7 @@ void BaseballGame::CloseForSide(bool isHome) {
         const bool hasPlayed = std::ranges::count(side.Lineup, i, &BaseballGameSide::Place::Batter) > 0 || std::ranges::count(side.ReplacedBatters, i) > 0;
         const BatterGameStats line = batting.GetBatter(batter.Id);
         batter.FinishGame(hasWon, hasPlayed, line);
-        if (hasPlayed) batter.AddGameScore(line.GetGameScore());
+        if (hasPlayed) batter.AddGameScore(line.GetMeritOfWeek());
         if (const auto errors = fielding.Errors.find(batter.Id); errors != fielding.Errors.end()) batter.SeasonErrors += errors->second;
         if (const auto steals = fielding.StealsAgainst.find(batter.Id); steals != fielding.StealsAgainst.end()) {
             batter.SeasonStealsAgainstAttempts += steals->second.first;

@@ -70,6 +70,7 @@ BaseballBoxscore::BaseballBoxscore(const GameHits& hits) {
                 break;
             case GameHit::ERROR:
                 ++batter.AtBat;
+                ++batter.SafeOnErrors;
                 ++Errors[hit.fielderId];
                 break;
             default: break;

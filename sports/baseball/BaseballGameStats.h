@@ -6,8 +6,10 @@
 // A batter's line of one match.
 struct BatterGameStats : BatterFigures {
     QString ReplacedId;                     // a pinch hitter's: who began in his place
+    int SafeOnErrors = 0;                   // at-bats that a fielder has spoilt
 
     int GetGameScore() const { return 40 + 4 * Hits + 4 * Homeruns + 3 * (Runs - Strikeouts) + 2 * (Walks + Steals - AtBat); }
+    int GetMeritOfWeek() const { return GetGameScore() + 2 * (Strikeouts + SafeOnErrors); }        // that one was no out, and the other no second one
 };
 
 // A pitcher's line of one match.

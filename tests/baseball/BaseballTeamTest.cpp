@@ -1,3 +1,4 @@
+#include "BaseballGameStats.h"
 #include "BaseballStatsEngine.h"
 #include "BaseballTables.h"
 #include "BaseballTest.h"
@@ -122,6 +123,14 @@ TEST_F(BaseballTeamTest, WhoAllowsLessIsShownAsBetter) {
 }
 
 TEST(BaseballFiguresTest, RatesAreWhatFansKnow) {
+// For the player of the week a strikeout is dearer than another out, but counts once, and an error is nobody's out.
+TEST(BaseballFiguresTest, AMatchIsWorthWhatHappenedInIt) {
+    const auto worth = [](GameHit::Result result) { return BaseballBoxscore({{{"pitcher", GameHit::PITCHING}, {"batter", result}}}).GetBatter("batter").GetMeritOfWeek() - 40; };
+    constexpr std::pair<GameHit::Result, int> CASES[] = {{GameHit::OUT, -2}, {GameHit::STRIKEOUT, -3}, {GameHit::ERROR, 0}, {GameHit::WALK, 2}, {GameHit::DOUBLE, 2},
+                                                         {GameHit::HOMERUN, 6}, {GameHit::RUN, 3}, {GameHit::STEAL, 2}};
+    for (auto& [result, points] : CASES) EXPECT_EQ(worth(result), points) << result;
+}
+
     const BatterFigures batter{.AtBat = 400, .Hits = 120, .DoubleHits = 24, .TripleHits = 2, .Homeruns = 20, .Walks = 50};
     EXPECT_NEAR(batter.Average(), 0.3, 1e-9);
     EXPECT_NEAR(batter.Obp(), 170 / 450.0, 1e-9);
