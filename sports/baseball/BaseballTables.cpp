@@ -85,7 +85,7 @@ int BaseballTables::PositionOf(const SportsPlayer& player) const {
     return pitcher ? BaseballBatter::POSITIONS_COUNT + !pitcher->IsStarter : AsBatter(player).preferedPosition;
 }
 
-// Three are trained step by step, the glove by a course. A fielder can learn another position once.
+// Three are trained step by step, the glove by a course. A fielder can learn another position once: to catch takes a youth, and to bat alone no lesson.
 std::vector<SportTables::Skill> BaseballTables::Skills(const SportsPlayer& sportsPlayer) const {
     using namespace BaseballRatingHelper;
     const BaseballPlayer& player = Player(sportsPlayer);
@@ -110,9 +110,9 @@ std::vector<SportTables::Skill> BaseballTables::Skills(const SportsPlayer& sport
     skills.push_back({names.value(Defense), defense, defense, int(player.HasTrainedDefense), player.GetDefenseTrainingPrice(), !player.HasTrainedDefense,
                       Strings().GetString("defense_course_hint", player.Name), {}});
     if (const auto* batter = dynamic_cast<const BaseballBatter*>(&player)) {
-        QStringList positions = Texts("player_positions").mid(0, BaseballBatter::POSITIONS_COUNT);
+        const QStringList positions = Texts("player_positions");
         skills.push_back({names.value(Position), 0, 0, int(batter->HasChangedPosition), batter->GetChangePositionPrice(), !batter->HasChangedPosition,
-                          Strings().GetString("position_course_hint", player.Name, positions.value(batter->preferedPosition).toLower()), positions});
+                          Strings().GetString("position_course_hint", player.Name, positions.value(batter->preferedPosition).toLower()), positions.mid(0, BaseballBatter::Catcher)});
     }
     return skills;
 }

@@ -106,6 +106,7 @@ TEST_F(BaseballTeamTest, AnotherPositionIsLearntOnce) {
     const auto batter = club->getBatterByPosition(BaseballBatter::ShortStop);
     const int glove = batter->DefenseRating;
     club->TrainingPoints = 20000;
+    EXPECT_EQ(BaseballTables().Skills(*batter).back().Choices.size(), 7) << "nobody learns to catch, nor to bat alone";
     EXPECT_TRUE(club->ChangeBatterPosition(*batter, BaseballBatter::SecondBase));
     EXPECT_EQ(batter->DefenseRating, std::max(10, glove - 10));
     EXPECT_LT(club->TrainingPoints, 20000);
@@ -122,7 +123,6 @@ TEST_F(BaseballTeamTest, WhoAllowsLessIsShownAsBetter) {
     EXPECT_LT(shown().second, before.second);
 }
 
-TEST(BaseballFiguresTest, RatesAreWhatFansKnow) {
 // For the player of the week a strikeout is dearer than another out, but counts once, and an error is nobody's out.
 TEST(BaseballFiguresTest, AMatchIsWorthWhatHappenedInIt) {
     const auto worth = [](GameHit::Result result) { return BaseballBoxscore({{{"pitcher", GameHit::PITCHING}, {"batter", result}}}).GetBatter("batter").GetMeritOfWeek() - 40; };
@@ -131,6 +131,7 @@ TEST(BaseballFiguresTest, AMatchIsWorthWhatHappenedInIt) {
     for (auto& [result, points] : CASES) EXPECT_EQ(worth(result), points) << result;
 }
 
+TEST(BaseballFiguresTest, RatesAreWhatFansKnow) {
     const BatterFigures batter{.AtBat = 400, .Hits = 120, .DoubleHits = 24, .TripleHits = 2, .Homeruns = 20, .Walks = 50};
     EXPECT_NEAR(batter.Average(), 0.3, 1e-9);
     EXPECT_NEAR(batter.Obp(), 170 / 450.0, 1e-9);
