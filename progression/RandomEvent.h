@@ -52,6 +52,7 @@ struct RandomEvent {
     QString Id, Title, Text;
     bool IsUnique = false;                      // once in a game
     bool RequiresAPlayer = false, RequiresAnAllStar = false;
+    int PlayerKind = -1;                        // of whom it can be about, see SportTables::KindOf; -1: everybody
     bool IsRareEvent = false;
     int RareEventProbability = 50;
     std::vector<RandomEventCondition> ListConditions;

@@ -8,6 +8,8 @@
 #include "Saved.h"
 #include "ScoutingEngine.h"
 #include "Season.h"
+#include "Sport.h"
+#include "SportTables.h"
 #include "SportsTeam.h"
 #include "SportsTeamStats.h"
 #include "StadiumEngine.h"
@@ -19,7 +21,7 @@ SAVED(RandomEventReward, RewardValueType, RewardValue, RewardStringValue, Random
       PostmanSender, PostmanSubject, PostmanMessageToPost)
 SAVED(RandomEventChoice, Text, Consequence, ListRewards, ShouldSaveForLater, ListTokensToSave, ChoiceId)
 SAVED(RandomEventCondition, Type, Value, StringValue)
-SAVED(RandomEvent, Id, Title, Text, IsUnique, RequiresAPlayer, RequiresAnAllStar, IsRareEvent, RareEventProbability, ListConditions, ListChoices)
+SAVED(RandomEvent, Id, Title, Text, IsUnique, RequiresAPlayer, RequiresAnAllStar, PlayerKind, IsRareEvent, RareEventProbability, ListConditions, ListChoices)
 SAVED(RandomEvents, ListEvents)
 
 namespace {
@@ -61,14 +63,15 @@ bool IsMet(const RandomEventCondition& condition, const PlayerProfile& profile, 
 // Whom it can be about. A club without an all-star has a best player.
 PlayerList FindPlayers(const RandomEvent& event, const SportsTeam& team) {
     const auto *personality = event.GetCondition(RandomEventCondition::PERSONALITY), *trait = event.GetCondition(RandomEventCondition::TRAIT);
+    const auto isOtherKind = [&](auto& player) { return event.PlayerKind != SportTables::ANY && event.PlayerKind != Sport::Current().Tables().KindOf(*player); };
     PlayerList players = team.GetListAllPlayers();
     std::erase_if(players, [&](auto& player) {
-        return (event.RequiresAnAllStar && player->PlayerLevel != SportsPlayer::PLAYER_LEVEL_ALL_STAR) ||
+        return isOtherKind(player) || (event.RequiresAnAllStar && player->PlayerLevel != SportsPlayer::PLAYER_LEVEL_ALL_STAR) ||
                (personality && player->Personality != personality->Value) ||
                (trait && !WillEngine::GetInstance().HasPlayerTrait(*player, trait->StringValue));
     });
     const auto best = players.empty() && !personality && !trait ? team.GetBestPlayer() : nullptr;
-    return best ? PlayerList{best} : players;
+    return best && !isOtherKind(best) ? PlayerList{best} : players;
 }
 
 // Grounds earn twice as much each year, until they are as large as they get.

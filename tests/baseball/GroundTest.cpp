@@ -3,6 +3,7 @@
 #include "Clock.h"
 #include "ExpeditionEngine.h"
 #include "PlayerProfile.h"
+#include "RandomEvents.h"
 #include "SouvenirEngine.h"
 #include "StadiumEngine.h"
 #include "TimeUtils.h"
@@ -59,6 +60,14 @@ TEST_F(GroundTest, AChefIsHiredAndWinsOrLosesTheShow) {
 TEST_F(GroundTest, EachIngredientIsInThreeDishes) {
     for (int ingredient = 0; ingredient <= int(FoodIngredient::Marshmallow); ++ingredient)
         EXPECT_EQ(engine.GetListAvailableMealsForTheme(FoodIngredient(ingredient)).size(), 3) << ingredient;
+}
+
+TEST_F(GroundTest, NoPitcherTakesUpTheOldBat) {
+    const auto& events = RandomEvents::GetInstance();
+    for (int i = 0; i < 50; ++i) {
+        const auto event = events.PrepareRandomEvent(*events.GetEventById("old-bat"), *DataContainer::Instance().GetPlayer(), *season, *club);
+        EXPECT_FALSE(dynamic_cast<BaseballPlayer&>(*event->SelectedPlayer).IsPitcher());
+    }
 }
 
 TEST_F(GroundTest, AMonumentIsPaidOnceAndTakesADay) {
