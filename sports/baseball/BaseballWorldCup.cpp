@@ -104,6 +104,23 @@ bool BaseballWorldCup::RemovePlayer(const QString& playerId) {
     return true;
 }
 
+// Each region has its own baseball, and wants whoever teaches it; the country wants a champion of the world. Somebody always asks.
+std::vector<int> BaseballWorldCup::GetListInterestedTeamsForCoach(const SportsTeam& coachTeam) const {
+    constexpr int DARING = 4;
+    const auto& club = dynamic_cast<const BaseballTeam&>(coachTeam);
+    const std::pair<int, bool> OFFERS[] = {
+        {US_CONTINENT_ID, club.hasAward(SportsTeam::AWARD_WORLD_CUP)},
+        {0, club.stealStrategy >= DARING},
+        {1, club.CoachingStyle == BaseballTeam::COACHING_FOCUS_BATTERS},
+        {2, club.hasAward(SportsTeam::AWARD_HALVARD_AWARD)},
+        {3, club.CoachingStyle == BaseballTeam::COACHING_FOCUS_PITCHERS},
+        {4, club.CoachingStyle == BaseballTeam::COACHING_FOCUS_HR}};
+    std::vector<int> interested;
+    for (auto& [selection, isInterested] : OFFERS)
+        if (isInterested) interested.push_back(selection);
+    return interested.empty() ? WorldCup::GetListInterestedTeamsForCoach(coachTeam) : interested;
+}
+
 // The league's own players, whose copies have played.
 void BaseballWorldCup::OnChampion(Season& season, const SportsTeam& champion) const {
     for (auto& player : season.GetAllListPlayers())

@@ -15,6 +15,7 @@ public:
     void PlayGame(GameScore& game) const override;
     bool AddPlayer(const SportsPlayer& player) override;
     bool RemovePlayer(const QString& playerId) override;
+    std::vector<int> GetListInterestedTeamsForCoach(const SportsTeam& coachTeam) const override;
 
 protected:
     using IsOwn = std::function<bool(const SportsPlayer&, int selection)>;

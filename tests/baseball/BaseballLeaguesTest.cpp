@@ -88,6 +88,20 @@ TEST_F(BaseballLeaguesTest, AFileMakesALeague) {
     EXPECT_TRUE((*boston)->getPlayerByName("Marrow"));
 }
 
+TEST_F(BaseballLeaguesTest, ACoachIsWantedWhereHisBaseballIsPlayed) {
+    const struct { int style, steals; std::vector<int> awards, wanted; } CASES[] = {
+        {BaseballTeam::COACHING_FOCUS_PITCHERS, 3, {}, {3}},
+        {BaseballTeam::COACHING_FOCUS_HR, 4, {SportsTeam::AWARD_WORLD_CUP, SportsTeam::AWARD_HALVARD_AWARD}, {5, 0, 2, 4}},
+        {BaseballTeam::COACHING_FOCUS_DEFENSE, 3, {}, {3}},         // somebody always does
+        {BaseballTeam::COACHING_TEAM_BUILDING, 3, {}, {0}}};
+    for (auto& [style, steals, awards, wanted] : CASES) {
+        BaseballTeam club("Boston", "Lanterns", "");
+        club.CoachingStyle = style, club.stealStrategy = steals;
+        for (const int award : awards) club.AddAwardTitle(award);
+        EXPECT_EQ(BaseballWorldCup().GetListInterestedTeamsForCoach(club), wanted);
+    }
+}
+
 // Six about equally strong selections; the title stands on the page of whoever lent his likeness, and on the shelf of the coach.
 TEST_F(BaseballLeaguesTest, TwoCupsArePlayedInSpring) {
     const auto season = FoundBaseballLeague();
