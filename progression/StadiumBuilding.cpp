@@ -26,10 +26,14 @@ int StadiumEngine::GetShopsAttendanceBonus(const Stadium& stadium) const {
 }
 
 double StadiumEngine::GetMoneyMadeByShops(const Stadium& stadium) const {
-    double money = IdleGenerator::GetRevenuePerClick(StadiumData.MonumentGenerator, CountDecorations(stadium));
+    double money = 0;
     for (int level = 0; level <= StadiumData.GetHighestLevel(); ++level)
         money += IdleGenerator::GetRevenuePerClick(StadiumData.ListGenerators[level], CountShopsOfLevel(stadium, level));
     return money;
+}
+
+double StadiumEngine::GetMoneyMadeByDecorations(const Stadium& stadium) const {
+    return IdleGenerator::GetRevenuePerClick(StadiumData.MonumentGenerator, CountDecorations(stadium));
 }
 
 // Each one makes the next of its level dearer.

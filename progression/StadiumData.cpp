@@ -13,9 +13,9 @@ SAVED(StadiumPopulationMetadata, Id, Name, Description, ShopNeedsPerLevel, Monum
       FoodLassitudeFactor, RequireAChef, ListMessagesMissingChef, ListMessagesFoodMissing, ListMessagesMemorabiliaMissing,
       ListMessagesMonumentsMissing, ListMessagesEventsMissing, ListMessagesAllNeedsFilled)
 
-int StadiumFood::GetStars(bool areTouristsEnabled) const {
-    const int value = FansValue + FamilyValue, toAll = areTouristsEnabled ? value + TouristValue : 0;
-    return value > 5 || toAll > 8 ? 3 : value > 3 || toAll > 5 ? 2 : 1;
+int StadiumFood::GetStars() const {
+    const int value = FansValue + FamilyValue;
+    return value > 5 ? 3 : value > 3 ? 2 : 1;
 }
 
 namespace {

@@ -57,7 +57,8 @@ double StadiumEngine::OnGameEnded(Stadium& stadium, const HomeGame& game, IPostm
     const int attendance = int(std::clamp(people, EMPTIEST * stadium.GetMaxAttendance(), double(stadium.GetMaxAttendance())));
 
     const double factor = 1 + 0.1 * stadium.Size + 0.01 * (streak + event - isCheap) + (game.IsRivalryOrPlayoffs ? 0.02 : 0);
-    const double money = std::max(1.0, GetMoneyMadeByShops(stadium) * factor * (1 + bonus(StadiumGuest::SHOPPING_OVERALL_BONUS)) * game.ShareOfMoney);
+    const double revenue = GetMoneyMadeByShops(stadium) * (1 + bonus(StadiumGuest::SHOPPING_OVERALL_BONUS)) + GetMoneyMadeByDecorations(stadium);
+    const double money = std::max(1.0, revenue * factor * game.ShareOfMoney);
 
     stadium.AddMoney(money, true);
     stadium.ListSeasonAttendances.push_back(attendance);

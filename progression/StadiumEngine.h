@@ -48,6 +48,7 @@ public:
     int CountShops(const Stadium& stadium) const;
     int CountDecorations(const Stadium& stadium) const;
     double GetMoneyMadeByShops(const Stadium& stadium) const;           // in a match like any other
+    double GetMoneyMadeByDecorations(const Stadium& stadium) const;
 
     // Building.
     double GetShopPrice(const Stadium& stadium, const StadiumShop& shop) const;            // or a decoration's

@@ -20,7 +20,7 @@ struct StadiumFood {
     FoodCategory Category = FoodCategory::Misc;
     int FansValue = 0, FamilyValue = 0, TouristValue = 0;
 
-    int GetStars(bool areTouristsEnabled) const;        // 1 to 3
+    int GetStars() const;                               // 1 to 3, by supporters and families; tourists have a report of their own
 };
 
 // A dish that chefs cook against each other.

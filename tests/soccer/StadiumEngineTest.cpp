@@ -47,6 +47,7 @@ TEST_F(StadiumEngineTest, AHomeMatchFillsStandsAndTill) {
         {"nobody's favourites", {.SeasonTicketHolders = 0}, {}, 7'000, 1},
         {"a concert", {.ListShops = Ids(4, 0), .UpcomingEvent = concert}, game, 14'200, 10.4},
         {"shops of two levels and a fountain", {.Size = 1, .ListShops = {1, 2, 21, 57}}, game, 10'500, (2 * 2.5 + 30 + 1.5) * 1.1},
+        {"a guest with whom everybody buys, but no fountain", {.Size = 1, .ListShops = {1, 2, 21, 57}, .StadiumGuestId = "guest9"}, game, 10'500, ((2 * 2.5 + 30) * 1.1f + 1.5) * 1.1},
         {"a sold-out arena", {.Size = 4, .ListShops = Ids(6, 4), .UpcomingEvent = StadiumEvent{.Bonus = 60}}, game, 60'000, 48'000 * 2.0},
     };
     for (auto& [what, stadium, match, attendance, money] : CASES) {

@@ -44,7 +44,7 @@ void StadiumFoodScreen::OnAddFoodClick() {
     const auto foods = GetFoodsToAdd();
     if (foods.empty()) co_return ToastWithTranslation("stadium_food_buy_more");
     QStringList names;
-    for (auto* food : foods) names << GetString("stadium_food_stars", food->Name, QString("★").repeated(food->GetStars(Engine().AreTouristsEnabled())));
+    for (auto* food : foods) names << GetString("stadium_food_stars", food->Name, QString("★").repeated(food->GetStars()));
     const int picked = co_await picker.Show(GetString("stadium_food_add"), names, -1);
     if (picked < 0) co_return;
 
