@@ -43,6 +43,7 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
         .AreKindsNamedApart = true,
         .HardBidding = {2, 3},
         .LastBiddingDay = 21,
+        .GodModeMoney = 300,
         .PointsToKeepCoach = 35,
         .DoRebuildersKeepCoach = true,
         .TeamBuildingMorale = 5,

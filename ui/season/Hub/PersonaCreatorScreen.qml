@@ -97,7 +97,7 @@ ScreenPage {
                 Layout.alignment: Qt.AlignHCenter
                 spacing: Theme.s2
 
-                Icon { size: 34; name: screen.post.likes > 55 ? "favorite" : "favorite_border"; color: screen.post.likes > 55 ? Theme.bad : Theme.ink }
+                Icon { size: 34; name: screen.post.likes >= 55 ? "favorite" : "favorite_border"; color: screen.post.likes >= 55 ? Theme.bad : Theme.ink }
                 CountingText { objectName: "Likes"; value: screen.isPosted ? screen.post.likes + "k" : "0k"; font: Theme.headline }
             }
 
