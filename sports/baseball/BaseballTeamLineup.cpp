@@ -18,6 +18,18 @@ double GetLineupValue(const BaseballBatter& batter, TeamStrategyLearner::LineupO
     }
 }
 
+// A day off for the weariest, but not for all at once. Nobody can stand in for a catcher.
+BaseballTeam::BatterList FindWhoNeedsRest(BaseballTeam::BatterList batters) {
+    constexpr std::size_t DAYS_OFF = 3;
+    std::erase_if(batters, [](const std::shared_ptr<BaseballBatter>& batter) {
+        constexpr int WEARY = 55;
+        return batter->Energy >= WEARY || batter->preferedPosition == BaseballBatter::Catcher || batter->IsMyFranchisePlayer;
+    });
+    std::ranges::stable_sort(batters, {}, [](auto& batter) { return batter->Energy; });
+    batters.resize(std::min(batters.size(), DAYS_OFF));
+    return batters;
+}
+
 // Fit before injured, the best first.
 template <class List, class Value> void SortByValue(List& players, const Value& value) {
     using Key = std::tuple<bool, bool, double>;
@@ -37,11 +49,13 @@ void BaseballTeam::OrganizePositions() {
 // The best who is at home at a place gets it, the best of the rest what is left; then the nine bat in the same order. Who plays one
 // man's career wants to see him play, and where he belongs.
 void BaseballTeam::OrganizeBatters(TeamStrategyLearner::LineupOrder order) {
-    SortByValue(listBatters, [&](const BaseballBatter& batter) { return std::tuple(!batter.IsInjured(), false, GetLineupValue(batter, order)); });
+    const BatterList resting = FindWhoNeedsRest(listBatters);
+    const auto rests = [&](const BaseballBatter& batter) { return std::ranges::count(resting, &batter, &std::shared_ptr<BaseballBatter>::get) > 0; };
+    SortByValue(listBatters, [&](const BaseballBatter& batter) { return std::tuple(!batter.IsInjured(), !rests(batter), GetLineupValue(batter, order)); });
     for (auto& batter : listBatters) batter->currentPosition = BaseballBatter::Bench;
     std::vector<PositionType> open;
     for (int position = 0; position < BaseballBatter::POSITIONS_COUNT; ++position) {
-        const auto isAtHome = [&](auto& batter) { return batter->preferedPosition == position && !batter->IsInjured(); };
+        const auto isAtHome = [&](auto& batter) { return batter->preferedPosition == position && !batter->IsInjured() && !rests(*batter); };
         const auto own = std::ranges::find_if(listBatters, [&](auto& batter) { return batter->IsMyFranchisePlayer && isAtHome(batter); });
         const auto best = own != listBatters.end() ? own : std::ranges::find_if(listBatters, isAtHome);
         if (best == listBatters.end()) open.push_back(PositionType(position));

@@ -194,6 +194,11 @@ TEST_F(BaseballSeasonTest, WhoNeverRestsHisBattersIsTold) {
     club.ApplyEnergyBonus(100);
     playUntil(31);
     EXPECT_EQ(countLetters(), 1);
+    while (season->CurrentDay < 71) {
+        club.OrganizePositions();
+        ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+    }
+    EXPECT_EQ(countLetters(), 1) << "who sets the nine each day lets the rested play";
 }
 
 // Whoever ends somewhere else after a great career comes home.
