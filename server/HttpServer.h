@@ -1,0 +1,32 @@
+#pragma once
+#include <QSslConfiguration>
+#include <QTcpServer>
+#include <QThreadPool>
+#include <QTimer>
+
+#include <optional>
+
+class Api;
+
+// The world's door: one question for each connection, and its answer. Who is slow to ask, or to listen, keeps a place and no thread; while all places are
+// taken he makes room.
+class HttpServer : public QTcpServer {
+public:
+    HttpServer(Api& api, const std::optional<QSslConfiguration>& certificate);      // without one everybody on the way can read along
+    static std::optional<QSslConfiguration> ReadCertificate(const QString& chainFile, const QString& keyFile);     // none: they can't be used
+
+    std::size_t MostVisitors = 500;     // a process may usually have a thousand files open
+    int Silence = 5000;                 // ms, after which somebody is gone
+
+private:
+    class Visitor;
+    void incomingConnection(qintptr file) override;
+    void LetIn();
+    bool MakeRoom();
+
+    Api& api;
+    const std::optional<QSslConfiguration> certificate;
+    std::vector<Visitor*> visitors;     // who came first is first
+    QTimer door;                        // opens again
+    QThreadPool threads;
+};
