@@ -8,8 +8,11 @@
 #include <QSslKey>
 #include <QSslSocket>
 
+#include <sys/resource.h>
+
 namespace {
 
+constexpr rlim_t MOST_VISITORS = 500;                           // each may bring a megabyte
 constexpr int PATIENCE = 1000, PAUSE = 100;                     // ms
 constexpr qsizetype LONGEST_HEAD = 8 << 10;
 constexpr qint64 LARGEST_QUESTION = 1 << 20, LARGEST_FILE = 16 << 20;       // a report with a whole game
@@ -114,6 +117,9 @@ private:
 };
 
 HttpServer::HttpServer(Api& api, const std::optional<QSslConfiguration>& certificate) : api(api), certificate(certificate) {
+    rlimit files;
+    getrlimit(RLIMIT_NOFILE, &files);
+    MostVisitors = std::min<rlim_t>(files.rlim_cur / 2, MOST_VISITORS);
     threads.setMaxThreadCount(THREADS);
     setListenBacklogSize(BACKLOG);
     door.setSingleShot(true);

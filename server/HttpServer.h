@@ -15,7 +15,7 @@ public:
     HttpServer(Api& api, const std::optional<QSslConfiguration>& certificate);      // without one everybody on the way can read along
     static std::optional<QSslConfiguration> ReadCertificate(const QString& chainFile, const QString& keyFile);     // none: they can't be used
 
-    std::size_t MostVisitors = 500;     // a process may usually have a thousand files open
+    std::size_t MostVisitors;           // at a time: half as many as files may be open, or fewer
     int Silence = 5000;                 // ms, after which somebody is gone
 
 private:
