@@ -10,7 +10,7 @@ constexpr std::size_t KEPT = 10;
 std::deque<QString> lastExceptions;
 
 void Keep(const QString& message) {
-    static std::mutex mutex;                // a server's questions have threads of their own
+    static std::mutex mutex;                // the server answers in a thread of its own
     const std::lock_guard lock(mutex);
     lastExceptions.push_back(message);
     if (lastExceptions.size() > KEPT) lastExceptions.pop_front();

@@ -17,7 +17,6 @@ constexpr int PATIENCE = 1000, PAUSE = 100;                     // ms
 constexpr qsizetype LONGEST_HEAD = 8 << 10;
 constexpr qint64 LARGEST_QUESTION = 1 << 20, LARGEST_FILE = 16 << 20;       // a report with a whole game
 constexpr int MOST_FILES = 3;                                   // at a time
-constexpr int THREADS = 16;                                     // wait together for the disk: questions are answered one at a time
 constexpr int BACKLOG = 4096;                                   // who waits outside
 
 }
@@ -71,14 +70,14 @@ private:
     }
 
     bool IsFile() const {
-        return request->Path == "/api/backend/uploadFile" && server.api.IsLoggedIn(request->GetHeader("sessionid")) &&
+        return request->Length > LARGEST_QUESTION && request->Path == "/api/backend/uploadFile" && server.api.IsLoggedIn(request->GetHeader("sessionid")) &&
                std::ranges::count(server.visitors, LARGEST_FILE, &Visitor::longest) < MOST_FILES;
     }
 
     void Ask() {
         isHeard = isWaiting = true;
         silence.stop();
-        server.threads.start([&server = server, visitor = QPointer(this), sender = request->GetSender(Address), request = std::move(*request)] {
+        server.answering.start([&server = server, visitor = QPointer(this), sender = request->GetSender(Address), request = std::move(*request)] {
             Api::Answer answer = AnswerTo(server.api, request, sender);
             QMetaObject::invokeMethod(&server, [visitor, answer = std::move(answer)] {
                 if (visitor && visitor->connection->isOpen()) visitor->Answer(answer);
@@ -120,7 +119,7 @@ HttpServer::HttpServer(Api& api, const std::optional<QSslConfiguration>& certifi
     rlimit files;
     getrlimit(RLIMIT_NOFILE, &files);
     MostVisitors = std::min<rlim_t>(files.rlim_cur / 2, MOST_VISITORS);
-    threads.setMaxThreadCount(THREADS);
+    answering.setMaxThreadCount(1);
     setListenBacklogSize(BACKLOG);
     door.setSingleShot(true);
     connect(&door, &QTimer::timeout, this, &HttpServer::LetIn);

@@ -28,5 +28,5 @@ private:
     const std::optional<QSslConfiguration> certificate;
     std::vector<Visitor*> visitors;     // who came first is first
     QTimer door;                        // opens again
-    QThreadPool threads;
+    QThreadPool answering;              // one question at a time
 };

@@ -18,7 +18,7 @@
 #include <thread>
 
 int main(int argc, char** argv) try {
-    mallopt(M_ARENA_MAX, 1);        // questions are answered one at a time: what each thread kept for itself would be lost
+    mallopt(M_ARENA_MAX, 1);        // what each thread keeps for itself would be lost
     mallopt(M_MMAP_THRESHOLD, 128 << 10);       // long ones leave no holes behind
     QCoreApplication app(argc, argv);
     QCommandLineParser arguments;
