@@ -300,7 +300,7 @@ bool MinorTeam::OnPlayerRetires(const SportsPlayer& player) {
 bool MinorTeam::OnUniversityCoachRetires(const QString& name, int universityId, const QString& universityName) {
     if (RandomExtension::RollD100() > PROBABILITY_RETIRED_UNIVERSITY_HIRE) return false;
     GetListAvailableCoaches(false);
-    ::MinorCoach coach = ::MinorCoach::GenerateMinorCoach(name, name + " is a former coach from " + universityName, Universities());
+    ::MinorCoach coach = ::MinorCoach::GenerateMinorCoach(name, name + " is a former coach from " + BaseProceduralTextEngine::WithArticle(universityName), Universities());
     coach.UniversityId = universityId;
     coach.Age = RandomExtension::NextInt(48, 55);
     coach.RetirementAge = RandomExtension::NextInt(60, 70);

@@ -20,8 +20,13 @@ QString MarkPlaces(QString text, const Tokens& tokens) {
     return text;
 }
 
+// A text may have said "the" itself, for those who are always called so.
 QString FillPlaces(QString text, const Tokens& tokens) {
-    for (int i = 0; auto& [token, value] : tokens) text.replace(PlaceOf(i++), value);
+    for (int i = 0; auto& [token, value] : tokens) {
+        const QChar place = PlaceOf(i++);
+        for (const QString article : {"the ", "The "}) text.replace(article + place, article + value);
+        text.replace(place, BaseProceduralTextEngine::WithArticle(value));
+    }
     return text;
 }
 
@@ -32,28 +37,20 @@ QString Capitalized(const QString& markup) {
     return markup.left(length) + StringExtensions::UcFirst(markup.sliced(length));
 }
 
-// "The University of Pellam", but "Larkspur College".
-Tokens WithArticles(Tokens tokens) {
-    static const QRegularExpression NAME("^(<[^>]*>)*University of ");
-    for (auto& [token, value] : tokens)
-        if (NAME.match(value).hasMatch()) value.prepend("the ");
-    return tokens;
-}
-
 // A text's own for as long as nobody rewrites it.
 QString MarkOf(const QString& text) { return QCryptographicHash::hash(text.toUtf8(), QCryptographicHash::Md5).toHex().left(8); }
 
 }
 
 // Values go in last, so that a club called "BANDITS" or a player called "HERMAN" keeps his name.
-QString BaseProceduralTextEngine::Write(QString text, const Tokens& names, const Pronouns& about) const {
-    const Tokens tokens = WithArticles(names);
+QString BaseProceduralTextEngine::Write(QString text, const Tokens& tokens, const Pronouns& about) const {
     text = ReplaceGenderTexts(MarkPlaces(text, tokens), about.article, about.owning, about.qualifier);
     text = ReplaceAllProceduralText(text);
     for (int i = 0; auto& [token, value] : tokens) {                // a sentence begins with a capital letter
         const QChar place = PlaceOf(i++);
-        if (text.startsWith(place)) text.replace(0, 1, Capitalized(value));
-        for (const QString end : {". ", "! ", "? ", "<br/>"}) text.replace(end + place, end + Capitalized(value));
+        const QString first = Capitalized(WithArticle(value));
+        if (text.startsWith(place)) text.replace(0, 1, first);
+        for (const QString end : {". ", "! ", "? ", "<br/>"}) text.replace(end + place, end + first);
     }
     return FillPlaces(text, tokens);
 }
@@ -163,7 +160,12 @@ QString BaseProceduralTextEngine::ReplaceGenderTexts(QString text, const QString
     return text.replace("UHEA", StringExtensions::UcFirst(article)).replace("HEA", article).replace("OWN", owning).replace("HER", qualifier);
 }
 
-QString BaseProceduralTextEngine::FillTokens(QString text, const Tokens& tokens) { return FillPlaces(MarkPlaces(text, tokens), WithArticles(tokens)); }
+QString BaseProceduralTextEngine::FillTokens(QString text, const Tokens& tokens) { return FillPlaces(MarkPlaces(text, tokens), tokens); }
+
+QString BaseProceduralTextEngine::WithArticle(const QString& name) {
+    static const QRegularExpression UNIVERSITY("^(<[^>]*>)*University of ");
+    return UNIVERSITY.match(name).hasMatch() ? "the " + name : name;
+}
 
 QString BaseProceduralTextEngine::MakePlayerLink(const SportsPlayer& player, bool isBold) {
     const QString link = "<link=player/" + player.Id + ">" + player.Name.toHtmlEscaped() + "</link>";

@@ -43,6 +43,7 @@ public:
 
     static QString FillTokens(QString text, const Tokens& tokens);         // all at once: what is filled in isn't filled again
 
+    static QString WithArticle(const QString& name);                       // "the University of Pellam", but "Larkspur College"
     static QString MakePlayerLink(const SportsPlayer& player, bool isBold);
     static QString GetArticleForEpithet(const QString& epithet);
     QString GeneratePlot(const QString& npcName, const QString& npcFirstName) const;

@@ -357,6 +357,9 @@ TEST(Words, OfOneThingSpeakOfOne) {
 }
 
 TEST(Words, SayTheUniversityOf) {
-    EXPECT_EQ(BaseProceduralTextEngine::FillTokens("The best at UNIVERSITY", {{"UNIVERSITY", "University of Pellam"}}), "The best at the University of Pellam");
-    EXPECT_EQ(BaseProceduralTextEngine::FillTokens("The best at UNIVERSITY", {{"UNIVERSITY", "Larkspur College"}}), "The best at Larkspur College");
+    const struct { const char *text, *name, *said; } CASES[] = {
+        {"The best at UNIVERSITY", "University of Pellam", "The best at the University of Pellam"},
+        {"The best at UNIVERSITY", "Larkspur College", "The best at Larkspur College"},
+        {"The UNIVERSITY win", "<b>University of Pellam</b>", "The <b>University of Pellam</b> win"}};
+    for (auto& [text, name, said] : CASES) EXPECT_EQ(BaseProceduralTextEngine::FillTokens(text, {{"UNIVERSITY", name}}), said);
 }

@@ -5,6 +5,7 @@
 #include "LeagueServices.h"
 #include "NumberExtensions.h"
 #include "Season.h"
+#include "StringExtensions.h"
 #include "Strings.h"
 #include "UniversityEngine.h"
 
@@ -20,6 +21,7 @@ constexpr int REPUTATION = MyUniversityBudget::PURPOSES;       // stands behind 
 constexpr const char* ICONS[] = {"record_voice_over", "group_add", "fitness_center", "build", "star"};
 
 UniversityEngine& Engine() { return UniversityEngine::GetInstance(); }
+QString NameInSentence(int universityId) { return BaseProceduralTextEngine::WithArticle(Engine().GetUniversityName(universityId)); }
 bool Has(const std::vector<QString>& ids, const QString& id) { return std::ranges::count(ids, id) > 0; }
 
 int GetPurpose(const MyUniversityPolicy& policy) { return policy.Type == MyUniversityPolicy::CoachReputation ? REPUTATION : policy.Type; }
@@ -71,7 +73,7 @@ void MyUniversityDesk::UpdateUi() {
         ShowYears(mine);
     } else if (Engine().IsJobOffered(*Engine().GetUniversityById(universityId), *screen.coachTeam)) {
         task = Offer;
-        offer = GetString("university_offer", Engine().GetUniversityName(universityId));
+        offer = GetString("university_offer", StringExtensions::UcFirst(NameInSentence(universityId)));
     }
     emit Changed();
 }
@@ -231,7 +233,7 @@ void MyUniversityDesk::OnDecideClick() {
 }
 
 void MyUniversityDesk::OnLeaveClick() {
-    const bool isSure = co_await confirm.Show(GetString("university_leave_question", Engine().GetUniversityName(universityId)), GetString("university_leave_verb"),
+    const bool isSure = co_await confirm.Show(GetString("university_leave_question", NameInSentence(universityId)), GetString("university_leave_verb"),
                                               GetString("university_leave_hint"));
     if (!isSure) co_return;
     Engine().LeaveMyUniversity();

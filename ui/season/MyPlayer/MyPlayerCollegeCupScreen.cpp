@@ -1,10 +1,12 @@
 #include "MyPlayerCollegeCupScreen.h"
+#include "BaseProceduralTextEngine.h"
 #include "FxManager.h"
 #include "MyPlayerEngine.h"
 #include "NavigationArgs.h"
 #include "ScreenManager.h"
 #include "Season.h"
 #include "SportsTeam.h"
+#include "StringExtensions.h"
 #include "TeamUiUtils.h"
 #include "WorldCup.h"
 #include "WorldCupEngine.h"
@@ -64,7 +66,7 @@ void MyPlayerCollegeCupScreen::UpdateChampionUi() {
     page = Champion;
     champion = TeamUiUtils::GetClub(*team);
     hasWon = team == worldCup->GetCoachTeam();
-    title = GetString("my_player_college_cup_champion", champion.name);
+    title = GetString("my_player_college_cup_champion", StringExtensions::UcFirst(BaseProceduralTextEngine::WithArticle(champion.name)));
     hint = GetString(hasWon ? "my_player_college_cup_win" : "my_player_college_cup_loss");
 }
 
