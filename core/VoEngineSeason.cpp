@@ -190,6 +190,7 @@ void VoEngine::StartNextSeason(Season& season, SportsTeam& coachTeam, SportsTeam
     season.DeleteAllGameDays();
     season.RestartSeason();
     ChroniclerEngine::GetInstance().ClearChronicles();
+    if (newTeam) services.Persona.ClearMessages();          // they talk about his old club
     services.Persona.CreateOffseasonMessage();              // before whoever ends his career says goodbye
     season.StartOffseason(LeagueServices::Current());       // of the new club's coach
     container.SaveMinorTeam();

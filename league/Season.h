@@ -260,5 +260,6 @@ private:
     void PlayerAcceptsContract(const std::shared_ptr<SportsPlayer>& player, SportsTeam& owner, const std::shared_ptr<SportsContract>& offer,
                                const LeagueServices& services);
     PlayerList ExpiredPlayersGoToFreeAgency(ITeam& owner, const PlayerList& players, const QString& clubId);
+    void SayGoodbye(const SportsTeam& team, const SportsPlayer& player, bool isHero) const;
     void ChangeStudents(const LeagueServices& services);
 };

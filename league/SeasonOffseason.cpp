@@ -22,16 +22,15 @@ namespace {
 
 constexpr double CUP_BONUS = 0.5, TITLE_BONUS = 1;     // for a place in the cup, and for winning it
 
-// Fifty are remembered, and whose number nobody wears any more. Who left young makes room first.
+// Fifty are remembered, and whose number nobody wears any more.
 void Remember(const SportsPlayer& player, bool isHallOfFame) {
     constexpr std::size_t REMEMBERED = 50;
     const RandomExtension::Undisturbed dice;
     auto& container = DataContainer::Instance();
     auto players = container.GetListRetiredPlayers();
     players.emplace_back(player, isHallOfFame);
-    auto leaving = std::ranges::find_if(players, [](auto& former) { return !former.IsNumberRetired && former.HasLeftYoung(); });
-    if (leaving == players.end()) leaving = std::ranges::find(players, false, &RetiredPlayer::IsNumberRetired);
-    if (players.size() > REMEMBERED && leaving != players.end()) players.erase(leaving);
+    const auto oldest = std::ranges::find(players, false, &RetiredPlayer::IsNumberRetired);
+    if (players.size() > REMEMBERED && oldest != players.end()) players.erase(oldest);
     container.SaveListRetiredPlayers(players);
 }
 
@@ -128,11 +127,12 @@ void Season::StartOffseason(const LeagueServices& services) {
     IPostmanEngine::PlayersOfClubs heroes;
     const auto honourIfWorthy = [&](const std::shared_ptr<SportsTeam>& lastTeam, const std::shared_ptr<SportsPlayer>& player) {
         const bool isHero = IsPlayerWorthyOfTheHall(*player);
-        if (lastTeam == playerTeam && !IsCollegeMode()) Remember(*player, isHero);
-        if (!isHero) return;
-        const auto team = FindClubOfHero(*player, lastTeam);
-        AddPlayerToHallOfFame(*team, playerTeam.get(), player, services.Postman, team == playerTeam);
-        heroes.push_back({team, player});
+        if (isHero) {
+            const auto team = FindClubOfHero(*player, lastTeam);
+            AddPlayerToHallOfFame(*team, playerTeam.get(), player, services.Postman, team == playerTeam);
+            heroes.push_back({team, player});
+        }
+        if (lastTeam == playerTeam) SayGoodbye(*lastTeam, *player, isHero);
     };
 
     // Who found no club last year leaves the game, the great ones for their club's hall of fame.
@@ -154,7 +154,6 @@ void Season::StartOffseason(const LeagueServices& services) {
         if (isPlayerTeam && !retiring.empty() && !SeasonConfig->IsMyFranchisePlayerMode)
             services.Postman.SendRetiringPlayersMessage(*team, retiring);
         for (auto& player : retiring) {
-            if (isPlayerTeam) services.Persona.AddRetiringPlayerMessages(*team, *player);
             honourIfWorthy(team, player);
             WillEngine::GetInstance().OnPlayerRetired(*player);
             if (isPlayerTeam && HasDraft() && !SeasonConfig->IsMyFranchisePlayerMode) ScoutingEngine::GetInstance().OnPlayerRetires(*player);
@@ -307,6 +306,13 @@ void Season::AddPlayerToHallOfFame(SportsTeam& team, SportsTeam*, const std::sha
     if (minorTeam && minorTeam->OnPlayerRetires(*player)) DataContainer::Instance().SaveMinorTeam();
 }
 
+// To whoever ends his career at the user's club. A student only changes universities.
+void Season::SayGoodbye(const SportsTeam& team, const SportsPlayer& player, bool isHero) const {
+    if (IsCollegeMode()) return;
+    Remember(player, isHero);
+    DataContainer::Instance().GetPersonaEngine().AddRetiringPlayerMessages(team, player);
+}
+
 void Season::RetirePlayer(SportsTeam& team, SportsTeam* coachTeam, const SportsPlayer& player, IPostmanEngine& postmanEngine, bool sendMessage) {
     const auto leaving = team.GetPlayerById(player.Id);
     if (!leaving) return;           // his age has been quicker
@@ -315,7 +321,7 @@ void Season::RetirePlayer(SportsTeam& team, SportsTeam* coachTeam, const SportsP
         const auto club = FindClubOfHero(*leaving, GetTeamById(team.Id));
         AddPlayerToHallOfFame(*club, coachTeam, leaving, postmanEngine, sendMessage && club->Id == team.Id);
     }
-    if (sendMessage && !IsCollegeMode()) Remember(*leaving, isHero);
+    if (sendMessage) SayGoodbye(team, *leaving, isHero);
     team.ReleasePlayer(*leaving);
     if (IsCollegeMode()) {              // he goes on studying somewhere else
         leaving->CurrentContract = nullptr;

@@ -141,11 +141,15 @@ void BasePersonaEngine::PostNews(const PersonaData::Texts& list) {
     if (!list.empty()) Post(GetRandomReporter(), Compose(list, {}));
 }
 
-// Nobody talks about last year's final match any more, nor, if the coach has moved, about his old club.
-void BasePersonaEngine::CreateOffseasonMessage() {
+void BasePersonaEngine::ClearMessages() {
     listMessages.clear();
     isLoaded = true;
     SaveMessages();
+}
+
+// Nobody talks about last year's final match any more, unless there's nothing else to talk about.
+void BasePersonaEngine::CreateOffseasonMessage() {
+    if (!personaData.listOffseasonMessages.empty()) ClearMessages();
     PostNews(personaData.listOffseasonMessages);
 }
 
@@ -233,7 +237,9 @@ void BasePersonaEngine::AddFarewell(const PersonaData::Texts& list, const Sports
     Post(GetRandomReporter(), Compose(list, {{"PLAYER", Link(player)}, {"COACH", Bold(team.CoachName)}, {"TEAM", Full(team)}}, player));
 }
 
-void BasePersonaEngine::AddRetiringPlayerMessages(const SportsTeam& team, const SportsPlayer& player) { AddFarewell(personaData.ListRetiringPlayerMessages, team, player); }
+void BasePersonaEngine::AddRetiringPlayerMessages(const SportsTeam& team, const SportsPlayer& player) {
+    AddFarewell(WhatFits(personaData.ListRetiringPlayerMessages, {player.CurrentContract ? "club" : "free"}), team, player);
+}
 void BasePersonaEngine::AddHofMessages(const SportsTeam& team, const SportsPlayer& player) { AddFarewell(personaData.ListHofMessages, team, player); }
 
 void BasePersonaEngine::AddAwardOf(const PersonaData::Texts& list, const IStringProvider& strings, const char* title, const SportsPlayer& player,

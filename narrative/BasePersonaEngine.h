@@ -16,6 +16,7 @@ public:
     PersonaMessage AddPollMessage(const PersonaCommentator& author, const QString& content, const QString& choice1, const QString& choice2) override;
     void GenerateMessagesForGame(const IStringProvider& strings, const GameScore& score, const SportsTeam& home, const SportsTeam& visitor,
                                  bool isInPlayoffs, const QString& coachTeamId, const PlayerList& players) override;
+    void ClearMessages() override;
     void CreateOffseasonMessage() override;
     void AddEndOffseasonMessages() override;
     void CreateNewSeasonMessage() override;

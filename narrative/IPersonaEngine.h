@@ -31,7 +31,8 @@ public:
     // After the user's match, with which the feed begins anew. players: who played for him.
     virtual void GenerateMessagesForGame(const IStringProvider&, const GameScore&, const SportsTeam& /*home*/, const SportsTeam& /*visitor*/,
                                          bool /*isInPlayoffs*/, const QString& /*coachTeamId*/, const PlayerList& /*players*/) {}
-    virtual void CreateOffseasonMessage() {}                                                        // it begins anew here, too
+    virtual void ClearMessages() {}
+    virtual void CreateOffseasonMessage() {}                                                        // with which it begins anew, too
     virtual void AddEndOffseasonMessages() {}
     virtual void CreateNewSeasonMessage() {}
     virtual void AddShopMessage(const QString& /*stadium*/, const QString& /*shop*/, bool /*isDecoration*/) {}

@@ -10,7 +10,8 @@ struct PersonaAuthors {
 };
 
 // What a sport's feed can say: one of a list at a time. After a match a text can ask for how it went, "[if:home,close] …": home or
-// away, close or clear, shutout, overtime, league or playoffs; there series or decided, and further if it isn't the final.
+// away, close or clear, shutout, overtime, league or playoffs; there series or decided, and further if it isn't the final. A farewell can ask
+// whether he leaves his club or has been free for a year, because nobody wanted him.
 struct PersonaData {
     using Texts = std::vector<QString>;
 

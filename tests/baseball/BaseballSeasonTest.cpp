@@ -2,6 +2,7 @@
 #include "BaseballStatsEngine.h"
 #include "BaseballTest.h"
 #include "GameSaves.h"
+#include "IPersonaEngine.h"
 #include "IPostmanEngine.h"
 #include "LeagueServices.h"
 #include "PlayerProfile.h"
@@ -199,6 +200,21 @@ TEST_F(BaseballSeasonTest, WhoNeverRestsHisBattersIsTold) {
         ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
     }
     EXPECT_EQ(countLetters(), 1) << "who sets the nine each day lets the rested play";
+}
+
+// To whoever leaves from his page, and to whoever has found no other club since.
+TEST_F(BaseballSeasonTest, TheTownSaysGoodbye) {
+    auto& container = DataContainer::Instance();
+    const auto season = FoundBaseballLeague();
+    const auto club = season->ListTeams[0];
+    const auto released = club->listBatters[0], unwanted = club->listBatters[1];
+    season->RetirePlayer(*club, club.get(), *released, container.GetPostmanEngine(), true);
+    unwanted->LastTeamId = club->Id;
+    club->ReleasePlayer(*unwanted);
+    season->GetFreeAgentsTeam()->SetListAllPlayers({unwanted});
+    season->StartOffseason(LeagueServices::Current());
+    for (auto& player : {released, unwanted})
+        EXPECT_TRUE(std::ranges::any_of(container.GetPersonaEngine().GetListMessages(), [&](auto& post) { return post.Content.contains(player->Id); }));
 }
 
 // Whoever ends somewhere else after a great career comes home.

@@ -231,7 +231,7 @@ TEST_P(LeagueTest, ACoachMovesAlone) {
         return std::ranges::any_of(container.GetPersonaEngine().GetListMessages(), [&](auto& post) { return post.Content.contains(text); });
     };
     EXPECT_FALSE(talksOf("About his old club"));
-    EXPECT_TRUE(GetParam() != GameType::Baseball || talksOf(veteran->Name)) << "the others have no words for a farewell";
+    EXPECT_EQ(talksOf(veteran->Name), GetParam() == GameType::Baseball || GetParam() == GameType::Football) << "the others have no words for a farewell";
     EXPECT_EQ(container.GetSeasonHistory().back()->CoachTeamId, former->Id);
     EXPECT_EQ(container.getPlayerTeamId(), next->Id);
     EXPECT_EQ(next->CoachName, coach);

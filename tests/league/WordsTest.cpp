@@ -273,7 +273,7 @@ void Check(const QString& text, const QSet<QString>& filled, bool isHeading = fa
 // Of a list some texts may ask for something; there must be one for everybody else.
 void CheckLists(const QString& path, const std::map<QString, const char*>& occasions) {
     static const QStringList FACTS = {"home", "away", "close", "clear", "shutout", "overtime", "league", "playoffs", "games", "shop", "decoration",
-                                      "fresh", "tired", "empty", "fine", "low", "series", "decided", "further", "one", "several", "new", "back"};
+                                      "fresh", "tired", "empty", "fine", "low", "series", "decided", "further", "one", "several", "new", "back", "club", "free"};
     if (!JsonConverter::HasResource(path)) return;
     SCOPED_TRACE(qPrintable(path));
     const QJsonObject lists = Read(path);
