@@ -10,7 +10,7 @@ struct LeagueDay {
         Trades, PlayersForSale,                                                             // clubs make each other offers, and say whom they would sell
         WinterIsForgotten,                                                                  // who has signed in it is no news any more
         PowerRankings, TradeDeadline, SoonRetiring, SeasonEnds,                             // news for everybody
-        ExpiringContracts, HappyPlayer, AngryPlayer, Nicknames,                             // news for who coaches a club
+        ExpiringContracts, HappyPlayer, AngryPlayer, Nicknames,                             // letters from a squad, and about it
         PlayerOfWeek, PlayerOfMonth, AllStars, PlayersOfPositions, RookieOfYear, KeeperOfYear, DefenderOfYear, MostValuable, WorldRanking,
         TeamsOfYear, PitchersWorldRanking, Contests, AwardRace, MostImproved, BestFromAbroad, FreshmanOfYear
     };
@@ -57,6 +57,9 @@ struct LeagueRules {
     std::vector<LeagueDay> Calendar = {{10, 40, 10, LeagueDay::PlayersForSale}, {7, 42, 7, LeagueDay::Trades}, {7, 77, 7, LeagueDay::PowerRankings}, {43, LeagueDay::TradeDeadline},
                                        {27, LeagueDay::SoonRetiring}, {81, LeagueDay::SeasonEnds}, {42, 77, 7, LeagueDay::ExpiringContracts},
                                        {45, 81, 9, LeagueDay::HappyPlayer}, {8, 32, 8, LeagueDay::AngryPlayer}, {62, LeagueDay::Nicknames}};
+    // Who lives a single player's career hears nothing of these.
+    std::vector<LeagueDay::Event> OnlyForCoaches = {LeagueDay::TradeDeadline, LeagueDay::ExpiringContracts, LeagueDay::HappyPlayer, LeagueDay::AngryPlayer};
+    bool AreUniversitiesOnlyForCoaches = true;              // or they are ranked then, too
     bool DoClubsMakeOffers() const { return std::ranges::count(Calendar, LeagueDay::Trades, &LeagueDay::What) > 0; }
     std::vector<LeagueDay> Votes;                           // … and once the next has begun
     std::vector<std::pair<int, int>> TradeWindows = {{0, 44}};
@@ -78,7 +81,8 @@ struct LeagueRules {
     double BigPlayerPrice = 18, BigClubMoney = 8;           // no such player stays free while there is such a club
     double BigSigningMoney = 0;                             // whoever earns more is named when the market has closed; 0: nobody
     int BestFreeAgents = 5;                                 // are named when it opens …
-    bool AreKindsNamedApart = false;                        // … of each kind of player
+    bool AreKindsNamedApart = false;                        // … of each kind of player …
+    bool IsMarketNews = true;                               // … to everybody, or in a letter to the coach
     struct Bidding {
         double From, Raise;
     };

@@ -252,6 +252,7 @@ private:
     void SendCoverAthleteMessage(SportsTeam& playerTeam, const LeagueServices& services);
     void ManageTradeOffers(const LeagueServices& services);
     void ManageDraftClass(SportsTeam& playerTeam, const LeagueServices& services);
+    void TellAboutDraft(SportsTeam& playerTeam, const LeagueServices& services);
     void HoldDraftIfDue(const LeagueServices& services);
     void ManageAwardsForPlayers(const LeagueServices& services);
     void AddTeamForNextPlayoffsRound();

@@ -131,8 +131,8 @@ void Season::SendNewsMessages(SportsTeam& playerTeam, const LeagueServices& serv
         return;
     }
     for (auto& day : Rules().Calendar) {
-        const bool concernsCoach = day.What >= LeagueDay::ExpiringContracts || day.What == LeagueDay::TradeDeadline;
-        if (day.IsOn(CurrentDay) && !(concernsCoach && SeasonConfig->IsMyFranchisePlayerMode)) SendNews(day.What, playerTeam, services);
+        const bool concernsUser = !SeasonConfig->IsMyFranchisePlayerMode || !std::ranges::count(Rules().OnlyForCoaches, day.What);
+        if (day.IsOn(CurrentDay) && concernsUser) SendNews(day.What, playerTeam, services);
     }
     if (CurrentDay == Rules().ProspectsDay / 2) UniversityEngine::GetInstance().RemindOfBudget(playerTeam, services.Postman);
     SendOwnNews(playerTeam, services);
@@ -149,10 +149,12 @@ void Season::SendNews(LeagueDay::Event event, SportsTeam& playerTeam, const Leag
         return;
     case LeagueDay::PowerRankings: return SendPowerRankings(services);
     case LeagueDay::TradeDeadline: return postmanEngine.SendTradeDeadlineMessages(playerTeam);
-    case LeagueDay::SoonRetiring:
+    case LeagueDay::SoonRetiring: {
+        const auto user = SeasonConfig->IsMyFranchisePlayerMode ? MyPlayerEngine::GetInstance().GetPlayerFromTeam(playerTeam) : nullptr;      // he knows
         for (auto& player : playerTeam.GetListAllPlayers())
-            if (player->WillSoonRetireBecauseOfAge()) postmanEngine.SendSoonRetiringPlayerMessage(playerTeam, *player);
+            if (player != user && player->WillSoonRetireBecauseOfAge()) postmanEngine.SendSoonRetiringPlayerMessage(playerTeam, *player);
         return;
+    }
     case LeagueDay::SeasonEnds:
         postmanEngine.SendPlayoffsMessage();
         return Sport::Current().GetAwarder().VoteForCoachOfTheYear(*this, services);

@@ -62,9 +62,16 @@ void Season::SetDraftOrder() {
         if (const auto team = GetTeamById(record->TeamId)) team->DraftOrder = order++;
 }
 
-// The day's look at a favourite, and what the league and its universities write to a coach.
 void Season::ManageDraftClass(SportsTeam& playerTeam, const LeagueServices& services) {
-    if (!HasDraft() || IsInPlayoffs() || SeasonConfig->IsMyFranchisePlayerMode) return;
+    if (!HasDraft() || IsInPlayoffs()) return;
+    const bool isCoached = !SeasonConfig->IsMyFranchisePlayerMode;
+    if (isCoached) TellAboutDraft(playerTeam, services);
+    if (CurrentDay == Rules().UniversitiesDay && (isCoached || !Rules().AreUniversitiesOnlyForCoaches))
+        UniversityEngine::GetInstance().GenerateUniversitiesRanking(playerTeam, DataContainer::Instance().GetListLastNames(), services.Postman);
+}
+
+// The day's look at a favourite, and what the league and its universities write to a coach.
+void Season::TellAboutDraft(SportsTeam& playerTeam, const LeagueServices& services) {
     auto& container = DataContainer::Instance();
     auto& scouting = ScoutingEngine::GetInstance();
     const auto draftClass = container.GetDraftClass();
@@ -79,8 +86,6 @@ void Season::ManageDraftClass(SportsTeam& playerTeam, const LeagueServices& serv
     if (draftClass && CurrentDay == Rules().ProspectInterviewDay)
         services.Postman.SendDraftFirstProspectMessage(services.Tavrel.CreateArticleForDraftFirstProspect(services.Persona.GetRandomReporter(), draftClass->GetListPlayers()));
     if (CurrentDay == Rules().UniversitiesReminderDay) services.Postman.SendUniversitiesNudgeMessage();
-    if (CurrentDay == Rules().UniversitiesDay)
-        UniversityEngine::GetInstance().GenerateUniversitiesRanking(playerTeam, container.GetListLastNames(), services.Postman);
 }
 
 // Who doesn't choose himself, or not to the end, finds that the clubs have done so, his too.

@@ -188,7 +188,7 @@ void Season::AdvanceOffseason(const LeagueServices& services) {
         return ++named[Rules().AreKindsNamedApart ? Sport::Current().Tables().KindOf(*player) : 0] > Rules().BestFreeAgents;
     });
     ListExtensions::Shuffle(best);
-    services.Postman.SendFreeAgencyOpeningMessage(best);
+    services.Postman.SendFreeAgencyOpeningMessage(best, Rules().IsMarketNews);
 
     auto watched = GetFreeAgentsTeam()->GetListAllPlayers();
     const auto& watchList = DataContainer::Instance().GetWatchList();

@@ -39,7 +39,7 @@ void BasePostmanEngine::SendDraftFirstProspectMessage(const QString& articleId) 
 }
 
 void BasePostmanEngine::SendDraftHofChildMessage(const SportsPlayer& father, const SportsPlayer& child) {
-    Send(postmanData.ListDraftHofChildMessages, {.tokens = {{"PLAYER", father.Name}, {"CHILD", child.Name}}, .tag = DRAFT_TAG, .about = child});
+    Send(postmanData.ListDraftHofChildMessages, {.tokens = {{"PLAYER", father.Name}, {"CHILD", child.Name}}, .tag = DRAFT_TAG, .about = child, .isNews = true});
 }
 
 // A letter that leads to an article: who was called first, and how every club has done.

@@ -41,7 +41,7 @@ public:
     void SendContractExpiringMessage(const SportsTeam& playerTeam, const SportsPlayer& player) override;
     void SendNewFreeAgentsMessage(const SportsTeam& team, const PlayerList& players) override;
     void SendFreeAgentsFromWatchlistMessage(const SportsTeam& team, const PlayerList& players) override;
-    void SendFreeAgencyOpeningMessage(const PlayerList& players) override;
+    void SendFreeAgencyOpeningMessage(const PlayerList& players, bool isNews) override;
     void SendBiggestFaSignedMessage(PlayersOfClubs signings, bool isCollegeMode) override;
     void SendTradeDeadlineMessages(const SportsTeam& team) override;
     void SendTradeOffersMessage(const Season& season, const SportsTeam& team, const std::vector<TradeOffer>& offers) override;

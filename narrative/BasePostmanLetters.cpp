@@ -88,13 +88,13 @@ void BasePostmanEngine::SendFreeAgentsFromWatchlistMessage(const SportsTeam& tea
     SendAboutFreeAgents(postmanData.listFreeAgencyFromWatchlistMessages, team, players);
 }
 
-void BasePostmanEngine::SendFreeAgencyOpeningMessage(const PlayerList& players) {
+void BasePostmanEngine::SendFreeAgencyOpeningMessage(const PlayerList& players, bool isNews) {
     QString list = "<br/><br/>";
     for (auto& player : players) {
         const QString nickname = player->Nickname.isEmpty() ? "" : " \"" + player->Nickname + "\"";
         list += QString("%1 - %2 years old<br/>").arg((player->Name + nickname).toHtmlEscaped()).arg(player->Age);
     }
-    Send(postmanData.listFreeAgencyOpening, {.tag = FREE_AGENCY_TAG, .isNews = true, .end = list});
+    Send(postmanData.listFreeAgencyOpening, {.tag = FREE_AGENCY_TAG, .isNews = isNews, .end = list});
 }
 
 void BasePostmanEngine::SendBiggestFaSignedMessage(PlayersOfClubs signings, bool isCollegeMode) {

@@ -56,7 +56,7 @@ public:
     virtual void SendContractExpiringMessage(const SportsTeam&, const SportsPlayer&) {}
     virtual void SendNewFreeAgentsMessage(const SportsTeam&, const PlayerList&) {}
     virtual void SendFreeAgentsFromWatchlistMessage(const SportsTeam&, const PlayerList&) {}
-    virtual void SendFreeAgencyOpeningMessage(const PlayerList&) {}
+    virtual void SendFreeAgencyOpeningMessage(const PlayerList&, bool /*isNews*/) {}
     virtual void SendBiggestFaSignedMessage(PlayersOfClubs, bool /*isCollegeMode*/) {}
     virtual void SendTradeDeadlineMessages(const SportsTeam&) {}
     virtual void SendTradeOffersMessage(const Season&, const SportsTeam&, const std::vector<TradeOffer>&) {}

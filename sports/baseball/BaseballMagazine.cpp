@@ -124,7 +124,10 @@ std::optional<Subject> FindSubject(BaseballSeason& season, TavrelMagazineSample:
     case Piece::MinorTeam: {
         const auto minorTeam = container.GetMinorTeam();
         if (!minorTeam) return {};
-        const auto player = ListExtensions::Sample(minorTeam->GetListPlayers());
+        const auto players = minorTeam->GetListPlayers();
+        auto pitchers = players;
+        std::erase_if(pitchers, [](auto& player) { return !dynamic_cast<const BaseballPlayer&>(*player).IsPitcher(); });
+        const auto player = ListExtensions::Sample(pitchers.empty() ? players : pitchers);
         return Subject{{{"COACH", minorTeam->GetCurrentCoach().Name.toHtmlEscaped()}, {"TEAM", "the " + minorTeam->Name.toHtmlEscaped()},
                         {"RECORD", QString("%1–%2").arg(minorTeam->Wins).arg(minorTeam->Losses)},
                         {"PLAYER", player ? player->Name.toHtmlEscaped() : ListExtensions::Sample(container.GetListLastNames()).toHtmlEscaped()}},

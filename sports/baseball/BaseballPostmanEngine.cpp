@@ -12,10 +12,10 @@ void BaseballPostmanEngine::Init() {
     letters = SportData::Read<BaseballLetters>("postman");
 }
 
-void BaseballPostmanEngine::SendFreeAgencyOpeningMessage(const PlayerList& players) {
+void BaseballPostmanEngine::SendFreeAgencyOpeningMessage(const PlayerList& players, bool isNews) {
     QString list = "<br/><br/>";
     for (auto& player : players) list += QString("%1 - %2 years old<br/>").arg(Link(*player).markup).arg(player->Age);
-    Send(postmanData.listFreeAgencyOpening, {.tag = FREE_AGENCY_TAG, .end = list});
+    Send(postmanData.listFreeAgencyOpening, {.tag = FREE_AGENCY_TAG, .isNews = isNews, .end = list});
 }
 
 void BaseballPostmanEngine::SendBestPlayersWorldRankingMessage(const Season& season, const PlayerList& players) {

@@ -13,7 +13,7 @@ struct BaseballLetters {
 class BaseballPostmanEngine : public BasePostmanEngine {
 public:
     void Init() override;
-    void SendFreeAgencyOpeningMessage(const PlayerList& players) override;      // for the coach, and each name leads to its page
+    void SendFreeAgencyOpeningMessage(const PlayerList& players, bool isNews) override;      // each name leads to its page
     void SendBestPlayersWorldRankingMessage(const Season& season, const PlayerList& players) override;     // batters, or pitchers
     void SendDefendersOfYearMessage(const QString& articleId);
     void AddMvpRaceMessage(const PlayersOfClubs& candidates, bool arePitchers);

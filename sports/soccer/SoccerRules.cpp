@@ -18,6 +18,7 @@ const LeagueRules& SoccerSport::GetRules(const SeasonConfig&) const {
         .Calendar = {{1, PlayersForSale}, {20, PlayersForSale}, {1, 5, 1, Trades}, {20, 23, 1, Trades}, {7, 35, 7, PowerRankings}, {5, TradeDeadline}, {23, TradeDeadline},
                      {27, SoonRetiring}, {39, SeasonEnds}, {21, 35, 7, ExpiringContracts}, {27, 36, 9, HappyPlayer}, {8, 16, 8, AngryPlayer},
                      {30, Nicknames}},
+        .OnlyForCoaches = {TradeDeadline, ExpiringContracts, HappyPlayer, AngryPlayer, Nicknames},
         .Votes = {{10, 30, 10, PlayerOfMonth}, {4, 16, 4, PlayerOfWeek}, {24, 36, 4, PlayerOfWeek}, {19, AllStars}, {36, PlayersOfPositions},
                   {37, RookieOfYear}, {37, KeeperOfYear}, {37, DefenderOfYear}, {38, MostValuable}, {8, WorldRanking}, {31, WorldRanking}},
         .TradeWindows = {{0, 6}, {20, 24}},

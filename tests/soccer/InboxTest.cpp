@@ -68,7 +68,7 @@ TEST_F(InboxTest, EveryLetterReadsWell) {
         [&] { postman.SendContractExpiringMessage(club, player); },
         [&] { postman.SendNewFreeAgentsMessage(club, players); },
         [&] { postman.SendFreeAgentsFromWatchlistMessage(club, players); },
-        [&] { postman.SendFreeAgencyOpeningMessage(players); },
+        [&] { postman.SendFreeAgencyOpeningMessage(players, true); },
         [&] { postman.SendBiggestFaSignedMessage(pairs, false); },
         [&] { postman.SendTradeDeadlineMessages(club); },
         [&] { postman.SendTradeOffersMessage(*season, club, {TradeOffer(rival.Id, club.Id, 7.5, {player.Id})}); },
