@@ -54,7 +54,7 @@ void ManageStadiums(Season& season, const LeagueServices& services) {
                                                     {.HomeTeamFans = home->Popularity(),
                                                      .VisitorTeamFans = visitor->Popularity(),
                                                      .Streak = CountStreak(season.GetTeamStatsById(home->Id)->Streak),
-                                                     .IsRivalryOrPlayoffs = season.IsInPlayoffs() || home->RivalTeamId == visitor->Id,
+                                                     .IsRivalryOrPlayoffs = home->RivalTeamId == visitor->Id || (season.IsInPlayoffs() && season.Rules().ArePlayoffsLikeDerbies),
                                                      .ShareOfMoney = season.Rules().HomeMatchMoney,
                                                      .SeasonDay = season.CurrentDay,
                                                      .ShouldBuild = home->Id != player->TeamId || Season::HasAssistant || MyPlayerEngine::GetInstance().LeavesStadiumToClub(season),

@@ -66,10 +66,13 @@ struct LeagueRules {
 
     int PlayoffsClubs = 16, Wildcards = 0;                  // as many of each table, and the best of all others, who play a round before
     std::vector<int> PlayoffsWins = {3, 4, 4, 4};           // that end a series, round by round
-    bool DoesFirstCupPay = false;                           // or only winning it again
+    bool IsFirstRoundDrawn = false;                         // among the best of a table; or its first meets the last who is in
+    bool ArePlayoffsLikeDerbies = false;                    // as many people come as against a rival
+    int FirstCupThatPays = 2, LastCupThatPays = NEVER;      // of a club's: the board adds to the wages for it
     int RoundForReputation = 1;                             // who gets there makes his coach a name
 
     int AllStarGames = 32;                                  // who has played more by the day of the vote can be one
+    int GamesForHall = 410;                                 // more of them, and still great: his club's hall of fame
     int GamesForTitles = 50;                                // who has played more in the year competes for what is counted then
     int WinsOfGreatYear = 70, LeadOfGreatYear = 10;         // such a year, or lead, makes a coach the best without another look
     int RivalMargin = 5, DaysPerRivalMargin = 10;           // who beats the user by so much is his rival; later in the year less does
@@ -93,7 +96,10 @@ struct LeagueRules {
     bool DoRebuildersKeepCoach = false;                     // until they are good again
     int ScoreOfWin = 10;                                    // in what a coach's year is worth
     int TeamBuildingMorale = 0;                             // that a coach who builds a team adds after each match
-    bool DoWinnersTrain = true;                             // clubs run by the computer, each time they win
+    bool DoWinnersTrain = true;                             // clubs run by the computer, each time they win …
+    int MostPointsOfWin = 22;                               // … which earns them 15 to so many points
+    bool DoReservesPlayInPlayoffs = false;                  // or their season ends with the league
+    bool DoesPreseasonTeachSkills = false;                  // winning before the season does, too
     double RealNeed = 1;                                    // a position that weighs more is worth a swap
     bool DoReservesHaveContracts = true;                    // they end like all others
     bool HasNewTacticsEachYear = true;                      // or only with a new coach

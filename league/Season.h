@@ -94,6 +94,7 @@ public:
     void TellBiggestSignings(const LeagueServices& services) const;
     virtual void CompleteSquad(SportsTeam& team, bool isManagedByComputer);             // when the offseason ends
     virtual void UpdatePopularity(const GameScore& game, SportsTeam& winner, SportsTeam& loser);
+    virtual int CountMovingFans(double usual, bool areRivals) const { return int(areRivals ? 1.2 * usual : usual); }   // from the loser to the winner
     virtual void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats);
     virtual bool IsPlayerWorthyOfTheHall(const SportsPlayer& player) const;
     virtual int DrawInjuryDays(const SportsPlayer&) const { return 0; }                 // 0: up to a week
@@ -241,7 +242,8 @@ protected:
 private:
     void GenerateGamesForCurrentDay(PlayerProfile* player, SportsTeam& playerTeam, const LeagueServices& services);
     void UpdateTeamFromGame(const GameScore& game, SportsTeam& team, SportsTeam& opponent, const LeagueServices& services);
-    void OnUserPlayed(const GameScore& game, SportsTeam& team, bool hasWon, const LeagueServices& services);
+    void OnUserPlayed(SportsTeam& team, bool hasWon, const LeagueServices& services);
+    void EarnSkillPoints(const GameScore& game, SportsTeam& team, bool hasWon) const;
     void DoAiTraining(SportsTeam& team, bool hasWon);
     void BalancePopularity();
     void SendNewsMessages(SportsTeam& playerTeam, const LeagueServices& services);

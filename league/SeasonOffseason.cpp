@@ -39,7 +39,8 @@ void Remember(const SportsPlayer& player, bool isHallOfFame) {
 double Season::GetPayrollBonus(const SportsTeam& playerTeam) const {
     if (!SeasonConfig->IsRegularDifficulty() || !SeasonConfig->ArePayrollBonusEnabled || IsEpicMode() || IsCollegeMode()) return 0;
     const bool isInCup = std::ranges::count(ListPlayoffsTeamIds, playerTeam.Id) > 0;
-    const bool doesTitlePay = Rules().DoesFirstCupPay || playerTeam.hasAward(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION);
+    const int cup = playerTeam.GetAwardsCount(SportsTeam::AWARD_BASEBALL_CUP_CHAMPION) + 1;         // the one that it would be for the club
+    const bool doesTitlePay = cup >= Rules().FirstCupThatPays && cup <= Rules().LastCupThatPays;
     return (isInCup ? CUP_BONUS : 0) + (playerTeam.Id == PlayoffsChampionTeamId && doesTitlePay ? TITLE_BONUS : 0);
 }
 
@@ -282,12 +283,12 @@ void Season::SignRemainingBigFreeAgents(const QString& playerTeamId) {
     }
 }
 
-// The great ones of their time, and who was among the best for five years.
+// The great ones of their time, and who was among the best for years.
 bool Season::IsPlayerWorthyOfTheHall(const SportsPlayer& player) const {
     const auto& awarder = Sport::Current().GetAwarder();
     const auto titles = [&](LeagueDay::Event award) { return awarder.CountTitles(player, award); };
     if (titles(LeagueDay::AllStars) > 4 || titles(LeagueDay::MostValuable) > 1 || player.IsLegendary()) return true;
-    const bool hasLongCareer = player.PlayedGames() > 5 * DaysInSeason();
+    const bool hasLongCareer = player.PlayedGames() > Rules().GamesForHall;
     return hasLongCareer && player.GetPlayerRating() > 90 && player.PlayerLevel == SportsPlayer::PLAYER_LEVEL_ALL_STAR;
 }
 

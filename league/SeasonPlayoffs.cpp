@@ -64,14 +64,17 @@ Season::Qualified Season::GetQualified() const {
     return qualified;
 }
 
-// The first of a table meets the last of it who is in, the second the last but one. Where there are wild cards, all these wait for them.
+// The first of a table meets the last of it who is in, the second the last but one; in some sports lots are drawn. Where there are wild cards,
+// all these wait for them.
 void Season::SeedPlayoffs() {
     const auto rounds = GetPlayoffsRounds();
-    const Qualified qualified = GetQualified();
+    Qualified qualified = GetQualified();
     auto& clubs = *rounds[qualified.Wildcards.empty() ? 0 : 1];
     clubs.clear();
-    for (auto& table : qualified.Tables)
+    for (auto& table : qualified.Tables) {
+        if (Rules().IsFirstRoundDrawn) ListExtensions::Shuffle(table);
         for (std::size_t i = 0; i < table.size(); ++i) clubs.push_back(table[i % 2 ? table.size() - 1 - i / 2 : i / 2]->Id);
+    }
     ListPlayoffsTeamIds = clubs;
     if (qualified.Wildcards.empty()) return;
     auto& wildcards = *rounds.front();

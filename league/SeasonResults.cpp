@@ -47,7 +47,7 @@ void Season::UpdateTeamFromGame(const GameScore& game, SportsTeam& team, SportsT
 
     auto& container = DataContainer::Instance();
     if (isPlayerTeam) {
-        const auto minorTeam = IsPreseason || IsInPlayoffs() ? nullptr : container.GetMinorTeam();
+        const auto minorTeam = IsPreseason || (IsInPlayoffs() && !Rules().DoReservesPlayInPlayoffs) ? nullptr : container.GetMinorTeam();
         if (minorTeam) {
             const bool hasMinorTeamWon = minorTeam->HandleMinorTeam(team, hasWon, services.Postman);
             const int points = hasMinorTeamWon ? minorTeam->GeneratePoints(container.GetIdleGeneratorsData()) : 0;
@@ -59,21 +59,24 @@ void Season::UpdateTeamFromGame(const GameScore& game, SportsTeam& team, SportsT
         }
         if (!IsPreseason) {
             team.HasPlayedAgainstRival(opponent.Id == team.RivalTeamId && !game.IsDraw(), hasWon);
-            OnUserPlayed(game, team, hasWon, services);
+            OnUserPlayed(team, hasWon, services);
         }
+        if (AreSkillsEnabled() && (!IsPreseason || Rules().DoesPreseasonTeachSkills)) EarnSkillPoints(game, team, hasWon);
     } else if (Rules().DoWinnersTrain) DoAiTraining(team, hasWon);
 
     if (auto* stats = GetTeamStatsById(team.Id)) UpdateTeamStatsAfterGame(game, team, *stats);
 }
 
 // What the user's match means beside the table.
-void Season::OnUserPlayed(const GameScore& game, SportsTeam& team, bool hasWon, const LeagueServices& services) {
+void Season::OnUserPlayed(SportsTeam& team, bool hasWon, const LeagueServices& services) {
     if (team.CoachingStyle == SportsTeam::COACHING_TEAM_BUILDING) team.ApplyMoraleBonus(Rules().TeamBuildingMorale);
     const auto player = DataContainer::Instance().GetPlayer();
     if (player && HasRivalries())
         services.Neverending.OnGamePlayed(*player, team, GetTeamById(team.RivalTeamId).get(), hasWon, IsInPlayoffs(), services.Postman);
     if (Rules().HasFrontOffice) FrontOfficeEngine::GetInstance().OnGameEnd(hasWon);
-    if (!AreSkillsEnabled()) return;
+}
+
+void Season::EarnSkillPoints(const GameScore& game, SportsTeam& team, bool hasWon) const {
     const float share = SeasonConfig->IsMyFranchisePlayerMode ? 0.9f : IsCollegeMode() ? 0.75f : 1;
     EpicEngine::GetInstance().OnGameEnd(hasWon, game.GetWinnerScore(), game.GetLoserScore(), team, IsInPlayoffs(), share);
 }
@@ -81,7 +84,7 @@ void Season::OnUserPlayed(const GameScore& game, SportsTeam& team, bool hasWon, 
 // Supporters change clubs: a twentieth of the loser's goes to the winner, and more of a rival's.
 void Season::UpdatePopularity(const GameScore&, SportsTeam& winner, SportsTeam& loser) {
     const bool areRivals = winner.RivalTeamId == loser.Id || loser.RivalTeamId == winner.Id;
-    const int change = int(loser.Popularity() / 20.0 * (areRivals ? 1.2 : 1.0));
+    const int change = CountMovingFans(loser.Popularity() / 20.0, areRivals);
     winner.AddPopularity(std::max(1, change));
     loser.AddPopularity(-change);
 }
@@ -99,7 +102,7 @@ void Season::UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, S
 // Clubs run by the computer put what a win earns into their best player, as long as he can learn.
 void Season::DoAiTraining(SportsTeam& team, bool hasWon) {
     if (!hasWon) return;
-    team.AddTrainingPoints(RandomExtension::NextInt(15, 22));
+    team.AddTrainingPoints(RandomExtension::NextInt(15, Rules().MostPointsOfWin));
     SportsPlayer* best = nullptr;
     int bestRating = 0;
     const auto players = team.GetListAllPlayers();

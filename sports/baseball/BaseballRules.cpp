@@ -35,7 +35,8 @@ const LeagueRules& BaseballSport::GetRules(const SeasonConfig& config) const {
         .PlayoffsClubs = 10,
         .Wildcards = 4,
         .PlayoffsWins = {1, 3, 4, 4},
-        .DoesFirstCupPay = true,
+        .ArePlayoffsLikeDerbies = true,
+        .FirstCupThatPays = 1,
         .RoundForReputation = 2,
         .InjuryChance = 29,
         .FullSquad = LeagueRules::NEVER,        // clubs look for whom they lack, see BaseballSport::SearchForFreeAgents

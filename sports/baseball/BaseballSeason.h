@@ -34,6 +34,7 @@ public:
     void SendOwnNews(SportsTeam& playerTeam, const LeagueServices& services) override;
     void OnContractDecided(const SportsPlayer& player, bool hasSigned) override;
     void UpdatePopularity(const GameScore& game, SportsTeam& winner, SportsTeam& loser) override;
+    int CountMovingFans(double usual, bool areRivals) const override { return int(usual) + areRivals; }
     void UpdateTeamStatsAfterGame(const GameScore& game, SportsTeam& team, SportsTeamStats& stats) override;
     void AddTeamTitlesAtSeasonEnd(SportsTeam& playerTeam, IPostmanEngine& postmanEngine) override;
     bool IsPlayerWorthyOfTheHall(const SportsPlayer& player) const override;

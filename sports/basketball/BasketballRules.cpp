@@ -11,6 +11,7 @@ const LeagueRules& BasketballSport::GetRules(const SeasonConfig&) const {
         .AreUniversitiesOnlyForCoaches = false,
         .Votes = {{20, 60, 20, PlayerOfMonth}, {5, 15, 5, PlayerOfWeek}, {25, 35, 5, PlayerOfWeek}, {45, 55, 5, PlayerOfWeek},
                   {65, 75, 5, PlayerOfWeek}, {40, AllStars}, {78, PlayersOfPositions}, {79, MostValuable}, {80, RookieOfYear}, {80, DefenderOfYear}},
+        .IsFirstRoundDrawn = true,
         .FullSquad = 11,
         .DoWinnersTrain = false,
         .RealNeed = 0.35,                   // two ordinary men at one position

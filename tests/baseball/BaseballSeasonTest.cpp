@@ -97,7 +97,7 @@ TEST_F(BaseballSeasonTest, TheFirstCupPays) {
 // What the winner gains his opponent loses, and whoever is small already loses nobody.
 TEST_F(BaseballSeasonTest, SupportersChangeClubs) {
     const struct { int winner, loser; bool areRivals; int winnerAfter, loserAfter; } CASES[] = {
-        {100, 59, false, 102, 57}, {100, 100, true, 106, 94}, {50, 19, false, 51, 19}};
+        {100, 59, false, 102, 57}, {100, 200, true, 111, 189}, {50, 19, false, 51, 19}};
     BaseballSeason season;
     const auto winner = std::make_shared<BaseballTeam>("Boston", "Lanterns", ""), loser = std::make_shared<BaseballTeam>("Denver", "Cyclists", "");
     season.AddNewTeam(winner), season.AddNewTeam(loser);

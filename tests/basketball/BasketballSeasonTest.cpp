@@ -33,6 +33,21 @@ TEST_F(BasketballSeasonTest, AYearHasItsHeroes) {
     EXPECT_EQ(season->ListTeams[0]->PointsScored, 0);
 }
 
+// Lots decide: only the eighth place counts, not the first.
+TEST_F(BasketballSeasonTest, TheBestTwoMayMeetAtOnce) {
+    const auto season = FoundBasketballLeague();
+    const auto table = season->GetStandings();
+    const auto& clubs = season->ListPlayoffsWildcardTeamIds;
+    int meetings = 0;
+    for (int draw = 0; draw < 100; ++draw) {
+        season->SeedPlayoffs();
+        for (std::size_t i = 0; i < clubs.size(); i += 2) EXPECT_EQ(season->GetTeamById(clubs[i])->Conference, season->GetTeamById(clubs[i + 1])->Conference);
+        meetings += clubs[(std::ranges::find(clubs, table[0]->Id) - clubs.begin()) ^ 1] == table[1]->Id;
+    }
+    EXPECT_GT(meetings, 0);
+    EXPECT_LT(meetings, 50);
+}
+
 // The clubs have gaps, and talk to the user first.
 TEST_F(BasketballSeasonTest, OthersProposeSwaps) {
     const auto season = FoundBasketballLeague();

@@ -54,6 +54,17 @@ TEST_F(FootballSeasonTest, AYearHasItsHeroes) {
     EXPECT_FALSE(season->CoachYearTeamId.isEmpty());
 }
 
+TEST_F(FootballSeasonTest, TheThirdCupPays) {
+    const auto season = FoundFootballLeague();
+    auto& club = *season->ListTeams[0];
+    season->ListPlayoffsTeamIds = {club.Id};
+    season->PlayoffsChampionTeamId = club.Id;
+    for (const double bonus : {0.5, 0.5, 1.5, 0.5}) {
+        EXPECT_EQ(season->GetPayrollBonus(club), bonus);
+        season->AddTeamTitlesAtSeasonEnd(club, DataContainer::Instance().GetPostmanEngine());
+    }
+}
+
 // Once a year, and not in spring. Whose coach builds a team comes home in a better mood.
 TEST_F(FootballSeasonTest, TheAllStarTownIsPaidOnce) {
     const auto season = FoundFootballLeague();
