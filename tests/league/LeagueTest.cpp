@@ -2,9 +2,11 @@
 #include "GameSaves.h"
 #include "GameTest.h"
 #include "IPersonaEngine.h"
+#include "IPostmanEngine.h"
 #include "JsonConverter.h"
 #include "LeagueServices.h"
 #include "MinorTeam.h"
+#include "MyPlayerEngine.h"
 #include "PlayerProfile.h"
 #include "RandomExtension.h"
 #include "RetiredPlayer.h"
@@ -240,6 +242,33 @@ TEST_P(LeagueTest, ACoachMovesAlone) {
     EXPECT_EQ(std::ranges::count(container.GetListRetiredPlayers(), veteran->Id, &RetiredPlayer::Id), 1) << "he comes in time to say goodbye";
     VoEngine::EndOffseason(*season);
     CheckClubs(*season);
+}
+
+// What is for coaches only differs from sport to sport. Veterans write that they may stop, but nobody writes to himself.
+TEST_P(LeagueTest, ASinglePlayerHearsWhatConcernsHim) {
+    const struct { GameType sport; bool fromVeterans, fromUniversities; } CASES[] = {
+        {GameType::Soccer, true, false}, {GameType::Basketball, true, true}, {GameType::Baseball, false, false}, {GameType::Football, false, false}};
+    const auto* expected = std::ranges::find(CASES, GetParam(), [](auto& one) { return one.sport; });
+    if (expected == std::end(CASES)) return;            // it has no such career
+    constexpr int OLD = 41;
+    const std::shared_ptr config = Sport::Of(GetParam()).MakeConfig();
+    config->IsMyFranchisePlayerMode = true;
+    const auto season = FoundLeague(GetParam(), config);
+    const auto club = season->GetListTeams()[0];
+    auto& career = MyPlayerEngine::GetInstance();
+    career.StartCareer(*season, *club, {.Name = "Quillfeather", .Position = MyPlayerEngine::Rules().GetPositions()[0]});
+    QSet<QString> veterans;
+    for (auto& player : club->GetListAllPlayers()) {
+        player->Age = OLD;
+        veterans.insert(player->Name);
+    }
+    while (!season->IsInPlayoffs()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
+
+    const auto letters = DataContainer::Instance().GetPostmanEngine().GetListAllMessages();
+    const auto has = [&](const auto& fits) { return std::ranges::any_of(letters, fits); };
+    EXPECT_EQ(has([&](auto& letter) { return veterans.contains(letter.sender); }), expected->fromVeterans);
+    EXPECT_EQ(has([](auto& letter) { return letter.tag == "University"; }), expected->fromUniversities);
+    EXPECT_FALSE(has([](auto& letter) { return letter.sender == "Quillfeather"; }));
 }
 
 // A game of another sport is in the list too, opens with its own league, and is found again when the list is lost.
