@@ -62,3 +62,15 @@ TEST_F(ContractOfferScreenTest, ClosesWhenThePlayerIsGone) {
     Open("Lineup/ContractOffer", ContractOfferArgs{.TeamId = coachTeam->Id, .PlayerId = "nobody"});
     EXPECT_EQ(CurrentName(), "FrontOfficeScreen");
 }
+
+// Elsewhere than in soccer a man of 34 wants five years.
+using ContractOfferToAVeteranTest = ScreenTest;
+TEST_F(ContractOfferToAVeteranTest, CanBeForAsManyYearsAsHeWants) {
+    const auto player = FoundLeague(GameType::Hockey)->GetFreeAgentsTeam()->GetListAllPlayers()[0];
+    player->Age = 34;
+    Open("Lineup/ContractOffer", ContractOfferArgs{.PlayerId = player->Id, .IsFreeAgent = true});
+    Tap("LessButton", Find("Years"));
+    EXPECT_TRUE(Shows("4 years", Find("Years")));
+    Tap("MoreButton", Find("Years"));
+    EXPECT_TRUE(Shows("5 years", Find("Years")));
+}

@@ -34,7 +34,8 @@ void ContractOfferScreen::OnNavigateTo(INavigationArgs args, bool fromBack) {
     playerPositionTitle = GetString("contract_player_header", PlayerUiHelper::GetLevelAndPositionLabel(*selectedPlayer), selectedPlayer->Age);
     portrait = TeamUiUtils::GetPortrait(*selectedPlayer, team->Color);
     rating = Sport::Current().Tables().RatingOf(*selectedPlayer);
-    terms.Start(season, coachTeam, selectedPlayer, isExtensionContract, GetStartingSalary(*selectedPlayer, isExtensionContract), MAX_YEARS);
+    const int mostYears = std::max(MAX_YEARS, season->GetYearsForContract(*selectedPlayer));        // an older man may want more
+    terms.Start(season, coachTeam, selectedPlayer, isExtensionContract, GetStartingSalary(*selectedPlayer, isExtensionContract), mostYears);
     emit Changed();
 }
 
