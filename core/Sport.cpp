@@ -7,6 +7,8 @@
 #include "ITavrelEngine.h"
 #include "IStringProvider.h"
 #include "ListExtensions.h"
+#include "NumberExtensions.h"
+#include "RandomExtension.h"
 #include "Scenario.h"
 #include "Season.h"
 #include "SportData.h"
@@ -16,6 +18,9 @@
 
 Sport& Sport::Current() { return Of(CurrentType()); }
 GameType Sport::CurrentType() { return DataContainer::Instance().Type; }
+
+// Nobody else knows how they are read, but they always say less.
+double Sport::GetPriceByFigures(const SportsPlayer&, double price) const { return NumberExtensions::RoundHalfToEven(price * RandomExtension::NextDouble(0.75, 0.95)); }
 
 GameType Sport::TypeOf(const Season& season) {
     const auto types = All();

@@ -106,7 +106,8 @@ public:
     // The market. A deal of the user's is carried out and told; false, and nothing changes, when a player has left.
     virtual bool CarryOut(const Trader::Deal& deal, const LeagueRules& rules, SportsTeam& coachTeam, SportsTeam& secondTeam) const;
     virtual int GetMoraleToLeave(const SportsPlayer&) const { return 9; }                       // a club of the computer's offers whoever is no happier
-    virtual double AdjustOfferPrice(const SportsPlayer&, double price) const { return price; }
+    virtual double AdjustOfferPrice(const SportsTeam&, const SportsPlayer&, double price) const { return price; }
+    virtual double GetPriceByFigures(const SportsPlayer&, double price) const;                   // to a club that believes in them
     virtual bool SearchForFreeAgents(SportsTeam&, const std::vector<std::shared_ptr<SportsPlayer>>&, int /*offseasonDay*/,
                                      bool /*isLookingForBigFish*/) { return false; }             // true: it has done so in its own way
 

@@ -7,12 +7,11 @@
 namespace {
 
 constexpr int MAX_OFFERS = 3;
-constexpr double RESTRICTIVE_BUDGET = 32, VERY_RESTRICTIVE_BUDGET = 24, MAX_OFFER = 40;
 
 // What a club spends on one position; none: nothing.
 double PositionBudget(const SportsTeam& team, double weight, double money, bool canGoWithMaxBudget, double override) {
-    if (team.EconomyStrategy == SportsTeam::ECONOMY_STRATEGY_RESTRICTIVE) return RESTRICTIVE_BUDGET;
-    if (team.EconomyStrategy == SportsTeam::ECONOMY_STRATEGY_VERY_RESTRICTIVE) return VERY_RESTRICTIVE_BUDGET;
+    if (team.EconomyStrategy == SportsTeam::ECONOMY_STRATEGY_RESTRICTIVE || team.EconomyStrategy == SportsTeam::ECONOMY_STRATEGY_VERY_RESTRICTIVE)
+        return team.GetHighestSalary();
     if (canGoWithMaxBudget) return money;
     return override > 0 ? override : std::floor(money * std::clamp(weight - 1, 0.2, 1.0));
 }
@@ -35,11 +34,9 @@ double OfferedMoney(const SportsTeam& team, const SportsPlayer& player, double w
 
     const double base = std::min<double>(player.GetPlayerPriceForTrade(), eagerness * budget);
     double offer = std::max(player.MinAskedPriceForContract + 1 + std::abs(0.1 * int(base)), base);
-    offer = Sport::Current().AdjustOfferPrice(player, offer);
-    if (team.EconomyStrategy == SportsTeam::ECONOMY_STRATEGY_RESTRICTIVE) offer = std::min(offer, RESTRICTIVE_BUDGET);
-    if (team.EconomyStrategy == SportsTeam::ECONOMY_STRATEGY_VERY_RESTRICTIVE) offer = std::min(offer, VERY_RESTRICTIVE_BUDGET);
+    offer = Sport::Current().AdjustOfferPrice(team, player, offer);
     if (team.EconomyStrategy == SportsTeam::ECONOMY_STRATEGY_NEGOTIATE) offer *= 0.9;
-    return NumberExtensions::RoundHalfToEven(std::min(offer, MAX_OFFER));
+    return NumberExtensions::RoundHalfToEven(std::min(offer, team.GetHighestSalary()));
 }
 
 // Careful clubs and those that rebuild don't tie themselves to old players.

@@ -81,6 +81,8 @@ struct LeagueRules {
     int FullSquad = 20;                                     // clubs run by the computer look for free agents up to then
     int ExtensionRating = 85;                               // who is as good is kept …
     double ExtensionShare = 0.15;                           // … for no more than this share of what is free
+    bool DoExtensionsFollowEconomy = false;                 // clubs are as careful, or as shrewd, with their own men as with free agents
+    bool MustExtensionsFit = false;                         // … and sign them only if they can pay them next year
     double BigPlayerPrice = 18, BigClubMoney = 8;           // no such player stays free while there is such a club
     double BigSigningMoney = 0;                             // whoever earns more is named when the market has closed; 0: nobody
     int BestFreeAgents = 5;                                 // are named when it opens …
@@ -91,6 +93,9 @@ struct LeagueRules {
     };
     Bidding RegularBidding = {10, 1}, HardBidding = {10, 1};        // a free agent whom several clubs offer more waits for so much on top …
     int LastBiddingDay = 30;                                // … until that day of the off-season
+    int MostDoubt = 0, LastDayOfDoubt = 30;                 // percent: whoever has several offers then may also think about them for a day
+    int GamesToAskForContract = 11;                         // who has played so many may ask for a new one …
+    bool CanManyAskForContracts = false;                    // … on the same day
     double GodModeMoney = 250;
     int PointsToKeepCoach = 0;
     bool DoRebuildersKeepCoach = false;                     // until they are good again

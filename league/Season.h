@@ -259,6 +259,7 @@ private:
     void ManageAwardsForPlayers(const LeagueServices& services);
     void AddTeamForNextPlayoffsRound();
     void FinishPlayoffs();
+    bool IsUndecided(const SportsPlayer& player) const;
     void ConsiderContract(const std::shared_ptr<SportsPlayer>& player, SportsTeam& owner, const LeagueServices& services);
     void PlayerAcceptsContract(const std::shared_ptr<SportsPlayer>& player, SportsTeam& owner, const std::shared_ptr<SportsContract>& offer,
                                const LeagueServices& services);

@@ -1,6 +1,8 @@
+#include "GameConsts.h"
 #include "IPostmanEngine.h"
 #include "LeagueServices.h"
 #include "Logger.h"
+#include "RandomExtension.h"
 #include "Season.h"
 #include "SportsTeam.h"
 
@@ -18,7 +20,16 @@ void Season::ManageContractOffers(const LeagueServices& services) {
     }
 }
 
+// The more offers, the harder the choice. In the last days of the summer, and in the season, there is no time for that.
+bool Season::IsUndecided(const SportsPlayer& player) const {
+    constexpr int DOUBT_PER_OFFER = 5;
+    const bool hasTime = OffseasonDay >= GameConsts::OFFSEASON_FREE_AGENCY_DAY && OffseasonDay <= Rules().LastDayOfDoubt;
+    if (!hasTime || Rules().MostDoubt == 0) return false;
+    return RandomExtension::RollD100() <= std::min(DOUBT_PER_OFFER * int(player.ListOfferedContract.size()), Rules().MostDoubt);
+}
+
 void Season::ConsiderContract(const std::shared_ptr<SportsPlayer>& player, SportsTeam& owner, const LeagueServices& services) {
+    if (IsUndecided(*player)) return;
     const bool isFreeAgent = owner.IsFreeAgentsTeam();
     const auto best = player->EvaluateListOffers(isFreeAgent, IsOffseason, *SeasonConfig);
     const auto offers = player->ListOfferedContract;
@@ -28,11 +39,12 @@ void Season::ConsiderContract(const std::shared_ptr<SportsPlayer>& player, Sport
 
     // A club that has spent its money meanwhile is out, and the player chooses again tomorrow: nobody has been refused yet.
     const auto bidder = best ? GetTeamById(best->teamId) : nullptr;
-    const bool canPay = bidder && (best->isExtension || best->money <= bidder->moneyForFreeAgents());
+    const double budget = !bidder ? 0 : !best->isExtension ? bidder->moneyForFreeAgents() : Rules().MustExtensionsFit ? bidder->moneyForExtension() : best->money;
+    const bool canPay = bidder && best->money <= budget;
     if (best && !isNegotiating && !canPay) {
         if (bidder)
             Logger::Log(QString("%1 had a contract from %2 for %3 but it was more than their budget of %4")
-                            .arg(player->Name, bidder->City).arg(best->money).arg(bidder->moneyForFreeAgents()));
+                            .arg(player->Name, bidder->City).arg(best->money).arg(budget));
         std::erase(player->ListOfferedContract, best);
         if (bidder && bidder->Id == services.PlayerTeamId && !SeasonConfig->IsMyFranchisePlayerMode) services.Postman.SendUnpaidOfferMessage(*player, *bidder, *best);
         return;

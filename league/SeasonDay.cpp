@@ -158,7 +158,7 @@ void Season::SendNews(LeagueDay::Event event, SportsTeam& playerTeam, const Leag
     case LeagueDay::SeasonEnds:
         postmanEngine.SendPlayoffsMessage();
         return Sport::Current().GetAwarder().VoteForCoachOfTheYear(*this, services);
-    case LeagueDay::ExpiringContracts: return playerTeam.SendMessagesForExpiringContract(postmanEngine, std::min(10, DaysInSeason() / 3));
+    case LeagueDay::ExpiringContracts: return playerTeam.SendMessagesForExpiringContract(postmanEngine, Rules());
     case LeagueDay::HappyPlayer:
         if (seldom()) postmanEngine.SendHappyPlayerMessage(playerTeam);
         return;

@@ -125,6 +125,7 @@ public:
 
     // Contracts.
     virtual int GetYearsWantedForContract() const;
+    virtual bool HasPlayedFor(int games) const { return SeasonGames >= games; }     // … this season, or what counts as much
     virtual void GoesToFreeAgency();
     bool isEligibleForExtension() const;
     bool IsContractSoonExpiring() const;

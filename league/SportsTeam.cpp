@@ -6,9 +6,11 @@
 #include "ListExtensions.h"
 #include "Logger.h"
 #include "MinorTeam.h"
+#include "NumberExtensions.h"
 #include "Saved.h"
 #include "Season.h"
 #include "SharedList.h"
+#include "Sport.h"
 #include "StringExtensions.h"
 
 SAVED(SportsTeam, Id, City, Name, Color, Logo, CustomLogoUrl, CustomBackgroundUrl, Conference, TrainingPoints, CoachName, CoachingStyle,
@@ -98,7 +100,8 @@ void SportsTeam::AddContractToPlayerAtTeamGen(SportsPlayer& player) {
     constexpr int MAX_FIRST_PRICE = 25;
     const int price = player.PlayerLevel == SportsPlayer::PLAYER_LEVEL_ROOKIE ? 0 : std::min(player.GetPlayerPrice(), MAX_FIRST_PRICE);
     const int years = player.PlayerLevel >= SportsPlayer::PLAYER_LEVEL_ELITE ? player.PlayerLevel : 1;
-    player.CurrentContract = std::make_shared<SportsContract>(years + (RandomExtension::GetRandomBool() ? 1 : 0), price, false, false);
+    const bool canStayLonger = player.PlayerLevel != SportsPlayer::PLAYER_LEVEL_ROOKIE || !AreRookiesOnTrial();
+    player.CurrentContract = std::make_shared<SportsContract>(years + (canStayLonger && RandomExtension::GetRandomBool() ? 1 : 0), price, false, false);
 }
 
 void SportsTeam::ApplyMoraleBonus(int bonus) {
@@ -141,14 +144,31 @@ bool SportsTeam::IsPlayerWorthyOfExtension(const SportsPlayer& player, const Lea
     return player.GetPlayerRating() >= rules.ExtensionRating;
 }
 
+// Careful clubs have a limit of their own, however great somebody is.
+double SportsTeam::GetHighestSalary() const {
+    constexpr double HIGHEST = 40, CAREFUL = 32, VERY_CAREFUL = 24;
+    return EconomyStrategy == ECONOMY_STRATEGY_RESTRICTIVE ? CAREFUL : EconomyStrategy == ECONOMY_STRATEGY_VERY_RESTRICTIVE ? VERY_CAREFUL : HIGHEST;
+}
+
+// What a club thinks that one of its own men should earn.
+double SportsTeam::AdjustExtensionPrice(const SportsPlayer& player, double price) const {
+    constexpr double HAGGLED = 0.8;
+    if (EconomyStrategy == ECONOMY_STRATEGY_SABERMETRICS) return Sport::Current().GetPriceByFigures(player, price);
+    if (EconomyStrategy == ECONOMY_STRATEGY_NEGOTIATE) return NumberExtensions::RoundHalfToEven(HAGGLED * price);
+    return std::min(price, GetHighestSalary());
+}
+
 void SportsTeam::OffersExtensionToBestPlayers(const LeagueRules& rules) {
+    constexpr int OLDEST_WHEN_REBUILDING = 29;      // so that nobody is tied for more than three years
     double budget = moneyForExtension();
     auto players = GetListAllPlayers();
     ListExtensions::Shuffle(players);           // squads are listed by position, and the last ones would go without each year
     for (auto& player : players) {
         if (budget <= 0) return;
         if (!player->IsContractSoonExpiring() || !IsPlayerWorthyOfExtension(*player, rules)) continue;
-        const double price = std::min<double>(player->GetPlayerPriceForTrade(), moneyForExtension() * rules.ExtensionShare);
+        if (rules.DoExtensionsFollowEconomy && EconomyIsRebuilding && player->Age > OLDEST_WHEN_REBUILDING) continue;
+        double price = std::min<double>(player->GetPlayerPriceForTrade(), moneyForExtension() * rules.ExtensionShare);
+        if (rules.DoExtensionsFollowEconomy) price = AdjustExtensionPrice(*player, price);
         if (budget <= price) continue;
         const auto offer = std::make_shared<SportsContract>(player->GetYearsWantedForContract(), std::trunc(price), true, false, Id, Popularity());
         player->ListOfferedContract.push_back(offer);
@@ -158,15 +178,15 @@ void SportsTeam::OffersExtensionToBestPlayers(const LeagueRules& rules) {
 }
 
 // He asks for talks, so he must be willing to have them.
-void SportsTeam::SendMessagesForExpiringContract(IPostmanEngine& postmanEngine, int enoughGames) {
+void SportsTeam::SendMessagesForExpiringContract(IPostmanEngine& postmanEngine, const LeagueRules& rules) {
     constexpr int LOST_MORALE = 16;
     for (auto& player : GetListAllPlayers()) {
         if (player->Morale - LOST_MORALE < SportsPlayer::LOW_MORALE_NEGOTIATION_STOP) continue;
-        if (!player->IsContractSoonExpiring() || player->Age >= 40 || player->SeasonGames <= enoughGames) continue;
+        if (!player->IsContractSoonExpiring() || player->Age >= 40 || !player->HasPlayedFor(rules.GamesToAskForContract)) continue;
         if (RandomExtension::NextDouble() >= 0.1) continue;
         postmanEngine.SendContractExpiringMessage(*this, *player);
         player->addOrRemoveMorale(-LOST_MORALE);
-        return;
+        if (!rules.CanManyAskForContracts) return;
     }
 }
 

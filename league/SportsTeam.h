@@ -114,7 +114,7 @@ public:
     void AddChampionTitleToPlayers();
     PlayerList RetireOldPlayers(bool isPlayerTeam);
     void OffersExtensionToBestPlayers(const LeagueRules& rules);
-    void SendMessagesForExpiringContract(IPostmanEngine& postmanEngine, int enoughGames = 10);
+    void SendMessagesForExpiringContract(IPostmanEngine& postmanEngine, const LeagueRules& rules);
 
     virtual int GetProjectedStrength() const;                       // what its players are worth on average, or the wins they promise
 
@@ -129,6 +129,7 @@ public:
     void SetTeamMoney(double money) { teamMoney = money > 0 ? money : 0; }
     double moneyForFreeAgents() const { return teamMoney - currentPayroll(); }
     double moneyForExtension() const { return teamMoney - nextYearPayroll(); }
+    double GetHighestSalary() const;                                // that it would offer anybody
     void AddMoneyBonus(double bonusMoney) { teamMoney += bonusMoney; }
 
     int Popularity() const { return popularity; }
@@ -159,4 +160,8 @@ public:
 
 protected:
     virtual std::shared_ptr<SportsPlayer> FindPlayer(const QString& playerId) const = 0;
+    virtual bool AreRookiesOnTrial() const { return false; }        // of a new league: a year, never two
+
+private:
+    double AdjustExtensionPrice(const SportsPlayer& player, double price) const;
 };

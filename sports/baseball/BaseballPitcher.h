@@ -33,6 +33,7 @@ public:
     PitcherFigures GetRecentFigures() const { return SeasonFigures.Outs > 0 ? SeasonFigures : CareerFigures; }
     double inningsPlayed() const { return AllFigures().Innings(); }
     double SeasonInningsPlayed() const { return SeasonFigures.Innings(); }
+    bool HasPlayedFor(int games) const override { return SeasonInningsPlayed() > 1.4 * (games - 1); }      // a starter isn't there every day
     double SeasonEra() const { return SeasonFigures.Era(); }
     double Era() const { return AllFigures().Era(); }
     double EraForRating() const { return BaseCareerEra > 0 ? BaseCareerEra : Era(); }

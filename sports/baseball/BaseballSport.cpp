@@ -19,6 +19,7 @@
 #include "JsonConverter.h"
 #include "MyPlayerBaseballEngine.h"
 #include "MyPlayerCollegeCup.h"
+#include "NumberExtensions.h"
 #include "ProdigyCharacter.h"
 #include "RandomEvents.h"
 #include "RandomExtension.h"
@@ -27,6 +28,8 @@
 #include "TableTexts.h"
 
 namespace {
+
+constexpr double PRICE_PER_WAR = 6;
 
 QString OfPosition(const char* texts, const SportsPlayer& player) {
     return TableTexts::Texts(texts).value(Sport::Of(GameType::Baseball).Tables().PositionOf(player));
@@ -191,17 +194,26 @@ QString BaseballSport::GetPlayerPositionLabel(const SportsPlayer& player) const 
 }
 QString BaseballSport::GetPlayerPositionAcronym(const SportsPlayer& player) const { return OfPosition("player_positions_acronyms", player); }
 
-// A club pays a star's price only for somebody who will win it matches.
 // Pitchers are rare: they stay as long as anything pleases them.
 int BaseballSport::GetMoraleToLeave(const SportsPlayer& player) const {
     return dynamic_cast<const BaseballPlayer&>(player).IsPitcher() ? 0 : Sport::GetMoraleToLeave(player);
 }
 
-double BaseballSport::AdjustOfferPrice(const SportsPlayer& player, double price) const {
-    constexpr double STAR_PRICE = 30, STAR_WAR = 5, PER_WAR = 6, MOST_FOR_PITCHER = 30;
-    if (dynamic_cast<const BaseballPitcher*>(&player)) return std::min(price, MOST_FOR_PITCHER);
+// A club pays a star's price only for somebody who will win it matches. Who believes in figures asks that of everybody.
+double BaseballSport::AdjustOfferPrice(const SportsTeam& team, const SportsPlayer& player, double price) const {
+    constexpr double STAR_PRICE = 30, STAR_WAR = 5, MOST_FOR_PITCHER = 30, KNOWN_WAR = 0.1, LEAST_SHARE = 0.6;
+    const bool isPitcher = dynamic_cast<const BaseballPitcher*>(&player);
     const double war = player.GetProjectedWar();
-    return price >= STAR_PRICE && war < STAR_WAR ? std::floor(PER_WAR * std::max(0.0, war)) : price;
+    if (!isPitcher && price >= STAR_PRICE && war < STAR_WAR) price = std::floor(PRICE_PER_WAR * std::max(0.0, war));
+    if (team.EconomyStrategy == SportsTeam::ECONOMY_STRATEGY_SABERMETRICS && war >= KNOWN_WAR)
+        price = std::max(LEAST_SHARE * player.GetPlayerPriceForTrade(), GetPriceByFigures(player, price));
+    return isPitcher ? std::min(price, MOST_FOR_PITCHER) : price;
+}
+
+// Of a beginner there are none yet.
+double BaseballSport::GetPriceByFigures(const SportsPlayer& player, double price) const {
+    const double war = player.GetProjectedWar();
+    return war == 0 ? price : std::min(price, std::max(1.0, NumberExtensions::RoundHalfToEven(PRICE_PER_WAR * war)));
 }
 
 // A club looks for whom it lacks: batters, starters, relievers. With all of them there, money finds one great batter.

@@ -51,7 +51,8 @@ public:
     QString GetPlayerPositionAcronym(const SportsPlayer& player) const override;
 
     int GetMoraleToLeave(const SportsPlayer& player) const override;
-    double AdjustOfferPrice(const SportsPlayer& player, double price) const override;
+    double AdjustOfferPrice(const SportsTeam& team, const SportsPlayer& player, double price) const override;
+    double GetPriceByFigures(const SportsPlayer& player, double price) const override;
     bool SearchForFreeAgents(SportsTeam& team, const std::vector<std::shared_ptr<SportsPlayer>>& players, int offseasonDay,
                              bool isLookingForBigFish) override;
 };

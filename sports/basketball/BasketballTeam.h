@@ -31,4 +31,7 @@ public:
     void OrganizePositions() override;
     void SwapPlayers(const BasketballPlayer& one, const BasketballPlayer& other);
     void ChangeStrategy() override;
+
+protected:
+    bool AreRookiesOnTrial() const override { return true; }
 };

@@ -41,6 +41,9 @@ public:
     void AddNewCustomStrategy(const FootballGameStrategy& strategy) { ListCustomStrategies.push_back(strategy); }
     void RemoveCustomStrategyById(const QString& id);
 
+protected:
+    bool AreRookiesOnTrial() const override { return true; }
+
 private:
     PlayerList GetPlayersOnField(int firstPosition, int lastPosition) const;
     std::shared_ptr<FootballPlayer> Enter(const std::shared_ptr<FootballPlayer>& player);       // somebody who was made for this club

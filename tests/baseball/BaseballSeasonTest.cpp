@@ -244,12 +244,56 @@ TEST_F(BaseballSeasonTest, AHeroBelongsWhereHePlayedMost) {
     }
 }
 
+// He may get less than he is worth from a careful club, and nothing from one that is building for later.
+TEST_F(BaseballSeasonTest, ClubsOfferTheirBestManWhatTheirWayWithMoneyAllows) {
+    BaseballTeam club;
+    const auto star = BaseballBatter::GenerateBatter("Star", BaseballBatter::FirstBase, SportsPlayer::PLAYER_LEVEL_ALL_STAR, 1.3);
+    star->CareerFigures.Hits = star->CareerFigures.AtBat / 2;
+    star->BaseCareerOps = star->CareerOps();
+    star->DefenseRating = 95;
+    star->AddTitle(BaseballPlayer::TITLE_MVP);
+    ASSERT_EQ(star->GetPlayerPriceForTrade(), 40);
+    star->ListSeasonWars = {3, 3, 3};
+    star->CurrentContract = std::make_shared<SportsContract>(1, 20, false, false);
+    club.AddNewPlayer(star, false);
+    club.SetTeamMoney(300);
+    const LeagueRules& rules = Sport::Current().GetRules({});
+    using Club = SportsTeam;
+    for (const auto& [economy, isRebuilding, age, money] : {std::tuple(Club::ECONOMY_STRATEGY_REGULAR, false, 30, 40), {Club::ECONOMY_STRATEGY_RESTRICTIVE, false, 30, 32},
+                                                            {Club::ECONOMY_STRATEGY_VERY_RESTRICTIVE, false, 30, 24}, {Club::ECONOMY_STRATEGY_SABERMETRICS, false, 30, 14},
+                                                            {Club::ECONOMY_STRATEGY_NEGOTIATE, false, 30, 32}, {Club::ECONOMY_STRATEGY_REGULAR, true, 29, 40},
+                                                            {Club::ECONOMY_STRATEGY_REGULAR, true, 30, 0}}) {
+        SCOPED_TRACE(testing::Message() << economy << " " << age);
+        club.EconomyStrategy = economy, club.EconomyIsRebuilding = isRebuilding;
+        star->Age = age;
+        star->ListOfferedContract.clear();
+        club.OffersExtensionToBestPlayers(rules);
+        EXPECT_EQ(star->ListOfferedContract.empty() ? 0 : star->ListOfferedContract[0]->money, money);
+    }
+}
+
+// What next year's payroll has no room for isn't signed.
+TEST_F(BaseballSeasonTest, AnExtensionHasToFitIntoNextYear) {
+    const auto season = FoundBaseballLeague();
+    auto& club = *season->ListTeams[1];
+    const auto player = club.listBatters[0];
+    player->CurrentContract = std::make_shared<SportsContract>(1, 30, false, false);
+    const double price = player->GetPlayerPriceForTrade() + 1;
+    for (const bool canPay : {false, true}) {
+        club.SetTeamMoney(club.nextYearPayroll() + price - !canPay);
+        player->ListOfferedContract = {std::make_shared<SportsContract>(1, price, true, false, club.Id)};
+        season->ManageContractOffers(LeagueServices::Current());
+        EXPECT_EQ(player->NextContract != nullptr, canPay);
+        EXPECT_TRUE(player->ListOfferedContract.empty());
+    }
+}
+
 // With two offers on the table a man of average price signs, unless the league is a hard one: there he waits for three weeks.
 TEST_F(BaseballSeasonTest, OnHardClubsHaveToOutbidEachOther) {
     constexpr int PRICE = 4;
     const auto season = FoundBaseballLeague();
     season->IsOffseason = true;
-    for (const auto& [isHard, day, waits] : {std::tuple(true, 21, true), std::tuple(true, 22, false), std::tuple(false, 5, false)}) {
+    for (const auto& [isHard, day, waits] : {std::tuple(true, 21, true), std::tuple(true, 22, false), std::tuple(false, 15, false)}) {
         SCOPED_TRACE(day);
         season->SeasonConfig->IsHardMode = isHard, season->OffseasonDay = day;
         const auto players = season->GetFreeAgentsTeam()->GetListAllPlayers();

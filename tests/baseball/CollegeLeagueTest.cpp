@@ -88,7 +88,7 @@ TEST_F(CollegeLeagueTest, AYearBringsGraduatesADraftAndFreshmen) {
     const auto freshmen = GetSeason()->GetFreeAgentsTeam()->GetListAllPlayers();
     EXPECT_EQ(freshmen.size(), places);
     freshmen[0]->ListOfferedContract.push_back(std::make_shared<SportsContract>(1, 40, false, false, GetTeam()->Id, 5000));
-    VoEngine::AdvanceOffseason(*GetSeason());
+    for (int week = 0; week < 5 && !freshmen[0]->ListOfferedContract.empty(); ++week) VoEngine::AdvanceOffseason(*GetSeason());     // he may think about it
     EXPECT_TRUE(GetTeam()->HasPlayer(*freshmen[0]));
     VoEngine::EndOffseason(*GetSeason());
     while (GetSeason()->IsPreseason) FinishDay(*GetSeason());

@@ -199,3 +199,16 @@ TEST_F(FootballSeasonTest, ReceiversAreFoundForALineman) {
     found[0]->CurrentContract->IsRestrictedByFa = true;
     EXPECT_EQ(std::ranges::count(Trader::TradeAroundGivenPlayer(*season, club, spare), found[0]), 0) << "has just signed there";
 }
+
+// While the summer is long some sleep on it, even if they won't come. In its first and last days, and in the season, everybody answers.
+TEST_F(FootballSeasonTest, AFreeAgentMayThinkAboutItForADay) {
+    const auto season = FoundFootballLeague();
+    const auto& players = season->GetFreeAgentsTeam()->ListPlayers;
+    const auto joke = std::make_shared<SportsContract>(1, 0, false, false, season->ListTeams[1]->Id);
+    for (const auto& [day, canWait] : {std::pair(0, false), std::pair(2, false), std::pair(5, true), std::pair(31, false)}) {
+        season->IsOffseason = day > 0, season->OffseasonDay = day;
+        for (auto& player : players) player->ListOfferedContract.assign(4, joke);
+        season->ManageContractOffers(LeagueServices::Current());
+        EXPECT_EQ(std::ranges::any_of(players, [](auto& player) { return !player->ListOfferedContract.empty(); }), canWait) << day;
+    }
+}

@@ -222,7 +222,7 @@ TEST_F(InboxTest, WhoAsksForTalksIsWillingToTalk) {
         one->changeMorale(morale += 5);
     }
     const std::size_t before = Postman().GetListAllMessages().size();
-    for (int i = 0; i < 100; ++i) club.SendMessagesForExpiringContract(Postman());
+    for (int i = 0; i < 100; ++i) club.SendMessagesForExpiringContract(Postman(), season->Rules());
     const auto& letters = Postman().GetListAllMessages();
     EXPECT_GT(letters.size(), before);
     for (std::size_t i = before; i < letters.size(); ++i)

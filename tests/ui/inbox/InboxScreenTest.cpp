@@ -64,7 +64,7 @@ TEST_F(InboxScreenTest, TellsWhatHappensInASeason) {
         one->changeMorale(80);
     }
     const std::size_t letters = Postman().GetListAllMessages().size();
-    for (int i = 0; i < 100 && Postman().GetListAllMessages().size() == letters; ++i) coachTeam->SendMessagesForExpiringContract(Postman());
+    for (int i = 0; i < 100 && Postman().GetListAllMessages().size() == letters; ++i) coachTeam->SendMessagesForExpiringContract(Postman(), season->Rules());
     Open("InboxNews");
     GoBack();
     Tap("InboxButton");
