@@ -236,7 +236,7 @@ void ProdigyEngine::GenerateShopItems() {
 }
 
 void ProdigyEngine::GenerateShopItemsIfNeeded() {
-    if (Now() > GetCharacter()->NextShopRefreshTime) GenerateShopItems();
+    if (!TimeUtils::IsAwaited(GetCharacter()->NextShopRefreshTime, ProdigyMetadata.EquipmentHoursBetweenRefresh)) GenerateShopItems();
 }
 
 bool ProdigyEngine::RefreshShop() {
