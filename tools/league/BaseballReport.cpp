@@ -29,7 +29,7 @@ public:
     }
 
     QString GetHeading() const override {
-        return " runs  hits   2B   3B   HR   BB    K   SB  err   PA | extra by 1 home | batters starters relief idle | AVG   HR  SB | ERA   W   K  SV | best batter and pitcher                ms";
+        return "  runs  hits    2B    3B    HR    BB     K    SB   err    PA | extra by 1 home | batters starters relief idle | AVG   HR  SB | ERA   W   K  SV | best batter and pitcher                ms";
     }
 
     void PrintFigures(double ms) override {
@@ -38,7 +38,7 @@ public:
         const auto idle = std::ranges::count_if(free, [](auto& player) { return player->GetPlayerPrice() >= 9; });
         for (const int figure : {batting.Runs, batting.Hits, batting.DoubleHits, batting.TripleHits, batting.Homeruns, batting.Walks, batting.Strikeouts,
                                  batting.Steals, errors, plays})
-            out << Fixed(figure / sides, 2).rightJustified(5);
+            out << Fixed(figure / sides, 2).rightJustified(6);
         out << QString(" | %1% %2% %3% |").arg(Fixed(100.0 * extras / matches), 4).arg(Fixed(100.0 * close / matches, 0), 3)
                    .arg(Fixed(100.0 * homeWins / matches, 0), 3)
             << QString(" %1 %2 %3 %4 |").arg(Ratings(season.AllListBatters(), [](auto& batter) { return batter.currentPosition != BaseballBatter::Bench; }), 7)
