@@ -139,7 +139,8 @@ TEST_F(FootballGameTest, TheSecondHalfStartsWithAKickToTheVisitors) {
         FootballGame game = NewGame({.Down = 1, .YardsToGo = 7, .DistanceToGoal = 30});
         game.IsHomeAttacking = hadHomeTheBall;
         game.CurrentQuarter = 2, game.SecondsPlayed = 195;
-        game.PlayNextAction(Call("inside_run"), Call("gap_control"));
+        do game.PlayNextAction(Call("inside_run"), Call("gap_control"));
+        while (!game.LastAction.IsHalfOver);        // a touchdown takes no time
         EXPECT_FALSE(game.IsHomeAttacking);
         EXPECT_EQ(std::tuple(game.Situation.Down, game.Situation.YardsToGo), std::tuple(0, 10));
         EXPECT_GE(game.Situation.DistanceToGoal, 48);
