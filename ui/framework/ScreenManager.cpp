@@ -14,6 +14,7 @@
 #include <QQmlContext>
 #include <QQmlEngine>
 #include <QQuickWindow>
+#include <QRegularExpression>
 #include <QStyleHints>
 
 ScreenManager::ScreenManager() {
@@ -92,7 +93,6 @@ void ScreenManager::LoadScreen(const QString& name, const INavigationArgs& args,
     screen->ScreenManager = this;
     screen->View = view;
     screen->IsOfRow = isOfRow;
-    screen->OpenedBy = lastPress;
     screen->IsChosen = !isOfRow || !isFilling;
     view->setParentItem(this);
     // Layouts whose texts take more lines than at first only notice it when they come into sight.
@@ -307,22 +307,39 @@ bool ScreenManager::eventFilter(QObject*, QEvent* event) {
 
 namespace {
 
-// A double click on what opens a screen presses nothing there.
-bool IsSecondOfTwo(const QMouseEvent& press, const AbstractScreen::Press& first) {
-    const auto& hints = *QGuiApplication::styleHints();
-    return first.Time > 0 && press.timestamp() - first.Time < quint64(hints.mouseDoubleClickInterval()) &&
-           (press.globalPosition() - first.Place).manhattanLength() <= hints.touchDoubleTapDistance();
+// What a button says but for its figures, and of which rows. A list shows another row in the same place when one has gone.
+QStringList FindMeaning(const QQuickItem* item) {
+    static const QRegularExpression figures("[^\\pL]+");
+    QStringList meaning{item->property("text").toString().remove(figures)};
+    for (; item; item = item->parentItem()) {
+        const QVariant row = item->property("row");
+        const QMetaObject* kind = row.metaType().metaObject();
+        if (const int id = kind ? kind->indexOfProperty("id") : -1; id >= 0) meaning << kind->property(id).readOnGadget(row.constData()).toString();
+    }
+    return meaning;
 }
 
+}
+
+// Of two clicks in one place the second only presses what the first has pressed, however fast: the next day, one more.
+// What the first has opened, closed or changed, be it a page, a dialog or a row, nobody has read yet.
+bool ScreenManager::IsMeant(const QMouseEvent& event, QQuickItem* item) {
+    if (event.timestamp() == lastPress.Time) return true;       // it goes on to what lies below
+    const auto& hints = *QGuiApplication::styleHints();
+    const bool isSecond = lastPress.Time > 0 && event.timestamp() - lastPress.Time < quint64(hints.mouseDoubleClickInterval()) &&
+                          (event.globalPosition() - lastPress.Place).manhattanLength() <= hints.touchDoubleTapDistance();
+    const QStringList meaning = FindMeaning(item);
+    if (isSecond && (item != lastPress.Item || meaning != lastPress.Meaning)) return false;
+    lastPress = {event.timestamp(), event.globalPosition(), item, meaning};
+    return true;
 }
 
 // Only what belongs in sight is pressed, also while something else is still seen through it. Who presses there has chosen it.
 bool ScreenManager::childMouseEventFilter(QQuickItem* item, QEvent* event) {
     AbstractScreen* screen = FindShown(item);
-    if (!screen || event->type() != QEvent::MouseButtonPress) return !screen;
-    const auto& press = static_cast<const QMouseEvent&>(*event);
-    if (IsSecondOfTwo(press, screen->OpenedBy)) return true;
-    lastPress = {press.timestamp(), press.globalPosition()};
+    const bool isPress = event->type() == QEvent::MouseButtonPress || event->type() == QEvent::MouseButtonDblClick;
+    if (!screen || !isPress) return !screen;
+    if (!IsMeant(static_cast<const QMouseEvent&>(*event), item)) return true;
     screen->IsChosen = true;
     return false;
 }

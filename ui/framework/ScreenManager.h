@@ -3,6 +3,7 @@
 
 #include <QColor>
 #include <QHash>
+#include <QPointer>
 #include <QQuickItem>
 #include <QUrl>
 #include <QVariantAnimation>
@@ -65,6 +66,7 @@ private:
     void OnChanged(const AbstractScreen& screen);
     void Follow();
     AbstractScreen* FindShown(const QQuickItem* item) const;
+    bool IsMeant(const QMouseEvent& event, QQuickItem* item);
     void CloseAll();
     void PlayMusic() const;
 
@@ -76,7 +78,12 @@ private:
     double listWidth = 0;
     bool isFilling = false, isFollowing = false;
     const AbstractScreen* changed = nullptr;    // of two side by side
-    AbstractScreen::Press lastPress;
+    struct Press {
+        quint64 Time = 0;                       // 0: none yet
+        QPointF Place;
+        QPointer<QQuickItem> Item;
+        QStringList Meaning;
+    } lastPress;
     QColor clubColor;
     QHash<QUrl, QQmlComponent*> templates;
 };

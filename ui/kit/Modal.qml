@@ -106,9 +106,9 @@ PageLayer {
         onItemChanged: Qt.callLater(modal.showFocus) // qmllint disable
     }
 
-    // While it opens and closes nothing is pressed: a double click would answer what nobody has read, or give the answer again.
+    // While it closes its answer has been given.
     MouseArea {
         anchors.fill: parent
-        visible: modal.openness < 1
+        visible: !modal.shown
     }
 }

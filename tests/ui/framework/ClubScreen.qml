@@ -16,6 +16,7 @@ ScreenPage {
     AppButton { objectName: "SellButton"; text: "Sell"; onClicked: screen.OnSellClick() }
     AppButton { objectName: "PickButton"; text: "Pick"; onClicked: screen.OnPickClick() }
     AppButton { objectName: "TrainButton"; text: "Train"; onClicked: screen.OnTrainClick() }
+    AppButton { objectName: "PraiseButton"; text: screen.praise; onClicked: screen.OnPraiseClick() }
     ReadingSettingsCard {}
     AppText { objectName: "Log"; Layout.fillWidth: true; text: screen.log }
 

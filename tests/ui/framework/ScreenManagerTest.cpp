@@ -20,6 +20,7 @@ class ClubScreen : public AbstractScreen {
     Q_OBJECT
     Q_PROPERTY(QString title MEMBER title NOTIFY Changed)
     Q_PROPERTY(QString log MEMBER log NOTIFY Changed)
+    Q_PROPERTY(QString praise MEMBER praise NOTIFY Changed)
     Q_PROPERTY(ConfirmPopup* confirm READ GetConfirm CONSTANT)
     Q_PROPERTY(GenericStringPickerPopup* picker READ GetPicker CONSTANT)
 public:
@@ -58,6 +59,11 @@ public:
         ++Trained;
     }
 
+    Q_INVOKABLE void OnPraiseClick() {
+        praise = ++praises == 3 ? "Scold" : "Praise " + QString::number(praises);
+        emit Changed();
+    }
+
     static inline int Trainings = 0, Trained = 0;
 
 private:
@@ -66,7 +72,8 @@ private:
         emit Changed();
     }
 
-    QString title, log;
+    QString title, log, praise = "Praise 0";
+    int praises = 0;
     ConfirmPopup confirm{this};
     GenericStringPickerPopup picker{this};
 };
@@ -79,6 +86,14 @@ protected:
         Open("Test/Club");
     }
     QString Log() { return Find("Log")->property("text").toString(); }
+    void ClickTwice(const QString& name) {
+        const QQuickItem* item = Find(name);
+        const QPoint place = item->mapToScene(item->boundingRect().center()).toPoint();
+        for (int i = 0; i < 2; ++i, Settle()) {
+            QTest::mouseClick(window, Qt::LeftButton, {}, place);
+            if (i == 0) QTest::lastMouseTimestamp -= QGuiApplication::styleHints()->mouseDoubleClickInterval();
+        }
+    }
 };
 
 TEST_F(ScreenManagerTest, TellsAScreenHowItWasReached) {
@@ -94,11 +109,20 @@ TEST_F(ScreenManagerTest, TellsAScreenHowItWasReached) {
     EXPECT_TRUE(Log().endsWith("back with a result"));
 }
 
-TEST_F(ScreenManagerTest, ADoubleClickOpensOneScreen) {
+TEST_F(ScreenManagerTest, ADoubleClickPressesNothingThatNobodyHasRead) {
+    ClickTwice("OpenButton");
+    EXPECT_TRUE(Shows("First+")) << "one page";
     Tap("OpenButton");
-    QTest::lastMouseTimestamp -= QGuiApplication::styleHints()->mouseDoubleClickInterval();
-    Tap("OpenButton");
-    EXPECT_TRUE(Shows("First+")) << "and presses nothing there";
+    ClickTwice("BackButton");
+    EXPECT_TRUE(Shows("First+"));
+    ClickTwice("SellButton");
+    EXPECT_TRUE(Shows("Sell Pirelai?")) << "and not beside it";
+    ClickTwice("Cancel");
+    EXPECT_TRUE(Log().endsWith("kept")) << "nor what lay below";
+    ClickTwice("PraiseButton");
+    EXPECT_TRUE(Shows("Praise 2")) << "but the same once more";
+    ClickTwice("PraiseButton");
+    EXPECT_TRUE(Shows("Scold")) << "until it means something else";
 }
 
 TEST_F(ScreenManagerTest, AScreenGivesItsPlaceToAnother) {
@@ -190,9 +214,6 @@ TEST_F(ScreenManagerTest, AQuestionIsAnsweredOnce) {
     Tap("SellButton");
     Tap("Cancel");
     EXPECT_EQ(Log(), "sold, kept");
-    Touch("SellButton"), Touch("SellButton");
-    Settle();
-    EXPECT_TRUE(Shows("Sell Pirelai?")) << "a double click doesn't press beside it";
 }
 
 TEST_F(ScreenManagerTest, ADialogIsHeardToCloseHoweverOneLeavesIt) {
