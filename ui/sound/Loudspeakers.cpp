@@ -5,32 +5,33 @@
 #include <QCoreApplication>
 #include <QMediaDevices>
 
+#include <atomic>
+
 namespace {
 
 constexpr double AHEAD = 0.05;                  // seconds: long enough never to stutter, short enough for a press
 constexpr int PAUSE = 8, LOOK_AGAIN = 50, LONG_SILENCE = 1000;       // ms
 
+std::atomic<QtMessageHandler> others;
+
 // Qt warns of a computer without a sound server, but that is no fault, and tells what it could play films with.
-QAudioDevice FindLoudspeakers() {
-    static QtMessageHandler others;
-    others = qInstallMessageHandler([](QtMsgType type, const QMessageLogContext& context, const QString& message) {
-        if (!message.startsWith("PulseAudio") && qstrcmp(context.category, "qt.multimedia.ffmpeg") != 0) others(type, context, message);
-    });
-    const QAudioDevice output = QMediaDevices::defaultAudioOutput();
-    qInstallMessageHandler(others);
-    return output;
+void TellOthers(QtMsgType type, const QMessageLogContext& context, const QString& message) {
+    if (!message.startsWith("PulseAudio") && qstrcmp(context.category, "qt.multimedia.ffmpeg") != 0) others.load()(type, context, message);
 }
 
 }
 
 // On a thread of their own: looking for them takes time, and a busy screen must not silence them.
 Loudspeakers::Loudspeakers(Mixer& mixer) : mixer(mixer) {
+    others = qInstallMessageHandler(nullptr);       // known before the first message comes to it
+    qInstallMessageHandler(TellOthers);
     start(TimeCriticalPriority);
 }
 
 Loudspeakers::~Loudspeakers() {
     requestInterruption();
     wait();
+    qInstallMessageHandler(others);
 }
 
 void Loudspeakers::run() {
@@ -39,7 +40,7 @@ void Loudspeakers::run() {
     format.setChannelCount(2);
     format.setSampleFormat(QAudioFormat::Int16);
     while (!isInterruptionRequested()) {
-        const QAudioDevice output = mixer.IsPaused() ? QAudioDevice() : FindLoudspeakers();
+        const QAudioDevice output = mixer.IsPaused() ? QAudioDevice() : QMediaDevices::defaultAudioOutput();
         if (!output.isNull() && output.isFormatSupported(format)) {
             QAudioSink sink(output, format);
             sink.setBufferSize(format.bytesForDuration(qint64(AHEAD * 1e6)));
