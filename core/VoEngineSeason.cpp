@@ -206,7 +206,7 @@ void VoEngine::AdvanceOffseason(Season& season) {
     const IDataSaver::Together together(*container.DataSaver);
     Sport::Current().DeleteCurrentGame();
     season.AdvanceOffseason(LeagueServices::Current());
-    container.SaveSeason(false);
+    SaveSeasonAndPlayer(season, false);
     container.SaveMinorTeam();
 }
 
@@ -214,6 +214,6 @@ void VoEngine::EndOffseason(Season& season) {
     auto& container = DataContainer::Instance();
     const IDataSaver::Together together(*container.DataSaver);
     season.EndOffseason(LeagueServices::Current());
-    container.SaveSeason(true);
+    SaveSeasonAndPlayer(season, true);
     container.SaveMinorTeam();
 }

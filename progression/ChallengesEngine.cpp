@@ -5,12 +5,12 @@
 #include "FrontOfficeEngine.h"
 #include "IDataSaver.h"
 #include "IPostmanEngine.h"
-#include "IStringProvider.h"
 #include "ListExtensions.h"
 #include "Logger.h"
 #include "NumberExtensions.h"
 #include "PlayerProfile.h"
 #include "Season.h"
+#include "SeasonUiHelper.h"
 #include "Sport.h"
 #include "SportsTeam.h"
 #include "StadiumEngine.h"
@@ -134,8 +134,7 @@ Challenge& ChallengesEngine::GenerateChallengeFromModel(const ChallengeModel& mo
     challenge.Title = model.Title;
     challenge.Description = QString(model.Description).replace(" X ", " " + NumberExtensions::ToGrouped(x) + " ");
     if (const auto season = DataContainer::Instance().GetSeason(); season && challenge.Description.contains("DAY"))
-        challenge.Description.replace("DAY", StringExtensions::LcFirst(DataContainer::Instance().StringProvider->GetString(
-            "day_formatter", DayOf(StarterChallenge(model.StarterId), *season) + 1)));
+        challenge.Description.replace("DAY", StringExtensions::LcFirst(SeasonUiHelper::GetDayLabel(Sport::CurrentType(), DayOf(StarterChallenge(model.StarterId), *season))));
     challenge.Type = model.Type;
     challenge.IsDaily = isDaily;
     challenge.IsStarter = model.Type == ChallengeModel::STARTER;

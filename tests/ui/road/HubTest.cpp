@@ -175,6 +175,10 @@ TEST_F(HubTest, ASackedCoachFindsAnotherClub) {
     screens->DisplayScene("MainMenuScene");
     Settle();
     EXPECT_TRUE(Shows("Season 2, off-season"));
+    VoEngine::EndOffseason(*SoccerDataContainer::Instance().GetSeason());
+    screens->DisplayScene("MainMenuScene");
+    Settle();
+    EXPECT_TRUE(Shows("Season 2, pre-season"));
 }
 
 TEST_F(HubTest, AnArcadeGameIsOneMatchAfterTheOther) {

@@ -2,6 +2,7 @@
 #include "DataContainer.h"
 #include "GameSaveMetadata.h"
 #include "GameSaves.h"
+#include "SeasonUiHelper.h"
 #include "Sport.h"
 #include "StringExtensions.h"
 #include "TeamUiUtils.h"
@@ -19,18 +20,16 @@ QString DescribeSave(const GameSaveMetadata& save) {
     if (save.IsCareerMode) text += Component::GetString("load_game_career_mode");
     else if (save.IsMyPlayerMode) text += Component::GetString("load_game_my_player");
     if (save.IsGodMode) text += Component::GetString("load_game_god_mode");
-    if (save.GameMode == SeasonConfig::Arcade) text += Component::GetString("load_game_arcade_mode");
     return text;
 }
 
 }
 
-// The league counts its days, or its weeks, in the sport that is played there.
 QString GameSaveRow::DescribeDay(const GameSaveMetadata& save) {
     using Component = QuindrelComponent;
     if (save.GameMode == SeasonConfig::Arcade) return Component::GetString("load_game_arcade");
     const QString day = save.Part == GameSaveMetadata::League
-                            ? StringExtensions::Format(Component::GetStringArray("load_game_days").value(int(save.Type)), save.SeasonDay + 1)
+                            ? StringExtensions::LcFirst(SeasonUiHelper::GetDayLabel(save.Type, save.SeasonDay))
                             : Component::GetStringArray("load_game_season_parts").value(save.Part);
     return Component::GetString("load_game_season", save.SeasonsCount, day);
 }

@@ -8,6 +8,7 @@
 #include "NavigationArgs.h"
 #include "ScreenManager.h"
 #include "Season.h"
+#include "SeasonUiHelper.h"
 #include "Sport.h"
 #include "SportTables.h"
 #include "TeamUiUtils.h"
@@ -24,7 +25,7 @@ std::shared_ptr<GameScore> AbstractMatchScreen::MeetOpponent() {
     Meet(*season->GetTeamById(today->homeTeamId), *season->GetTeamById(today->visitorTeamId));
     const QString series = GetSeriesScore(today->homeTeamId, today->visitorTeamId);
     occasion = season->IsPreseason     ? GetString("preseason_title")
-               : !season->IsInPlayoffs() ? GetString("day_formatter", season->CurrentDay + 1)
+               : !season->IsInPlayoffs() ? SeasonUiHelper::GetDayLabel(Sport::CurrentType(), season->CurrentDay)
                : series.isEmpty()      ? GetPlayoffsRound()
                                        : GetString("match_in_series", GetPlayoffsRound(), series);
     return today;

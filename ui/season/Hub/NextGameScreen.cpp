@@ -20,6 +20,7 @@
 #include "ScoutingEngine.h"
 #include "ScreenManager.h"
 #include "Season.h"
+#include "SeasonUiHelper.h"
 #include "SoccerTeam.h"
 #include "Sport.h"
 #include "SportsTeam.h"
@@ -268,7 +269,7 @@ void NextGameScreen::ShowNextGame(const GameScore& game) {
     const auto forms = GetForms();
     homeForm = forms.value(home.id), awayForm = forms.value(away.id);
     series = GetSeriesScore(home.id, away.id);
-    gameLabel = season->IsInPlayoffs() ? GetPlayoffsRound() : GetString("day_formatter", season->CurrentDay + 1);
+    gameLabel = season->IsInPlayoffs() ? GetPlayoffsRound() : SeasonUiHelper::GetDayLabel(Sport::CurrentType(), season->CurrentDay);
     playLabel = GetString(season->IsDraftOpen() ? "draft_start_button" : HasProspectToPick() ? "international_pick_next_game_button"
                           : score.isEmpty()    ? "play_the_game" : "back_to_the_game");
     isEpic = season->IsInPlayoffs() || coachTeam->RivalTeamId == (homeTeam == coachTeam ? awayTeam : homeTeam)->Id;
