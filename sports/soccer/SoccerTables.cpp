@@ -127,8 +127,8 @@ std::vector<SportTables::Figure> SoccerTables::Worth(const Season& season, const
 
 QString SoccerTables::CareerInBrief(const SportsPlayer& sportsPlayer) const {
     const SoccerPlayer& player = Footballer(sportsPlayer);
-    return player.IsGoalie() ? Strings().GetString("hof_figures_goalie", player.GoalieCleanSheets())
-                             : Strings().GetString("hof_figures", player.Goals(), player.Assists());
+    if (!player.IsGoalie()) return Strings().GetString("hof_figures", player.Goals(), player.Assists());
+    return Strings().GetString("hof_figures_goalie", player.Stops(), int(100 * player.GetSavePercentage()), player.GoalieWins(), player.GoalieLoses(), player.GoalieCleanSheets());
 }
 
 SportTables::Talent SoccerTables::TalentOf(const SportsPlayer& player) const {

@@ -154,7 +154,7 @@ QVariantList PlayerDetailsScreen::DescribeContract() const {
         add("contract_money", ToMoney(current->money));
         add("contract_duration", PlayerUiHelper::GetTimeLeftLabel(*current));
     } else if (detailsArgs.IsFreeAgents) add("contract_price", ToMoney(selectedPlayer->GetAskedSalary()));
-    if (const auto& next = selectedPlayer->NextContract) add("contract_next", GetString("contract_next_formatter", ToMoney(next->money), GetYearsLabel(next->duration)));
+    if (const auto& next = selectedPlayer->NextContract; next && !IsInMyPlayerMode()) add("contract_next", GetString("contract_next_formatter", ToMoney(next->money), GetYearsLabel(next->duration)));
     if (!detailsArgs.IsFreeAgents && season->Rules().HasTransferMoney) add("player_transfer_price", ToMoney(selectedPlayer->GetTransferPrice()));
     add("player_popularity", ToGrouped(selectedPlayer->Popularity));
     add("player_potential", ToGrouped(selectedPlayer->Potential));
