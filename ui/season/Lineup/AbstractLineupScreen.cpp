@@ -32,6 +32,7 @@ std::shared_ptr<SportsTeam> AbstractLineupScreen::FindTeam(const LineupArgs& wan
 void AbstractLineupScreen::UpdateUi() {
     isPlayerTeam = team == coachTeam;
     isEditable = isPlayerTeam && !HasGameInProgress();
+    isAdvised = isPlayerTeam && !IsInMyPlayerMode();
     club = TeamUiUtils::GetClub(*team);
     title = isPlayerTeam ? GetString("lineup") : isSelection ? team->Name : team->City;
     ShowTeam();

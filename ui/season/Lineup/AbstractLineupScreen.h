@@ -34,6 +34,7 @@ protected:
     std::shared_ptr<SportsTeam> team;
     QString title;
     bool isPlayerTeam = false, isEditable = false;
+    bool isAdvised = false;                         // a coach is told whom to look for; who lives one player's career looks for nobody
     bool isSelection = false;                       // for a cup: only to look at, its players belong to their clubs
     TutorialView tutorial{this, {4, 8, 9}};
 

@@ -11,8 +11,11 @@ ColumnLayout {
 
     property alias model: rows.model
     property var columns: []
+    readonly property real columnWidth: columns.reduce((widest, title) => Math.max(widest, Math.ceil(titles.advanceWidth(title)) + 2), Theme.scaled(74))
 
     spacing: Theme.s2
+
+    FontMetrics { id: titles; font: Theme.micro }
 
     component Line: RowLayout {
         id: line
@@ -35,7 +38,7 @@ ColumnLayout {
 
                 Layout.fillWidth: isAlone
                 Layout.minimumWidth: isAlone ? Math.min(implicitWidth, line.width / 2) : 0
-                Layout.preferredWidth: isAlone ? -1 : Theme.scaled(78)
+                Layout.preferredWidth: isAlone ? -1 : table.columnWidth
                 text: modelData
                 font: line.figures
                 color: line.tone

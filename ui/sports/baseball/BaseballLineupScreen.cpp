@@ -8,9 +8,8 @@
 #include "StringExtensions.h"
 
 void BaseballLineupScreen::ShowTeam() {
-    const bool isCoaching = isPlayerTeam && !IsInMyPlayerMode();                 // a player looks for nobody
-    verdict = isCoaching ? GetStringArray("lineup_verdicts").value(BaseballStatsEngine::GetAdviceType(Team(), true)) : "";
-    hints = isCoaching ? FindHints() : "";
+    verdict = isAdvised ? GetStringArray("lineup_verdicts").value(BaseballStatsEngine::GetAdviceType(Team(), true)) : "";
+    hints = isAdvised ? FindHints() : "";
     QStringList chosen;
     for (auto& tactic : BaseballTables().Tactics(Team())) chosen << tactic.Choices.value(tactic.Get());
     tactics = chosen.join(" · ");

@@ -7,7 +7,7 @@
 #include <ranges>
 
 void BasketballLineupScreen::ShowTeam() {
-    advice = isPlayerTeam && !IsInMyPlayerMode() ? FindAdvice() : "";           // a player looks for nobody
+    advice = isAdvised ? FindAdvice() : "";
     const auto& strategies = BasketballGameStrategies::Get();
     tactics = GetString("lineup_tactics", strategies.GetStrategyById(Team().MainOffenseStrategy, true).Name,
                         strategies.GetStrategyById(Team().MainDefenseStrategy, false).Name);

@@ -25,7 +25,7 @@ bool IsOfUnit(const Man& player, int unit) { return unit == (player.isOffensive(
 
 void FootballLineupScreen::ShowTeam() {
     units = GetStringArray("football_units");
-    advice = isPlayerTeam && !IsInMyPlayerMode() ? FindAdvice() : "";             // a player looks for nobody
+    advice = isAdvised ? FindAdvice() : "";
     tactics = GetString("lineup_tactics", GetStringArray("football_offense").value(Team().CoachingOffenseStrategy),
                         GetStringArray("football_defense").value(Team().CoachingDefenseStrategy));
     DisplayPlayers();
