@@ -46,7 +46,6 @@ public:
     std::shared_ptr<::ScenarioMetadatas> ScenarioMetadatas;
     std::shared_ptr<const ::SessionMapMetadatas> SessionMapMetadatas;
     std::shared_ptr<SportsTeam> TemporaryTeam;          // the club that is being founded
-    bool WantsToVisitMp = false;
 
     void Init(const ::ScenarioMetadatas& scenarios, const ::SessionMapMetadatas& sessionMaps);
     void PrepareFor(const SeasonConfig& config);        // a league of students has words of its own, and counts in thousands

@@ -2,8 +2,6 @@
 #include "FxManager.h"
 #include "QuindrelComponent.h"
 
-#include <QPointF>
-
 #include <optional>
 
 class QQuickItem;
@@ -52,16 +50,10 @@ public:
 
     static QString GetBall();       // the icon of the sport that is played
 
-    struct Press {
-        quint64 Time = 0;           // 0: none yet
-        QPointF Place;
-    };
-
     ::ScreenManager* ScreenManager = nullptr;
     QQuickItem* View = nullptr;
     bool IsOfRow = false;           // opened from a list, beside which it may stand
     bool IsChosen = true;           // false while it only fills the place beside its list
-    Press OpenedBy;
 
 private:
     QString openRow;
