@@ -14,6 +14,7 @@ QSettings Settings() { return {QSettings::IniFormat, QSettings::UserScope, "Quin
 
 // The buttons that lead on stand at the foot of the window: on a low screen it must not lie below the edge. A screen that is gone
 // takes the place with it, not the size.
+// Nothing is drawn before it has its size: Debian 12's GNOME takes a maximised window for a small one when a smaller frame comes late.
 void WindowPlace::Restore(QWindow& window) {
     constexpr int TITLE_AND_PANEL = 80;
     QSettings settings = Settings();
@@ -29,6 +30,7 @@ void WindowPlace::Restore(QWindow& window) {
     window.setMinimumSize(window.minimumSize().boundedTo(room));
     window.resize(window.size().boundedTo(room));
     if (settings.value("isMaximized").toBool()) window.showMaximized();
+    else window.show();
 }
 
 // Of a window that fills the screen the size before is kept.

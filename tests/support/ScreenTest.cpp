@@ -128,6 +128,7 @@ ScreenTest::ScreenTest() {
     screens = &GameWindow::Open(engine);
     window = screens->window();
     window->installEventFilter(&Animations());
+    window->show();
     ToastService::Instance().OnToastHidden(); // one of the last test's
     QObject::connect(&ToastService::Instance(), &ToastService::shown, &listening,
                      [this] { toasts << ToastService::Instance().property("text").toString(); });

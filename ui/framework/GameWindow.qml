@@ -9,7 +9,6 @@ Window {
     height: 892
     minimumWidth: 360
     minimumHeight: 640
-    visible: true
     color: Theme.paper
 
     ScreenManager {
