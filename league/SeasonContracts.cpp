@@ -29,6 +29,7 @@ bool Season::IsUndecided(const SportsPlayer& player) const {
 }
 
 void Season::ConsiderContract(const std::shared_ptr<SportsPlayer>& player, SportsTeam& owner, const LeagueServices& services) {
+    constexpr double DUST = 1e-6;           // a payroll is the sum of many salaries, and all that is left may be offered
     if (IsUndecided(*player)) return;
     const bool isFreeAgent = owner.IsFreeAgentsTeam();
     const auto best = player->EvaluateListOffers(isFreeAgent, IsOffseason, *SeasonConfig);
@@ -40,7 +41,7 @@ void Season::ConsiderContract(const std::shared_ptr<SportsPlayer>& player, Sport
     // A club that has spent its money meanwhile is out, and the player chooses again tomorrow: nobody has been refused yet.
     const auto bidder = best ? GetTeamById(best->teamId) : nullptr;
     const double budget = !bidder ? 0 : !best->isExtension ? bidder->moneyForFreeAgents() : Rules().MustExtensionsFit ? bidder->moneyForExtension() : best->money;
-    const bool canPay = bidder && best->money <= budget;
+    const bool canPay = bidder && best->money <= budget + DUST;
     if (best && !isNegotiating && !canPay) {
         if (bidder)
             Logger::Log(QString("%1 had a contract from %2 for %3 but it was more than their budget of %4")

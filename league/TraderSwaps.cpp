@@ -72,7 +72,7 @@ std::optional<TradeOffer> FindSwap(const SportsTeam& team, const SportsTeam& par
 
     const auto isOffered = [&](const SportsPlayer& player) {
         const int rating = player.GetPlayerRating();
-        return rating < Trader::MAX_RATING_FOR_TRADE && std::abs(rating - target->GetPlayerRating()) < Trader::MAX_DIFF_RATING_FOR_TRADE &&
+        return Trader::IsForTrade(player) && rating < Trader::MAX_RATING_FOR_TRADE && std::abs(rating - target->GetPlayerRating()) < Trader::MAX_DIFF_RATING_FOR_TRADE &&
                !PlaysAtOneOf(player, needed);
     };
     auto partnersNeeds = partner.listTeamNeeds();

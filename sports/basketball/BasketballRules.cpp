@@ -13,6 +13,7 @@ const LeagueRules& BasketballSport::GetRules(const SeasonConfig&) const {
                   {65, 75, 5, PlayerOfWeek}, {40, AllStars}, {78, PlayersOfPositions}, {79, MostValuable}, {80, RookieOfYear}, {80, DefenderOfYear}},
         .IsFirstRoundDrawn = true,
         .FullSquad = 11,
+        .GamesToAskForContract = 10,
         .CanManyAskForContracts = true,
         .DoWinnersTrain = false,
         .RealNeed = 0.35,                   // two ordinary men at one position

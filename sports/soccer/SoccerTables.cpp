@@ -128,7 +128,7 @@ std::vector<SportTables::Figure> SoccerTables::Worth(const Season& season, const
 QString SoccerTables::CareerInBrief(const SportsPlayer& sportsPlayer) const {
     const SoccerPlayer& player = Footballer(sportsPlayer);
     if (!player.IsGoalie()) return Strings().GetString("hof_figures", player.Goals(), player.Assists());
-    return Strings().GetString("hof_figures_goalie", player.Stops(), int(100 * player.GetSavePercentage()), player.GoalieWins(), player.GoalieLoses(), player.GoalieCleanSheets());
+    return Strings().GetString("hof_figures_goalie", player.Stops(), NumberExtensions::WholePercent(player.GetSavePercentage()), player.GoalieWins(), player.GoalieLoses(), player.GoalieCleanSheets());
 }
 
 SportTables::Talent SoccerTables::TalentOf(const SportsPlayer& player) const {

@@ -53,6 +53,16 @@ TEST_F(BaseballMarketTest, PitchersAreOfferedOnlyWhenNothingPleasesThem) {
     EXPECT_GT(CountPitchers(listOffered(0)), 0);
 }
 
+TEST_F(BaseballMarketTest, NoClubOffersJackTalbrook) {
+    const auto season = FoundBaseballLeague();
+    const QString user = DataContainer::Instance().getPlayerTeamId();
+    EXPECT_FALSE(Trader::GenerateTradeOffersBetweenTeams(*season, user).empty());
+    for (auto& club : season->ListTeams)
+        if (club->Id != user)
+            for (auto& player : club->GetListAllPlayers()) player->Name = "Jack Talbrook";
+    EXPECT_TRUE(Trader::GenerateTradeOffersBetweenTeams(*season, user).empty());
+}
+
 TEST_F(BaseballMarketTest, ThePapersKnowAProspectByHisTitle) {
     const auto season = FoundBaseballLeague();
     BaseballDraftClass prospects;

@@ -216,6 +216,15 @@ TEST_F(InboxTest, AnOfferThatTheClubCanNoLongerPayIsAnswered) {
     }
 }
 
+TEST_F(InboxTest, AllThatIsLeftCanBeOffered) {
+    const auto freeAgent = season->GetFreeAgentsTeam()->ListPlayers[0];
+    const double price = freeAgent->GetPlayerPriceForTrade() + 1;
+    club.SetTeamMoney(club.currentPayroll() + price - 1e-9);        // so much is lost when salaries are added up
+    freeAgent->ListOfferedContract = {std::make_shared<SportsContract>(1, price, false, false, club.Id)};
+    season->ManageContractOffers(LeagueServices::Current());
+    EXPECT_TRUE(club.HasPlayer(*freeAgent));
+}
+
 TEST_F(InboxTest, WhoAsksForTalksIsWillingToTalk) {
     for (int morale = 0; auto& one : club.ListPlayers) {
         one->Age = 25, one->SeasonGames = 20, one->CurrentContract->remainingDuration = 1;
