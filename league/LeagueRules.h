@@ -93,7 +93,7 @@ struct LeagueRules {
     };
     Bidding RegularBidding = {10, 1}, HardBidding = {10, 1};        // a free agent whom several clubs offer more waits for so much on top …
     int LastBiddingDay = 30;                                // … until that day of the off-season
-    int MostDoubt = 0, LastDayOfDoubt = 30;                 // percent: whoever has several offers then may also think about them for a day
+    int MostDoubt = 0, LastDayOfDoubt = 30;                 // percent: with an offer one may think about it for a day then, and likelier with several
     int GamesToAskForContract = 11;                         // who has played so many may ask for a new one …
     bool CanManyAskForContracts = false;                    // … on the same day
     double GodModeMoney = 250;
