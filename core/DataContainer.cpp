@@ -161,11 +161,6 @@ void DataContainer::SavePlayer(const std::shared_ptr<PlayerProfile>& player) {
     SavePlayer();
 }
 
-void DataContainer::DeletePlayer() {
-    Player = nullptr;
-    DataSaver->Delete(PREFS_PLAYER, OF_GAME);
-}
-
 QCoro::Task<> DataContainer::SavePlayerAsync() {
     SavePlayer();
     co_await DataSaver->Written();

@@ -64,7 +64,6 @@ public:
     std::shared_ptr<PlayerProfile> GetPlayer();                         // none before a club is founded
     void SavePlayer();
     void SavePlayer(const std::shared_ptr<PlayerProfile>& player);
-    void DeletePlayer();
     QCoro::Task<> SavePlayerAsync();
     QString getPlayerTeamId();
     GlobalPlayerProfile& GetGlobalPlayerProfile();
