@@ -14,7 +14,7 @@ public:
     template <class T> void Save(const QString& key, const T& value, bool useGameId) { Write(key, SavedBinary::Write(value), useGameId); }
     virtual void Delete(const QString& key, bool useGameId) = 0;
 
-    // An empty value when there is no such record, or none that can be read.
+    // An empty value when there is no such record, or a damaged one. One that is there and can't be opened throws.
     template <class T> T Load(const QString& key, bool useGameId) {
         const RandomExtension::Undisturbed dice;
         const QByteArray bytes = Read(key, useGameId);

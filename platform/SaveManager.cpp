@@ -19,6 +19,7 @@
 
 #include <fcntl.h>
 #include <sys/file.h>
+#include <unistd.h>
 
 namespace {
 
@@ -64,12 +65,26 @@ void WriteFile(const QString& path, const QByteArray& bytes) {
     if (!isWritten) throw std::runtime_error(("Can't write " + path + ": " + file.errorString()).toStdString());
 }
 
+// For all that was written there, once: an old disk takes seconds to be waited for with each record.
+void WaitForDisk(const QString& folder) {
+    const int file = open(QFile::encodeName(folder), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+    const bool isWritten = syncfs(file) == 0;
+    close(file);
+    if (!isWritten) throw std::runtime_error("Can't write to " + folder.toStdString());
+}
+
 // What the backup still has of it is marked first: a record that only the backup has was lost.
 bool Remove(const QString& path) {
     const QFileInfo record(path);
     const QString copy = SaveManager::BackupOf(record.path()) + '/' + record.fileName();
     const bool isMarked = !QFile::exists(copy) || QFile::rename(copy, copy + GONE);
     return isMarked && (QFile::remove(path) || !QFile::exists(path));
+}
+
+// In a game's own folder, which was its backup, nothing is marked any more.
+void BringBack(const QString& folder) {
+    for (auto& gone : QDir(folder).entryList({QString("*%1%2").arg(ENDING, GONE)}))
+        QFile::rename(folder + '/' + gone, folder + '/' + gone.chopped(qstrlen(GONE)));
 }
 
 // Records' new bytes, by their paths; none: it goes.
@@ -90,7 +105,8 @@ void RemoveFolder(const QString& path) {
     else QDir(path).removeRecursively();
 }
 
-// The journal says which records go and which have a fresh file that takes their place.
+// The journal says which records go and which have a fresh file that takes their place. When one can't take it, as on a disk that fails,
+// the others have changed all the same: an attempt that ends so has happened by half.
 void CarryOut(const QStringList& journal) {
     QStringList failed;
     for (auto& line : journal) {
@@ -148,6 +164,7 @@ void EndInterruptedWork() {
         const QString path = folder.filePath();
         for (auto& torn : QDir(path).entryList({QString("*%1.??????").arg(ENDING), QString("*%1%2*").arg(ENDING, FRESH)}, QDir::Files))
             QFile::remove(path + "/" + torn);
+        if (!folder.fileName().contains(SaveManager::BackupOf({}))) BringBack(path);
         if (!path.endsWith(ASIDE)) continue;
         const QString replaced = path.chopped(qstrlen(ASIDE));
         if (QFile::exists(replaced)) RemoveFolder(path);
@@ -334,11 +351,14 @@ void CopyFolderTo(const QString& source, const QString& destination) {
     const QString fresh = destination + "_new";
     RemoveFolder(fresh);
     QDir().mkpath(fresh);
-    for (auto& name : ListNames(source, false))
-        if (!QFile::copy(source + "/" + name, fresh + "/" + name)) {
-            RemoveFolder(fresh);
-            throw std::runtime_error("Can't copy " + name.toStdString());
-        }
+    try {
+        for (auto& name : ListNames(source, false))
+            std::filesystem::copy_file((source + "/" + name).toStdString(), (fresh + "/" + name).toStdString());
+        WaitForDisk(fresh);
+    } catch (const std::exception&) {
+        RemoveFolder(fresh);
+        throw;
+    }
     ReplaceFolder(destination, fresh);
 }
 
@@ -403,7 +423,10 @@ void SaveManager::Undo() { TheWriter().Undo(); }
 
 QFuture<void> SaveManager::Written() { return TheWriter().AddWithAnswer({}); }
 void SaveManager::Flush() { Written().waitForFinished(); }
-bool SaveManager::IsWritten(const QString& folderName) { return !TheWriter().IsLate(DetermineSavePath(folderName)); }
+bool SaveManager::IsWritten(const QString& folderName) {
+    Flush();                                            // there may be room by now
+    return !TheWriter().IsLate(folderName.isEmpty() ? root : DetermineSavePath(folderName));
+}
 
 QStringList SaveManager::ListFiles(const QString& folderName) {
     Flush();
@@ -451,6 +474,6 @@ bool SaveManager::RestoreFolder(const QString& folderName) {
         throw;
     }
     TheWriter().ForgetLate(live + '/');                 // it belongs to what was there
-    for (auto& gone : QDir(live).entryList({QString("*") + GONE})) QFile::rename(live + '/' + gone, live + '/' + gone.chopped(qstrlen(GONE)));
+    BringBack(live);
     return true;
 }

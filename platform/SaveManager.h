@@ -28,7 +28,7 @@ void Undo();
 
 QFuture<void> Written();                                // ends when all that was saved so far is on the disk or waits for room
 void Flush();                                           // the same, while nothing else happens
-bool IsWritten(const QString& folderName);              // nothing of it waits for room
+bool IsWritten(const QString& folderName = {});         // nothing of it, or of all, waits for room any more
 inline std::function<void()> OnFailure;                 // called in the main thread when records find no room
 
 QStringList ListFiles(const QString& folderName);       // records, by their names

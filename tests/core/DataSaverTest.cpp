@@ -231,14 +231,15 @@ TEST_F(DataSaverTest, FinishesWhatACrashHasInterrupted) {
     QFile::remove(PathOf("CLUB"));
     QFile::copy(PathOf("YOUTH"), PathOf("CLUB") + ".fresh");
     QFile::copy(PathOf("YOUTH"), PathOf("LATER") + ".fresh");
+    QFile::copy(PathOf("YOUTH"), PathOf("DAY") + ".gone");
     QFile journal(folder.path() + "/Quindrel/together.journal");
     ASSERT_TRUE(journal.open(QFile::WriteOnly));
     journal.write("+Save_first/YOUTH.binary\n+Save_first/CLUB.binary\n-Save_first/MATCH.binary\n");
     journal.close();
     Restart();
-    const std::pair<const char*, int> RECORDS[] = {{"YOUTH", 1}, {"CLUB", 1}, {"MATCH", 0}, {"LATER", 0}};
+    const std::pair<const char*, int> RECORDS[] = {{"YOUTH", 1}, {"CLUB", 1}, {"MATCH", 0}, {"LATER", 0}, {"DAY", 1}};
     for (auto [key, value] : RECORDS) EXPECT_EQ(saver.Load<int>(key, true), value) << key;
-    EXPECT_EQ(QDir(folder.path() + "/Quindrel/Save_first").entryList(QDir::Files).size(), 2) << "nothing else is left";
+    EXPECT_EQ(QDir(folder.path() + "/Quindrel/Save_first").entryList(QDir::Files).size(), 3) << "nothing else is left";
 }
 
 // It may hold any links, and its journal may say anything.

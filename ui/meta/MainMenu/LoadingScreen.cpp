@@ -24,6 +24,7 @@ void LoadingScreen::OnNavigateTo(INavigationArgs, bool) {
         if (opening == GameSaves::Opening::FromBackup) ToastWithTranslation("loading_from_backup");
         if (opening == GameSaves::Opening::Mended) ToastWithTranslation("loading_mended");
         if (opening == GameSaves::Opening::Unreadable) trouble = "loading_failed";
+        co_await container.DataSaver->Written();        // the backup, too: the scene would wait for it, and nothing move
     } catch (const std::exception& error) {
         Logger::LogException(error);
         trouble = "loading_unsaved";
