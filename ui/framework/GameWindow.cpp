@@ -15,6 +15,7 @@
 #include "ToastService.h"
 #include "VoEngine.h"
 
+#include <QElapsedTimer>
 #include <QIcon>
 #include <QPainter>
 #include <QQmlApplicationEngine>
@@ -49,6 +50,24 @@ void StartGameScene(ScreenManager& screens) {
 }
 
 namespace {
+
+// What still waits for room is lost when the window closes. The first time it stays, and says so.
+class LastWord : public QObject {
+public:
+    using QObject::QObject;
+    bool eventFilter(QObject*, QEvent* event) override {
+        constexpr int HEARD_MS = 15'000;
+        const bool hasHeard = said.isValid() && !said.hasExpired(HEARD_MS);
+        if (event->type() != QEvent::Close || hasHeard || SaveManager::IsWritten()) return false;
+        said.start();
+        ToastService::Instance().Toast(Texts::Get("closing_unsaved"));
+        event->ignore();
+        return true;
+    }
+
+private:
+    QElapsedTimer said;
+};
 
 // The first letter of its name, as on the first page.
 QIcon MakeIcon() {
@@ -88,6 +107,7 @@ ScreenManager& GameWindow::Open(QQmlApplicationEngine& engine) {
     auto& screens = *engine.rootObjects().first()->findChild<ScreenManager*>();
     screens.window()->setIcon(MakeIcon());
     screens.window()->installEventFilter(&screens);
+    screens.window()->installEventFilter(new LastWord(screens.window()));
     new LateDeletion(*screens.window());
     // One that waited for a whole day would be late whenever the computer has slept.
     auto* everyMinute = new QTimer(screens.window());

@@ -9,6 +9,7 @@
 #include "SoccerDataContainer.h"
 #include "SoccerSeason.h"
 #include "TeamUiUtils.h"
+#include "Texts.h"
 
 // What somebody who starts the game for the first time does, through the screens he sees.
 class NewPlayerTest : public ScreenTest {
@@ -96,6 +97,18 @@ TEST_F(NewPlayerTest, FoundsNoClubThatFindsNoRoom) {
     }
     Tap("ValidateButton");
     EXPECT_EQ(CurrentName(), "NextGameScreen");
+}
+
+TEST_F(NewPlayerTest, LosesNothingUnaskedWhenHeClosesTheWindow) {
+    FoundLeague();
+    for (const char* warning : {"Can't write", "Not saved", "Can't write"}) ExpectWarning(warning);
+    const FullDisk disk;
+    DataContainer::Instance().SavePlayer();
+    window->close();
+    EXPECT_TRUE(window->isVisible());
+    EXPECT_TRUE(Toasts().contains(Texts::Get("closing_unsaved")));
+    window->close();
+    EXPECT_FALSE(window->isVisible());
 }
 
 TEST_F(NewPlayerTest, IsNotAskedForANewClubWhenHisOwnCannotBeRead) {
