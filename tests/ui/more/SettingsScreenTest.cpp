@@ -1,4 +1,5 @@
 #include "DataContainer.h"
+#include "FullDisk.h"
 #include "GameSettings.h"
 #include "ScreenTest.h"
 #include "SoccerDataContainer.h"
@@ -66,6 +67,11 @@ TEST_F(SettingsScreenTest, APromoCodeCountsOnceInAllGames) {
     };
     FoundLeague();
     EXPECT_EQ(redeem("kickoff"), 0) << "capitals count";
+    for (const char* warning : {"Can't write", "Not saved"}) ExpectWarning(warning);
+    {
+        const FullDisk disk(10'000);
+        EXPECT_EQ(redeem("KICKOFF"), 0) << "the code would find room, its points don't";
+    }
     EXPECT_EQ(redeem("KICKOFF"), 100);
     EXPECT_EQ(redeem("KICKOFF"), 0);
     FoundLeague();
