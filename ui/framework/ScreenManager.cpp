@@ -321,13 +321,16 @@ QStringList FindMeaning(const QQuickItem* item) {
 
 }
 
+bool ScreenManager::IsWhereItWas(const QPointerEvent& event) const {
+    return (event.points()[0].globalPosition() - lastPress.Place).manhattanLength() <= QGuiApplication::styleHints()->touchDoubleTapDistance();
+}
+
 // Of two clicks in one place the second only presses what the first has pressed, however fast: the next day, one more.
 // What the first has opened, closed or changed, be it a page, a dialog or a row, nobody has read yet.
 bool ScreenManager::IsMeant(const QMouseEvent& event, QQuickItem* item) {
     if (event.timestamp() == lastPress.Time) return true;       // it goes on to what lies below
-    const auto& hints = *QGuiApplication::styleHints();
-    const bool isSecond = lastPress.Time > 0 && event.timestamp() - lastPress.Time < quint64(hints.mouseDoubleClickInterval()) &&
-                          (event.globalPosition() - lastPress.Place).manhattanLength() <= hints.touchDoubleTapDistance();
+    const quint64 interval = QGuiApplication::styleHints()->mouseDoubleClickInterval();
+    const bool isSecond = lastPress.Time > 0 && event.timestamp() - lastPress.Time < interval && IsWhereItWas(event);
     const QStringList meaning = FindMeaning(item);
     if (isSecond && (item != lastPress.Item || meaning != lastPress.Meaning)) return false;
     lastPress = {event.timestamp(), event.globalPosition(), item, meaning};
@@ -338,6 +341,8 @@ bool ScreenManager::IsMeant(const QMouseEvent& event, QQuickItem* item) {
 bool ScreenManager::childMouseEventFilter(QQuickItem* item, QEvent* event) {
     AbstractScreen* screen = FindShown(item);
     const bool isPress = event->type() == QEvent::MouseButtonPress || event->type() == QEvent::MouseButtonDblClick;
+    const bool isMove = event->type() == QEvent::MouseMove || event->type() == QEvent::TouchUpdate;
+    if (isMove && !IsWhereItWas(static_cast<const QPointerEvent&>(*event))) lastPress = {};     // who draws a list along may do so again at once
     if (!screen || !isPress) return !screen;
     if (!IsMeant(static_cast<const QMouseEvent&>(*event), item)) return true;
     screen->IsChosen = true;

@@ -66,6 +66,7 @@ private:
     void OnChanged(const AbstractScreen& screen);
     void Follow();
     AbstractScreen* FindShown(const QQuickItem* item) const;
+    bool IsWhereItWas(const QPointerEvent& event) const;
     bool IsMeant(const QMouseEvent& event, QQuickItem* item);
     void CloseAll();
     void PlayMusic() const;

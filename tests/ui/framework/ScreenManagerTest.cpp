@@ -125,6 +125,19 @@ TEST_F(ScreenManagerTest, ADoubleClickPressesNothingThatNobodyHasRead) {
     EXPECT_TRUE(Shows("Scold")) << "until it means something else";
 }
 
+TEST_F(ScreenManagerTest, APageIsDrawnAlongAgainFromTheSamePlace) {
+    Resize(412, 360);
+    const QPoint thumb = Find("ReplaceButton")->mapToScene({20, 20}).toPoint();
+    for (int i = 0; i < 2; ++i, Settle()) {
+        const double before = Find("Log")->mapToScene({}).y();
+        QTest::mousePress(window, Qt::LeftButton, {}, thumb);
+        for (int step = 1; step <= 6; ++step) QTest::mouseMove(window, thumb - QPoint(0, 10 * step), 20);
+        QTest::mouseRelease(window, Qt::LeftButton, {}, thumb - QPoint(0, 60));
+        QTest::lastMouseTimestamp -= QGuiApplication::styleHints()->mouseDoubleClickInterval();
+        EXPECT_LT(Find("Log")->mapToScene({}).y(), before);
+    }
+}
+
 TEST_F(ScreenManagerTest, AScreenGivesItsPlaceToAnother) {
     Tap("OpenButton");
     Tap("ReplaceButton");
