@@ -8,10 +8,27 @@
 
 #include <QCommandLineParser>
 #include <QGuiApplication>
+#include <QOffscreenSurface>
+#include <QOpenGLContext>
+#include <QOpenGLFunctions>
 #include <QQmlApplicationEngine>
 #include <QQuickWindow>
 
 #include <malloc.h>
+
+namespace {
+
+// Without a driver for its graphics a computer imitates them, and draws every frame in full.
+bool HasGraphics() {
+    QOffscreenSurface surface;
+    surface.create();
+    QOpenGLContext context;
+    if (!context.create() || !context.makeCurrent(&surface)) return false;
+    const QByteArray renderer(reinterpret_cast<const char*>(context.functions()->glGetString(GL_RENDERER)));
+    return !renderer.contains("llvmpipe") && !renderer.contains("softpipe");
+}
+
+}
 
 int main(int argc, char** argv) {
     mallopt(M_MMAP_THRESHOLD, 4 << 20);     // or each thread would keep the 50 MB in which it once made a piece of music
@@ -22,6 +39,7 @@ int main(int argc, char** argv) {
     QGuiApplication::setApplicationVersion(VERSION);
     // Debian 12's GNOME takes a maximised window for a small one when a frame of the old size comes late, as from a thread of its own.
     if (QT_VERSION < QT_VERSION_CHECK(6, 5, 0) && QGuiApplication::platformName() == "wayland") qputenv("QSG_RENDER_LOOP", "basic");
+    if (!HasGraphics()) QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
 
     QCommandLineParser arguments;
     arguments.addOption({"smoke", "Start in full, wait for the first frame and end."});
