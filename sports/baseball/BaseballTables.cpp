@@ -434,7 +434,7 @@ QString BaseballTables::Describe(const PitcherGameStats& line) {
 
 std::vector<SportTables::Tactic> BaseballTables::Tactics(SportsTeam& sportsTeam) const {
     auto& team = dynamic_cast<BaseballTeam&>(sportsTeam);
-    return {TacticOf(0, "baseball_styles", "baseball_styles_hints", team.CoachingStyle),
+    return {TacticOf(0, "baseball_styles", "coaching_styles_hints", team.CoachingStyle),
             TacticOf(1, "baseball_stealing", "baseball_stealing_hints", team.stealStrategy, 1),
             TacticOf(2, "baseball_pitching", "baseball_pitching_hints", team.pitchingStrategy)};
 }
