@@ -79,8 +79,10 @@ int Trader::GetCoachDraftPickValue(const LeagueRules& rules, int position, int r
     return GetCoachTradeValueFromRating(std::max(rules.LowestPickRating, rating), rules.PickPotential - round);
 }
 
+// Whoever has spent all he has may still swap, though many salaries never add up exactly.
 std::pair<double, double> Trader::getTeamPayrollWithTrade(const SportsTeam& team, const PlayerList& received, const PlayerList& sent) {
-    double now = team.currentPayroll(), next = team.nextYearPayroll();
+    constexpr double DUST = 1e-6;
+    double now = team.currentPayroll() - DUST, next = team.nextYearPayroll() - DUST;
     for (auto& player : received) now += player->ContractFormatted(), next += player->getNextYearMoneyContract();
     for (auto& player : sent) now -= player->ContractFormatted(), next -= player->getNextYearMoneyContract();
     return {now, next};

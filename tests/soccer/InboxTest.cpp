@@ -11,6 +11,7 @@
 #include "SoccerDraftClass.h"
 #include "SoccerSeason.h"
 #include "StadiumEngine.h"
+#include "Trader.h"
 #include "UniversityEngine.h"
 
 #include <QRegularExpression>
@@ -223,6 +224,7 @@ TEST_F(InboxTest, AllThatIsLeftCanBeOffered) {
     freeAgent->ListOfferedContract = {std::make_shared<SportsContract>(1, price, false, false, club.Id)};
     season->ManageContractOffers(LeagueServices::Current());
     EXPECT_TRUE(club.HasPlayer(*freeAgent));
+    EXPECT_TRUE(Trader::IsTradeAcceptableRegardingTeamMoney(club, {freeAgent}, {freeAgent})) << "a swap that costs nothing";
 }
 
 TEST_F(InboxTest, WhoAsksForTalksIsWillingToTalk) {

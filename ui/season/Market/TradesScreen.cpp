@@ -157,10 +157,15 @@ void TradesScreen::UpdateUi() {
     emit Changed();
 }
 
+// Where it's the wages or the squads that stand in the way, one player more has to remove that, too.
 void TradesScreen::OnMakeItWorkClick() {
+    const bool wasPossible = !isSwap || FindObstacle().isEmpty();
     const auto players = Trader::MakeItWork(season->Rules(), *coachTeam, given.Players, wanted.Players, season->GetTradeBlock(secondTeam->Id));
-    if (players.empty() || players.size() > MAX_PLAYERS) return ToastWithTranslation("trade_make_it_work_error");
-    given.Players = players;
+    const auto before = std::exchange(given.Players, players);
+    if (players.empty() || players.size() > MAX_PLAYERS || (!wasPossible && !FindObstacle().isEmpty())) {
+        given.Players = before;
+        return ToastWithTranslation("trade_make_it_work_error");
+    }
     UpdateUi();
 }
 
