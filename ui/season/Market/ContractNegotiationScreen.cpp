@@ -142,10 +142,9 @@ QCoro::Task<> ContractNegotiationScreen::Refuse(int lostMorale, const Texts& tex
     emit Changed();
 }
 
-// The agent takes his time, unless somebody taps on the talk.
+// The agent takes his time, until somebody taps on the talk.
 QCoro::Task<> ContractNegotiationScreen::Answer(const Texts& texts, int years, double money) {
     loadingText = GetString("vosk_talk_loading", GetAgent());
-    isImpatient = false;
     emit Changed();
     for (int left = RandomExtension::NextInt(2000, 4000); left > 0 && !isImpatient; left -= TYPING_STEP) co_await Delay(TYPING_STEP);
     loadingText = "";
