@@ -112,6 +112,7 @@ TEST_F(FootballRoadTest, TheDepthChartIsTheCoachs) {
     SavePicture("FootballDepthChart");
     const auto receivers = Club().GetListPlayersAtPosition(FootballPlayer::WideReceiver);
     Tap(receivers[0]->Id), Tap(receivers[2]->Id);
+    EXPECT_TRUE(Shows("You have a better wide receiver among your substitutes."));
     EXPECT_EQ(Club().GetListPlayersAtPosition(FootballPlayer::WideReceiver)[0], receivers[2]);
     Tap("Defence", Find("Units"));
     SavePicture("FootballDefence");

@@ -68,23 +68,28 @@ QString FootballLineupScreen::DescribeReserve(const SportsPlayer& player) const 
     return GetString("lineup_reserve", rating == SportTables::UNKNOWN ? "?" : QString::number(rating));
 }
 
-// About the position where most other clubs have somebody better.
+// About a position where somebody better sits out, or else the one where most other clubs have somebody better.
 QString FootballLineupScreen::FindAdvice() const {
     constexpr int GOOD = 8, FAIR = 18;
-    const auto strength = [](const FootballTeam& club, int position) {
+    const auto nameOf = [](int position) { return GetStringArray("player_positions").value(position).toLower(); };
+    const auto strength = [](const FootballTeam::PlayerList& players, int position) {
         int sum = 0;
-        for (int places = FootballTeam::GetRequireNumberOfPlayersAtPositionOnField(position); auto& player : club.GetListPlayersAtPosition(position))
+        for (int places = FootballTeam::GetRequireNumberOfPlayersAtPositionOnField(position); auto& player : players)
             if (places-- > 0) sum += player->GetPlayerRating();
         return sum;
     };
+    const auto known = [](auto& player) { return Sport::Current().Tables().RatingOf(*player) == SportTables::UNKNOWN ? 0 : player->GetPlayerRatingAdjusted(); };
     int weakest = 0, better = -1;
     for (int position = 0; position < Man::POSITIONS; ++position) {
-        const int own = strength(Team(), position);
-        const int clubs = int(std::ranges::count_if(dynamic_cast<const FootballSeason&>(*season).ListTeams, [&](auto& club) { return strength(*club, position) > own; }));
+        auto players = Team().GetListPlayersAtPosition(position);
+        const int own = strength(players, position);
+        std::ranges::stable_sort(players, std::greater(), known);
+        if (strength(players, position) > own) return GetString("lineup_advice_bench", nameOf(position));
+        const int clubs = int(std::ranges::count_if(dynamic_cast<const FootballSeason&>(*season).ListTeams,
+                                                    [&](auto& club) { return strength(club->GetListPlayersAtPosition(position), position) > own; }));
         if (clubs > better) better = clubs, weakest = position;
     }
-    const QString position = GetStringArray("player_positions").value(weakest).toLower();
-    return GetString(better <= GOOD ? "lineup_advice_good" : better <= FAIR ? "lineup_advice_fair" : "lineup_advice_weak", position, better);
+    return GetString(better <= GOOD ? "lineup_advice_good" : better <= FAIR ? "lineup_advice_fair" : "lineup_advice_weak", nameOf(weakest), better);
 }
 
 void FootballLineupScreen::OnUnitClick(int newUnit) {
