@@ -276,7 +276,7 @@ void Season::SignRemainingBigFreeAgents(const QString& playerTeamId) {
         const auto team = *found;
         rich.erase(found);
         const double money = std::min<double>(team->moneyForFreeAgents(), player->GetPlayerPrice());
-        player->AcceptContract(std::make_shared<SportsContract>(1, money, false, false, team->Id), true);
+        player->AcceptContract(std::make_shared<SportsContract>(IsCollegeMode() ? GetYearsForContract(*player) : 1, money, false, false, team->Id), true);
         team->AddNewPlayer(player, true);
         GetFreeAgentsTeam()->RemovePlayerById(player->Id);
         Logger::Log(QString("%1 had no team, so he signed for %2 for %3").arg(player->Name, team->City).arg(money));

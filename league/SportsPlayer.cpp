@@ -110,8 +110,8 @@ int SportsPlayer::GetPlayerPriceForTrade() const {
     return std::min(MAX_PRICE_FOR_TRADE, int(price));
 }
 
-// Whoever has had several offers and taken none has named his price.
-double SportsPlayer::GetAskedSalary() const { return MinAskedPriceForContract > 0 ? MinAskedPriceForContract : GetPlayerPriceForTrade(); }
+// Whoever has had several offers and taken none has named his price. Nobody plays for nothing.
+double SportsPlayer::GetAskedSalary() const { return std::max(1.0, MinAskedPriceForContract > 0 ? MinAskedPriceForContract : GetPlayerPriceForTrade()); }
 
 void SportsPlayer::UpdatePlayerAfterSeason(bool fromPreSeason) {
     Morale = 80;

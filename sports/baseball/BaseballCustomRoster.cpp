@@ -119,6 +119,7 @@ SportsTeam::Rosters BaseballCustomRoster::TransformModDataIntoListExistingPlayer
         auto& players = rosters[team.City];
         for (auto& data : team.ListBatters) {
             const auto batter = BaseballBatter::GenerateBatter(data.Name, GetBatterPositionFromIndex(data.Position), data.GetPlayerLevel());
+            batter->preferedPosition = GetBatterPositionFromIndex(data.Position);        // of others some are hitters alone
             UpdatePlayerFromModData(data, *batter);
             players.push_back(batter);
         }

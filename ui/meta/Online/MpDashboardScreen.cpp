@@ -104,7 +104,7 @@ Background MpDashboardScreen::LoadCompetitions() {
         PondleService::Instance().SaveTournamentInfo(*currentTournament);
         currentTower = co_await PondleApi::GetTowerData(sessionId);
         PondleService::Instance().SaveTower(*currentTower);
-        if (GetEventName().isEmpty()) co_await PlayfabService::Instance().LoadTitleData();
+        co_await PlayfabService::Instance().LoadTitleData();        // the world's clock ends an event, not the computer's
         liveEvent = PondleService::GetCurrentLiveEvent();
     } catch (const std::exception& error) {
         Logger::LogWarning(error.what());

@@ -29,7 +29,7 @@ void LineupScreen::ShowTeam() {
 
     const SportTables& tables = Sport::Current().Tables();
     auto shown = team->GetListAllPlayers();
-    std::ranges::stable_sort(shown, {}, [&](auto& player) { return std::pair(!tables.IsPlaying(*player), tables.PositionOf(*player)); });
+    std::ranges::stable_sort(shown, {}, [&](auto& player) { return std::pair(!isFreeAgents && !tables.IsPlaying(*player), tables.PositionOf(*player)); });
     if (const auto cup = continentToFilterId ? WorldCupEngine::GetInstance().GetCurrentWorldCup() : nullptr)
         std::erase_if(shown, [&](auto& player) { return !cup->CanPlayForCoach(*player); });
     if (filteredPosition) std::erase_if(shown, [&](auto& player) { return tables.PositionOf(*player) != *filteredPosition; });

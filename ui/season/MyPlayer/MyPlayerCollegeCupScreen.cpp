@@ -144,7 +144,7 @@ void MyPlayerCollegeCupScreen::OnFinishCupForGood() {
     worldCup = nullptr;
     page = Summary;
     title = GetString("my_player_summary_title", selectedPlayer->Name);
-    hint = GetString("my_player_summary_college_hint", coachTeam->ToString());
+    hint = GetString("my_player_summary_college_hint", coachTeam->teamCompleteName());
     portrait = TeamUiUtils::GetPortrait(*selectedPlayer, coachTeam->Color);
     Refresh();
 }

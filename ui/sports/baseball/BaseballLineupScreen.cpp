@@ -45,7 +45,8 @@ void BaseballLineupScreen::ShowBatters() {
         const bool isAtHome = !batter || batter->currentPosition == batter->preferedPosition;
         LineToken& token = onField.emplace_back(*player, "", !isAtHome, player->Id == selectedPlayerId);
         token.number = batter ? acronyms.value(batter->currentPosition) : acronyms.value(BaseballBatter::POSITIONS_COUNT);
-        token.rating = !batter ? player->DefenseRating : batter->currentPosition == BaseballBatter::DesignatedHitter ? 0 : batter->GetRealDefenseRating(batter->currentPosition);
+        const int glove = !batter ? player->DefenseRating : batter->currentPosition == BaseballBatter::DesignatedHitter ? 0 : batter->GetRealDefenseRating(batter->currentPosition);
+        token.rating = std::min(glove, 99);             // as on his page
         token.along = place.Along, token.across = place.Across;
     }
     for (auto& batter : Team().listBatters) {
