@@ -61,15 +61,23 @@ TEST_F(ContractNegotiationScreenTest, TheAgentAgreesToTheYearsThatWereOffered) {
     EXPECT_GT(agreements, 4);
 }
 
-TEST_F(ContractNegotiationScreenTest, AnswersAtOnceWhenTapped) {
+TEST_F(ContractNegotiationScreenTest, OneTapHurriesTheAgentForTheWholeTalk) {
+    season->CurrentDay = 30;        // he refuses all years but his own
     screens->LoadScreen("Lineup/ContractNegotiation", PlayerDetailsArgs{.TeamId = coachTeam->Id, .PlayerId = player->Id}, true);
-    for (int i = 0; i < 6; ++i) Advance(50);
+    for (int i = 0; i < 12; ++i) Advance(50);
     Render();
     EXPECT_FALSE(Shows("NextStepButton"));
     const QQuickItem* talk = Find("Talk");
     QTest::mouseClick(window, Qt::LeftButton, {}, talk->mapToScene(talk->boundingRect().center()).toPoint());
     Advance(100);
     EXPECT_TRUE(Shows("Talk about the years"));
+    Tap("NextStepButton");
+    for (int i = 0; i < 4; ++i) Tap("MoreButton");
+    Touch("SubmitButton");
+    for (int i = 0; i < 6; ++i) Advance(50);
+    EXPECT_FALSE(Shows("SubmitButton")) << "a double click proposes once";
+    for (int i = 0; i < 12; ++i) Advance(50);
+    EXPECT_TRUE(Shows("SubmitButton"));
 }
 
 // Late in the season only the years he wants will do; asking twice for others costs more than asking once.

@@ -16,7 +16,7 @@ namespace {
 
 constexpr int MAX_YEARS = 5;
 constexpr int FIRST_DAY_FOR_INTERNATIONALS = 3;         // of the offseason
-constexpr int TYPING_STEP = 50;                         // milliseconds
+constexpr int TYPING_STEP = 50, HURRIED = 500;          // milliseconds; whoever clicks twice proposes once
 
 const ContractNegotiationMetadatas& Sayings() {
     static const auto sayings = JsonConverter::FromResFile<ContractNegotiationMetadatas>("Data/config/ContractNegotiationMetadatas");
@@ -146,7 +146,8 @@ QCoro::Task<> ContractNegotiationScreen::Refuse(int lostMorale, const Texts& tex
 QCoro::Task<> ContractNegotiationScreen::Answer(const Texts& texts, int years, double money) {
     loadingText = GetString("vosk_talk_loading", GetAgent());
     emit Changed();
-    for (int left = RandomExtension::NextInt(2000, 4000); left > 0 && !isImpatient; left -= TYPING_STEP) co_await Delay(TYPING_STEP);
+    const int usual = RandomExtension::NextInt(2000, 4000);
+    for (int taken = 0; taken < (isImpatient ? HURRIED : usual); taken += TYPING_STEP) co_await Delay(TYPING_STEP);
     loadingText = "";
     morale = selectedPlayer->Morale;
     AddMessage(texts, false, years, money);

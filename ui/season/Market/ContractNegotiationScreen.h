@@ -45,7 +45,7 @@ public:
     Q_INVOKABLE void OnNextStepClick();
     Q_INVOKABLE void OnSubmitContractDurationClick();
     Q_INVOKABLE void OnSubmitMoneyClick();
-    Q_INVOKABLE void OnChatClick() { isImpatient = true; }      // from now on answers come at once
+    Q_INVOKABLE void OnChatClick() { isImpatient = true; }      // from now on answers come soon
 
     RowsModel* GetTalk() { return &talk; }
     ContractTerms* GetTerms() { return &terms; }

@@ -101,5 +101,5 @@ ScreenPage {
         }
     }
 
-    AppText { objectName: "Loading"; Layout.fillWidth: true; text: screen.loadingText; font: Theme.label; color: Theme.inkSoft }
+    AppText { objectName: "Loading"; Layout.fillWidth: true; text: screen.loadingText; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
 }
