@@ -21,6 +21,11 @@ Item {
 
     onOwnRowChanged: showOwnRow()
 
+    // What the rows have in common, such as a filter: others are read from the first one on
+    property string subject
+
+    onSubjectChanged: Qt.callLater(list.positionViewAtBeginning) // qmllint disable
+
     // What stands above the rows and stays there, such as the names of columns
     property alias head: headSlot.data
 

@@ -136,4 +136,7 @@ TEST_F(LineupScreenTest, ShowsOtherClubsAndFreeAgentsOnlyToRead) {
     EXPECT_TRUE(Shows(first->Name));
     Tap("FilterButton"), Tap("Midfielder");
     EXPECT_FALSE(Shows(first->Name));
+    ScreenTest::Find("Players")->setProperty("contentY", 200);
+    Tap("FilterButton"), Tap("All positions");
+    EXPECT_EQ(ScreenTest::Find("Players")->property("contentY"), 0) << "others are read from the first one on";
 }

@@ -44,6 +44,7 @@ ScreenPage {
         screen: screen
         listName: "Players"
         model: screen.players
+        subject: screen.positionFilter
         head: SkillsHead { title: Texts.Get("player_name") }
         delegate: LineupCell {
             opens: screen.isInPickerMode ? "" : "Lineup/PlayerDetails"

@@ -33,6 +33,7 @@ ScreenPage {
         screen: page.screen
         listName: "Ranking"
         model: page.rankings.ranking
+        subject: page.rankings.selectedTabIndex
         delegate: RankingCell { onClicked: page.rankings.OpenRow(row.id) }
         empty: EmptyState {
             Layout.fillWidth: true

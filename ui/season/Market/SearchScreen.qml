@@ -47,6 +47,7 @@ ScreenPage {
         screen: screen
         listName: "Results"
         model: screen.results
+        subject: screen.kind + screen.searchQuery
         head: RowLayout {
             Layout.fillWidth: true
             Layout.leftMargin: Theme.s4
