@@ -79,7 +79,9 @@ void FrontOfficeScreen::OnOpenStrategyPickerClick() {
         co_return;
     }
     const bool isConfirmed = co_await strategyPicker.Show(coachTeam);
-    if (isConfirmed) SaveSeason(false);
+    if (!isConfirmed) co_return;
+    SaveSeason(false);
+    UpdateUi();
 }
 
 void FrontOfficeScreen::OnDisplayWatchListClick() {

@@ -78,12 +78,11 @@ QString FootballLineupScreen::FindAdvice() const {
             if (places-- > 0) sum += player->GetPlayerRating();
         return sum;
     };
-    const auto known = [](auto& player) { return Sport::Current().Tables().RatingOf(*player) == SportTables::UNKNOWN ? 0 : player->GetPlayerRatingAdjusted(); };
     int weakest = 0, better = -1;
     for (int position = 0; position < Man::POSITIONS; ++position) {
         auto players = Team().GetListPlayersAtPosition(position);
         const int own = strength(players, position);
-        std::ranges::stable_sort(players, std::greater(), known);
+        std::ranges::stable_sort(players, std::greater(), &FootballPlayer::GetPlayerRatingAdjusted);
         if (strength(players, position) > own) return GetString("lineup_advice_bench", nameOf(position));
         const int clubs = int(std::ranges::count_if(dynamic_cast<const FootballSeason&>(*season).ListTeams,
                                                     [&](auto& club) { return strength(club->GetListPlayersAtPosition(position), position) > own; }));
