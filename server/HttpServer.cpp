@@ -1,5 +1,6 @@
 #include "HttpServer.h"
 #include "HttpRequest.h"
+#include "Newcomers.h"
 
 #include <QElapsedTimer>
 #include <QFile>
@@ -17,25 +18,30 @@ constexpr int PATIENCE = 1000, PAUSE = 100;                     // ms
 constexpr qsizetype LONGEST_HEAD = 8 << 10;
 constexpr qint64 LARGEST_QUESTION = 1 << 20, LARGEST_FILE = 16 << 20;       // a report with a whole game
 constexpr int MOST_FILES = 3;                                   // at a time
+constexpr int BUFFER = 64 << 10;
 constexpr int BACKLOG = 4096;                                   // who waits outside
+constexpr int MOST_TOGETHER = 50;                               // from one address
 
 }
 
 class HttpServer::Visitor : public QObject {
 public:
-    Visitor(HttpServer& server, QTcpSocket* connection) : QObject(&server), Address(connection->peerAddress()), server(server), connection(connection) {
+    Visitor(HttpServer& server, QSslSocket* connection) : QObject(&server), server(server), connection(connection) {
+        ComeFrom(connection->peerAddress());
         connection->setParent(this);
         silence.setInterval(server.Silence);
         silence.start();
         since.start();
         connect(&silence, &QTimer::timeout, this, &Visitor::Leave);
         connect(connection, &QTcpSocket::disconnected, this, &Visitor::Leave);
-        connect(connection, &QTcpSocket::bytesWritten, &silence, qOverload<>(&QTimer::start));
         connect(connection, &QTcpSocket::readyRead, this, &Visitor::Hear);
         QMetaObject::invokeMethod(this, &Visitor::Hear, Qt::QueuedConnection);      // what he has said at the door
     }
 
+    const QString& GetCustomer() const { return customer; }
     bool IsSlow() const { return !isWaiting && since.hasExpired(PATIENCE); }
+    bool IsWaiting() const { return isWaiting; }
+    qint64 GetWaited() const { return since.nsecsElapsed(); }
     void Leave() {
         if (std::erase(server.visitors, this) == 0) return;
         connection->abort();                // at once: more may come than files can be open
@@ -43,19 +49,38 @@ public:
         server.door.start(0);
     }
 
-    const QHostAddress Address;
+    void BeAnswered() {
+        server.isAnswering = true;
+        server.answering.start([&server = server, visitor = QPointer(this), sender = sender, request = std::move(*request)] {
+            Api::Answer answer = AnswerTo(server.api, request, sender);
+            QMetaObject::invokeMethod(&server, [&server, visitor, answer = std::move(answer)] {
+                server.isAnswering = false;
+                if (visitor && visitor->connection->isOpen()) visitor->Answer(answer);
+                server.AnswerNext();
+            });
+        });
+    }
 
 private:
+    void ComeFrom(const QHostAddress& address) {
+        sender = address;
+        customer = Newcomers::CustomerOf(address);
+    }
+
     void Hear() {
-        if (isHeard || !connection->isOpen()) return;
-        silence.start();
+        if (connection->state() == QSslSocket::UnconnectedState) return Leave();        // he was gone before he was let in
         QByteArray more = connection->readAll();
+        if (isHeard) return;            // and read all the same: behind what nobody reads his leaving would go unnoticed
+        silence.start();
         if (!request) {
+            if (IsInACrowd()) return Leave();
             head += more;
             const auto end = head.indexOf("\r\n\r\n");
             if (end < 0) return head.size() < LONGEST_HEAD ? void() : Answer({400});
             request = HttpRequest::ReadHead(head.left(end));
             if (!request || request->Length > LARGEST_FILE) return Answer({400});
+            ComeFrom(request->GetSender(sender));
+            if (IsInACrowd()) return Leave();
             more = head.mid(end + 4);
             longest = IsFile() ? LARGEST_FILE : LARGEST_QUESTION;
             if (request->Length <= longest) request->Body.reserve(request->Length);
@@ -66,23 +91,22 @@ private:
         if (length < request->Length) return;
         if (request->Length > longest) return Answer({413});
         request->Body.truncate(request->Length);
-        Ask();
+        isHeard = isWaiting = true;
+        silence.stop();
+        since.start();
+        server.AnswerNext();
+    }
+
+    // Who comes from this computer itself may be a proxy, and has yet to say for whom he asks.
+    bool IsInACrowd() const {
+        return std::ranges::count_if(server.visitors, [&](auto* other) {
+            return other->customer == customer && (other->request || !other->sender.isLoopback());
+        }) > MOST_TOGETHER;
     }
 
     bool IsFile() const {
         return request->Length > LARGEST_QUESTION && request->Path == "/api/backend/uploadFile" && server.api.IsLoggedIn(request->GetHeader("sessionid")) &&
                std::ranges::count(server.visitors, LARGEST_FILE, &Visitor::longest) < MOST_FILES;
-    }
-
-    void Ask() {
-        isHeard = isWaiting = true;
-        silence.stop();
-        server.answering.start([&server = server, visitor = QPointer(this), sender = request->GetSender(Address), request = std::move(*request)] {
-            Api::Answer answer = AnswerTo(server.api, request, sender);
-            QMetaObject::invokeMethod(&server, [visitor, answer = std::move(answer)] {
-                if (visitor && visitor->connection->isOpen()) visitor->Answer(answer);
-            });
-        });
     }
 
     static Api::Answer AnswerTo(Api& api, const HttpRequest& request, const QHostAddress& sender) {
@@ -99,6 +123,9 @@ private:
         isHeard = true, isWaiting = false;
         silence.start();
         since.start();
+        // He still listens. Of an encrypted answer the first signal comes at once, however much is on its way.
+        connect(connection, &QSslSocket::bytesWritten, &silence, qOverload<>(&QTimer::start));
+        connect(connection, &QSslSocket::encryptedBytesWritten, &silence, qOverload<>(&QTimer::start));
         connection->write("HTTP/1.1 " + QByteArray::number(answer.status) + (answer.status < 300 ? " OK" : " No") +
                           "\r\nContent-Type: application/json\r\nContent-Length: " + QByteArray::number(answer.json.size()) +
                           "\r\nConnection: close\r\n\r\n" + answer.json);
@@ -106,9 +133,11 @@ private:
     }
 
     HttpServer& server;
-    QTcpSocket* const connection;
+    QSslSocket* const connection;
+    QHostAddress sender;                // behind a proxy whom it asks for
+    QString customer;
     QTimer silence;
-    QElapsedTimer since;                // he has come, or has been answered
+    QElapsedTimer since;                // he has come, has asked, or has been answered
     QByteArray head;
     std::optional<HttpRequest> request;
     qint64 length = 0, longest = 0;     // of its body, so far and at the most
@@ -120,6 +149,7 @@ HttpServer::HttpServer(Api& api, const std::optional<QSslConfiguration>& certifi
     getrlimit(RLIMIT_NOFILE, &files);
     MostVisitors = std::min<rlim_t>(files.rlim_cur / 2, MOST_VISITORS);
     answering.setMaxThreadCount(1);
+    setMaxPendingConnections(1);        // each is an open file, too
     setListenBacklogSize(BACKLOG);
     door.setSingleShot(true);
     connect(&door, &QTimer::timeout, this, &HttpServer::LetIn);
@@ -146,8 +176,9 @@ std::optional<QSslConfiguration> HttpServer::ReadCertificate(const QString& chai
 
 void HttpServer::incomingConnection(qintptr file) {
     auto* const connection = new QSslSocket(this);
-    connection->setReadBufferSize(64 << 10);
+    connection->setReadBufferSize(BUFFER);
     connection->setSocketDescriptor(file);
+    connection->setSocketOption(QSslSocket::SendBufferSizeSocketOption, BUFFER);    // a large one hides for long that a slow client listens
     if (certificate) {
         connection->setSslConfiguration(*certificate);
         connection->startServerEncryption();
@@ -159,17 +190,36 @@ void HttpServer::LetIn() {
     resumeAccepting();
     while (hasPendingConnections()) {
         if (visitors.size() >= MostVisitors && !MakeRoom()) return door.start(PAUSE);
-        visitors.push_back(new Visitor(*this, nextPendingConnection()));
+        visitors.push_back(new Visitor(*this, static_cast<QSslSocket*>(nextPendingConnection())));
     }
+}
+
+QHash<QString, int> HttpServer::CountTogether() const {
+    QHash<QString, int> together;
+    for (auto* visitor : visitors) ++together[visitor->GetCustomer()];
+    return together;
+}
+
+// Whose waiting weighs most, shared among all who came with him: a crowd wins nothing by being one, and nobody waits for ever.
+// Questions wait with their visitors and go with them: whoever asks and hangs up leaves no queue behind.
+void HttpServer::AnswerNext() {
+    if (isAnswering) return;
+    const auto together = CountTogether();
+    Visitor* next = nullptr;
+    for (qint64 most = -1; auto* visitor : visitors) {
+        if (!visitor->IsWaiting()) continue;
+        const qint64 weight = visitor->GetWaited() / together[visitor->GetCustomer()];
+        if (weight > most) most = weight, next = visitor;
+    }
+    if (next) next->BeAnswered();
 }
 
 // Of the slow one who came with most others from his address.
 bool HttpServer::MakeRoom() {
-    QHash<QHostAddress, int> together;
-    for (auto* visitor : visitors) ++together[visitor->Address];
+    const auto together = CountTogether();
     Visitor* slow = nullptr;
     for (auto* visitor : visitors)
-        if (visitor->IsSlow() && (!slow || together[visitor->Address] > together[slow->Address])) slow = visitor;
+        if (visitor->IsSlow() && (!slow || together[visitor->GetCustomer()] > together[slow->GetCustomer()])) slow = visitor;
     if (slow) slow->Leave();
     return slow;
 }

@@ -9,7 +9,7 @@
 class Api;
 
 // The world's door: one question for each connection, and its answer. Who is slow to ask, or to listen, keeps a place and no thread; while all places are
-// taken he makes room.
+// taken he makes room. A crowd from one address gets a few of them, and no more turns than anybody else.
 class HttpServer : public QTcpServer {
 public:
     HttpServer(Api& api, const std::optional<QSslConfiguration>& certificate);      // without one everybody on the way can read along
@@ -23,10 +23,13 @@ private:
     void incomingConnection(qintptr file) override;
     void LetIn();
     bool MakeRoom();
+    void AnswerNext();
+    QHash<QString, int> CountTogether() const;      // how many came from each customer's addresses
 
     Api& api;
     const std::optional<QSslConfiguration> certificate;
     std::vector<Visitor*> visitors;     // who came first is first
     QTimer door;                        // opens again
-    QThreadPool answering;              // one question at a time
+    QThreadPool answering;
+    bool isAnswering = false;           // one question at a time
 };

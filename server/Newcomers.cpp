@@ -12,13 +12,13 @@ constexpr const char* PREFS_NEWCOMERS = "WORLD_NEWCOMERS";
 
 IDataSaver& Saver() { return *DataContainer::Instance().DataSaver; }
 
+}
+
 // Of IPv6 one customer has whole networks: the first 48 bits are his, or those of a few neighbours.
-QString CustomerOf(const QHostAddress& address) {
+QString Newcomers::CustomerOf(const QHostAddress& address) {
     bool isIpv4 = false;
     const QHostAddress ipv4(address.toIPv4Address(&isIpv4));
     return (isIpv4 ? ipv4 : QHostAddress::parseSubnet(address.toString() + "/48").first).toString();
-}
-
 }
 
 Newcomers Newcomers::Load() { return Saver().Load<Newcomers>(PREFS_NEWCOMERS, false); }

@@ -9,5 +9,6 @@ struct Newcomers {
     OrderedMap<QString, int> ByAddress;         // of this day, and only where somebody has come from
 
     static Newcomers Load();
+    static QString CustomerOf(const QHostAddress& address);
     bool LetIn(const QHostAddress& address, int mostADay);      // always from this computer itself
 };

@@ -1,6 +1,9 @@
 #include "Api.h"
 #include "GameTest.h"
 #include "HttpServer.h"
+#include "JsonConverter.h"
+#include "PlayfabService.h"
+#include "SaveManager.h"
 
 #include <QCoreApplication>
 #include <QSslSocket>
@@ -47,6 +50,11 @@ protected:
         QSslSocket client;
         Connect(client, server, question);
         return Answer(client);
+    }
+    QString Write(const char* name, const QByteArray& text) {
+        QFile file(folder.filePath(name));
+        EXPECT_TRUE(file.open(QFile::WriteOnly) && file.write(text) > 0);
+        return file.fileName();
     }
     static int StatusOf(const QByteArray& answer) { return answer.mid(9, 3).toInt(); }
 
@@ -107,13 +115,54 @@ TEST_F(HttpServerTest, TheSlowMakeRoom) {
     EXPECT_EQ(std::ranges::count(slow, QSslSocket::ConnectedState, &QSslSocket::state), 2) << "no more than have to";
 }
 
+// What they asked for would be done all the same, one after the other, before anybody else is heard.
+TEST_F(HttpServerTest, WhoAsksAndHangsUpLeavesNoQueue) {
+    constexpr int GONE = 40;
+    Open(server);
+    for (int i = 0; i < GONE; ++i) {
+        QSslSocket client;
+        Connect(client, server, "POST /api/backend/login HTTP/1.1\r\nContent-Length: 45\r\n\r\nCustomId=" + QByteArray(36, char('A' + i)));
+        ASSERT_TRUE(client.waitForBytesWritten());
+    }
+    EXPECT_EQ(StatusOf(Ask(server, "GET /api/users/me HTTP/1.1\r\n\r\n")), 401);
+    EXPECT_LT(SaveManager::ListFiles("Save").filter("COACH_").size(), GONE / 2);
+}
+
+TEST_F(HttpServerTest, ACrowdFromOneAddressLeavesRoomForOthers) {
+    Open(server);
+    const auto ask = [](const char* sender) { return QByteArray("GET /api/users/me HTTP/1.1\r\nX-Forwarded-For: ") + sender + "\r\n"; };
+    std::array<QSslSocket, 60> crowd;
+    for (auto& client : crowd) {
+        Connect(client, server, ask("203.0.113.7") + "Content-Length: 1\r\n\r\n");
+        ASSERT_TRUE(client.waitForBytesWritten());
+    }
+    EXPECT_EQ(StatusOf(Ask(server, ask("203.0.113.8") + "\r\n")), 401);
+    EXPECT_EQ(Ask(server, ask("203.0.113.7") + "\r\n"), "");
+}
+
+// Encrypted, an answer is written at once, and on its way for long.
+TEST_F(HttpServerTest, WhoListensSlowlyHearsAll) {
+    constexpr int LENGTH = 10 << 20, AT_ONCE = 400 << 10;
+    const QString ticket = JsonConverter::FromJson<LoginResult>(api.Ask("backend/login", {{"CustomId", QString(36, 'k')}}, {}).json).SessionTicket;
+    Write("news.json", QByteArray(LENGTH, ' '));
+    HttpServer secure(api, HttpServer::ReadCertificate(Write("chain.pem", CERTIFICATE), Write("key.pem", KEY)));
+    secure.Silence = 700;
+    Open(secure);
+    QSslSocket client;
+    client.setPeerVerifyMode(QSslSocket::VerifyNone);
+    client.setReadBufferSize(AT_ONCE);
+    client.connectToHostEncrypted("127.0.0.1", secure.serverPort());
+    client.write("GET /api/backend/news HTTP/1.1\r\nsessionId: " + ticket.toLatin1() + "\r\n\r\n");
+    qint64 heard = 0;
+    QTimer pace;
+    pace.callOnTimeout([&] { heard += client.read(AT_ONCE).size(); });
+    pace.start(70);
+    heard += Answer(client).size();
+    EXPECT_GT(heard, LENGTH);
+}
+
 TEST_F(HttpServerTest, NobodyReadsAlong) {
-    const auto write = [&](const char* name, const char* text) {
-        QFile file(folder.filePath(name));
-        EXPECT_TRUE(file.open(QFile::WriteOnly) && file.write(text) > 0);
-        return file.fileName();
-    };
-    const QString chain = write("chain.pem", CERTIFICATE), key = write("key.pem", KEY);
+    const QString chain = Write("chain.pem", CERTIFICATE), key = Write("key.pem", KEY);
     EXPECT_FALSE(HttpServer::ReadCertificate(chain, chain) || HttpServer::ReadCertificate(key, key));
     const auto certificate = HttpServer::ReadCertificate(chain, key);
     ASSERT_TRUE(certificate);
