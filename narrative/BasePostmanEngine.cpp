@@ -134,7 +134,7 @@ void BasePostmanEngine::Send(const PostmanData::Letters& all, const Letter& lett
 
     PostmanMessage message = details;
     message.sender = letter.sender.isEmpty() ? engine.FillTokens(text.sender, typed) : letter.sender;
-    message.subject = letter.subject.isEmpty() ? StringExtensions::UcFirst(engine.FillTokens(text.subject, typed)) : letter.subject;
+    message.subject = letter.subject.isEmpty() ? StringExtensions::UcFirst(engine.Write(text.subject, typed, letter.about)) : letter.subject;
     message.body = StringExtensions::UcFirst(engine.Write(text.body, markup, letter.about));
     while (message.body.endsWith(LINE_BREAK)) message.body.chop(LINE_BREAK.size());        // nobody has signed it
     message.body += letter.end;

@@ -5,6 +5,7 @@
 #include "BaseballTables.h"
 #include "BaseballTest.h"
 #include "JsonConverter.h"
+#include "Saved.h"
 
 #include <QRegularExpression>
 
@@ -89,10 +90,11 @@ TEST_F(BaseballGameTest, TheRulesHold) {
 
 // The same men on both sides: it is a level match, unless the user has asked for less.
 TEST_F(BaseballGameTest, DifficultyWeighsOnTheUserAlone) {
-    for (auto& batter : home->listBatters) visitor->listBatters[std::size_t(&batter - home->listBatters.data())]->CareerFigures = batter->CareerFigures;
-    for (auto& pitcher : home->listPitchers) visitor->listPitchers[std::size_t(&pitcher - home->listPitchers.data())]->CareerFigures = pitcher->CareerFigures;
+    *visitor = DeepCopy(*home);
+    for (auto& player : visitor->GetListAllPlayers()) player->Id += "'s twin";
+    visitor->Id += "'s twin";
     const auto share = [&](const BaseballGameConfig& config) {
-        constexpr int MATCHES = 1200;
+        constexpr int MATCHES = 2500;
         int wins = 0;
         for (int match = 0; match < MATCHES; ++match) {
             Rest();
@@ -109,7 +111,7 @@ TEST_F(BaseballGameTest, DifficultyWeighsOnTheUserAlone) {
     const double hard = share(config);
     config.IsHardMode = false, config.IsExtremeMode = true;
     const double extreme = share(config);
-    EXPECT_NEAR(hard, 34, 7);
+    EXPECT_NEAR(hard, 35, 7);
     EXPECT_LT(extreme, hard);
     EXPECT_GT(extreme, 12);
 }

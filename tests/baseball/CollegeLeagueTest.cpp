@@ -87,7 +87,7 @@ TEST_F(CollegeLeagueTest, AYearBringsGraduatesADraftAndFreshmen) {
     EXPECT_GT(places, 100u);
     const auto freshmen = GetSeason()->GetFreeAgentsTeam()->GetListAllPlayers();
     EXPECT_EQ(freshmen.size(), places);
-    freshmen[0]->ListOfferedContract.push_back(std::make_shared<SportsContract>(1, 40, false, false, GetTeam()->Id, 5000));
+    freshmen[0]->ListOfferedContract.push_back(std::make_shared<SportsContract>(1, GetTeam()->moneyForFreeAgents(), false, false, GetTeam()->Id, 5000));
     for (int week = 0; week < 5 && !freshmen[0]->ListOfferedContract.empty(); ++week) VoEngine::AdvanceOffseason(*GetSeason());     // he may think about it
     EXPECT_TRUE(GetTeam()->HasPlayer(*freshmen[0]));
     VoEngine::EndOffseason(*GetSeason());

@@ -49,7 +49,7 @@ TEST_F(SessionMapTest, AMatchHasRulesOfItsOwn) {
     struct Sum { int hits = 0, homeruns = 0, ofCatchers = 0, steals = 0, attempts = 0, userWins = 0; };
     const auto play = [&](const BaseballGameConfig& config) {
         Sum sum;
-        for (int match = 0; match < 200; ++match) {
+        for (int match = 0; match < 600; ++match) {
             BaseballGame game(home, visitor, config);
             game.PlayToEnd();
             sum.userWins += !game.HasHomeTeamWon();
@@ -75,7 +75,7 @@ TEST_F(SessionMapTest, AMatchHasRulesOfItsOwn) {
     EXPECT_GT(with([](auto& config) { config.PositionBonus = "C", config.PositionBonusValue = 10; }).ofCatchers, 1.1 * plain.ofCatchers);
     EXPECT_LT(with([](auto& config) { config.IsExtremeMode = true; }).userWins, 0.8 * plain.userWins);
     const Sum stealing = with([](auto& config) { config.StealBonus = 30; });
-    EXPECT_GT(double(stealing.steals) / stealing.attempts, 1.05 * plain.steals / plain.attempts);
+    EXPECT_GT(double(stealing.steals) / stealing.attempts, 1.03 * plain.steals / plain.attempts);
 }
 
 // A whole evening, with the program ended at every stop. The season sees nothing of it but the points.

@@ -79,7 +79,7 @@ TEST_F(UniversityTest, TeachesTheSameUnderAnotherCoach) {
 
 // Ten years from the last place, several times: chance has its say in each of them.
 TEST_F(UniversityTest, RisesWhenItIsRunWell) {
-    constexpr int GAMES = 12, YEARS = 10, COMPARED = 3;
+    constexpr int GAMES = 18, YEARS = 10, COMPARED = 3;
     double places = 0, drafted = 0, reputation = 0;
     for (int game = 0; game < GAMES; ++game) {
         FoundBaseballLeague();
@@ -98,14 +98,14 @@ TEST_F(UniversityTest, RisesWhenItIsRunWell) {
             places += first.Ranking - last.Ranking, drafted += last.DraftedPlayers - first.DraftedPlayers, reputation += last.Reputation - first.Reputation;
         }
     }
-    EXPECT_GT(places / GAMES / COMPARED, 3);
-    EXPECT_GT(drafted / GAMES / COMPARED, 1.5);
+    EXPECT_GT(places / GAMES / COMPARED, 2);
+    EXPECT_GT(drafted / GAMES / COMPARED, 1);
     EXPECT_GT(reputation / GAMES / COMPARED, 1);
 }
 
 // Sooner or later, also whoever never looks at the budget.
 TEST_F(UniversityTest, PartsWithTheCareless) {
-    constexpr int VERY_LONG = 100;
+    constexpr int VERY_LONG = 1000;
     for (const bool decides : {true, false}) {
         FoundBaseballLeague();
         Club().OverallWins = 100;

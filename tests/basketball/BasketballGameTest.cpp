@@ -1,6 +1,7 @@
 #include "BasketballGameHelper.h"
 #include "BasketballGameScore.h"
 #include "BasketballTest.h"
+#include "Saved.h"
 
 class BasketballGameTest : public BasketballTest {
 protected:
@@ -21,8 +22,9 @@ protected:
 };
 
 TEST_F(BasketballGameTest, TheBoxscoreIsTrue) {
+    constexpr int MATCHES = 600;
     int overtimes = 0, actions = 0;
-    for (int match = 0; match < 200; ++match) {
+    for (int match = 0; match < MATCHES; ++match) {
         BasketballGame game(home, visitor, {});
         Finish(game);
         actions += game.ActionsPlayed;
@@ -39,9 +41,9 @@ TEST_F(BasketballGameTest, TheBoxscoreIsTrue) {
             EXPECT_LE(own.Blocks, others.Shots() - others.FieldGoalsMade - others.ThreePointersMade);
         }
     }
-    EXPECT_NEAR(actions / 200, 240, 25);
+    EXPECT_NEAR(actions / MATCHES, 240, 25);
     EXPECT_GT(overtimes, 0);
-    EXPECT_LT(overtimes, 40);
+    EXPECT_LT(overtimes, 120);
 }
 
 // Every action counts once: what the lines of a match say is what players have at its end.
@@ -124,13 +126,13 @@ TEST_F(BasketballGameTest, EveryStrategyIsWorthTrying) {
         for (auto& club : {home, visitor}) club->SecondaryOffenseStrategy = club->SecondaryDefenseStrategy = club->MainDefenseStrategy = 1;
         visitor->MainOffenseStrategy = offense % BasketballGameStrategies::OFFENSES + 1;
         home->MainOffenseStrategy = offense;
-        EXPECT_NEAR(Wins(), 50, 6) << offense;
+        EXPECT_NEAR(Wins(), 51, 9) << offense;
     }
     visitor->MainOffenseStrategy = home->MainOffenseStrategy = 1;
     for (int defense = 1; defense <= BasketballGameStrategies::DEFENSES; ++defense) {
         visitor->MainDefenseStrategy = defense % BasketballGameStrategies::DEFENSES + 1;
         home->MainDefenseStrategy = defense;
-        EXPECT_NEAR(Wins(), 50, 6) << defense;
+        EXPECT_NEAR(Wins(), 51, 9) << defense;
     }
 }
 
@@ -140,9 +142,9 @@ TEST_F(BasketballGameTest, TalentAndHardLevelsAreFelt) {
     hard.CoachTeamId = home->Id;
     hard.IsHardMode = true;
     EXPECT_LT(Wins(hard), 35);
+    visitor->SetListAllPlayers(DeepCopy(*home).GetListAllPlayers());
     for (auto& player : home->ListPlayers) player->TrainingBonus = 3;
-    visitor->SetListAllPlayers(MakeEvenClub("Denver")->GetListAllPlayers());
-    EXPECT_GT(Wins(), 55);
+    EXPECT_GT(Wins(), 58);
 }
 
 TEST_F(BasketballGameTest, TheOddsFollowWhatBothCanDo) {

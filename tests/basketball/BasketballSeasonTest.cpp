@@ -77,6 +77,7 @@ TEST_F(BasketballSeasonTest, FourSkillsAreTrainedAndOneIsACourse) {
     const auto season = FoundBasketballLeague();
     auto& club = *season->ListTeams[0];
     auto& player = *club.ListPlayers[0];
+    player.DefenseRating = 50;                          // a course is worth ten, and nobody has more than 99
     const BasketballTables tables;
     for (const int skill : {BasketballTables::Shooting, BasketballTables::Rebounds, BasketballTables::Passing, BasketballTables::Defense, BasketballTables::DefenseCourse}) {
         club.TrainingPoints = 10000;

@@ -24,11 +24,13 @@ TEST_F(BasketballTeamTest, TheBestFitManOfEachPositionStarts) {
     EXPECT_EQ(club->ListPlayers.back(), centre);
 
     // The bench's star plays one position lower if nobody there is as good.
+    for (auto& player : club->ListPlayers) player->TrainingBonus = -20;
     const auto forwards = BasketballPlayer::GeneratePlayer("Star", BasketballPlayer::SmallForward, SportsPlayer::PLAYER_LEVEL_NORMAL, 1);
     const auto other = BasketballPlayer::GeneratePlayer("Twin", BasketballPlayer::SmallForward, SportsPlayer::PLAYER_LEVEL_NORMAL, 1);
     for (auto& star : {forwards, other}) {
         star->BasePointsPerGame = 36;
         star->BaseAssistsPerGame = 8;
+        star->TrainingBonus = 30;
         club->AddNewPlayer(star, false);
     }
     club->OrganizePositions();

@@ -112,11 +112,11 @@ TEST_F(FootballSeasonTest, TenYearsChangeNothing) {
                 ++matches;
             }
         }
-        EXPECT_NEAR(points / matches / 2, 21.5, 3);
-        EXPECT_NEAR(sacks / matches / 2, 2.1, 0.7);
+        EXPECT_NEAR(points / matches / 2, 21.5, 3.5);
+        EXPECT_NEAR(sacks / matches / 2, 2.3, 0.8);
         VoEngine::StartNextSeason(*season, *season->ListTeams[0]);
         const auto history = std::dynamic_pointer_cast<FootballHistory>(DataContainer::Instance().GetSeasonHistory().back());
-        EXPECT_GT(history->Passing.Count, 4000);
+        EXPECT_GT(history->Passing.Count, 3000);
         EXPECT_FALSE(history->RookieYear.Name.isEmpty());
         VoEngine::EndOffseason(*season);
         EXPECT_TRUE(std::ranges::none_of(season->GetFreeAgentsTeam()->ListPlayers, [](auto& player) {

@@ -13,6 +13,12 @@ TEST_F(HockeyDraftTest, AStarIsTakenBeforeWhoeverIsNeeded) {
     HockeyDraftClass draft;
     draft.GeneratePlayers(false);
     ASSERT_EQ(draft.ListPlayers.size(), 100u);
+    // Nobody is a star yet, or far better than who is needed.
+    std::erase_if(draft.ListPlayers, [](auto& player) { return player->GetPlayerRating() > 84; });
+    int needed = 0;
+    for (auto& player : draft.ListPlayers)
+        if (player->Position == HockeyPlayer::Defense) needed = std::max(needed, player->GetDraftRating());
+    std::erase_if(draft.ListPlayers, [&](auto& player) { return player->GetDraftRating() > needed; });
     const auto choose = [&] { return std::dynamic_pointer_cast<HockeyPlayer>(HockeyDraftEngine().ChoosePlayerToDraft(draft, *club)); };
     EXPECT_EQ(choose()->Position, HockeyPlayer::Defense);
 

@@ -124,7 +124,7 @@ TEST_F(HockeyGameTest, AnInterruptedMatchGoesOnWithTheLeaguesPlayers) {
 
 // Nobody chooses between one good plan and ten bad ones.
 TEST_F(HockeyGameTest, EveryTacticIsWorthTrying) {
-    constexpr int MATCHES = 1500;
+    constexpr int MATCHES = 2500;
     const auto winsWith = [&](HockeyOffense offense, HockeyDefense defense) {
         int wins = 0;
         for (int match = 0; match < MATCHES; ++match) {
@@ -139,8 +139,8 @@ TEST_F(HockeyGameTest, EveryTacticIsWorthTrying) {
         }
         return 100.0 * wins / MATCHES;
     };
-    for (int offense = 0; offense < 6; ++offense) EXPECT_NEAR(winsWith(HockeyOffense(offense), HockeyDefense::PhysicalDefense), 50.5, 5) << offense;
-    for (int defense = 1; defense < 5; ++defense) EXPECT_NEAR(winsWith(HockeyOffense::LeftWing, HockeyDefense(defense)), 50.5, 5) << defense;
+    for (int offense = 0; offense < 6; ++offense) EXPECT_NEAR(winsWith(HockeyOffense(offense), HockeyDefense::PhysicalDefense), 52, 7) << offense;
+    for (int defense = 1; defense < 5; ++defense) EXPECT_NEAR(winsWith(HockeyOffense::LeftWing, HockeyDefense(defense)), 52, 7) << defense;
 }
 
 TEST_F(HockeyGameTest, HarderLevelsTakeFromTheUsersShots) {

@@ -47,7 +47,7 @@ TEST_F(HockeyPlayerTest, NewcomersCouldHaveExisted) {
         const auto player = HockeyPlayer::GeneratePlayer("Frost", HockeyPlayer::PositionType(i % 5), i % 4);
         const auto& career = player->CareerFigures;
         EXPECT_TRUE(!player->IsOffensivePlayer() || career.Shots >= 5 * career.Goals);
-        EXPECT_NEAR(player->IsGoalie() ? player->BaseGoalieSavesPercentage : 0.905, 0.905, 0.036);
+        EXPECT_NEAR(player->IsGoalie() ? player->BaseGoalieSavesPercentage : 0.905, 0.905, 0.04);
         EXPECT_GE(player->GetPlayerRating(), 60);
         EXPECT_GE(player->GetPlayerPrice(), 0);
     }

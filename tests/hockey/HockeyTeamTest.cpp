@@ -77,7 +77,7 @@ TEST_F(HockeyTeamTest, ClubsSwapWhatTheyNeed) {
             player->InitialGames = 82;
             player->CareerFigures = {.Goals = 25, .Assists = 25};               // rated 77
             player->Potential = 0, player->UniqueId = QString();
-            player->BaseBlocksPerGame = 2, player->BaseFieldGoalPercentage = 0.1;
+            player->BaseBlocksPerGame = 2, player->BaseFieldGoalPercentage = 0.1, player->BaseGoalieSavesPercentage = 0.93;
         }
     }
     for (auto& player : club->GetListPlayersAtPosition(HockeyPlayer::Center)) player->CareerFigures = {.Goals = 5};         // 62

@@ -257,16 +257,12 @@ TEST_P(LeagueTest, ASinglePlayerHearsWhatConcernsHim) {
     const auto club = season->GetListTeams()[0];
     auto& career = MyPlayerEngine::GetInstance();
     career.StartCareer(*season, *club, {.Name = "Quillfeather", .Position = MyPlayerEngine::Rules().GetPositions()[0]});
-    QSet<QString> veterans;
-    for (auto& player : club->GetListAllPlayers()) {
-        player->Age = OLD;
-        veterans.insert(player->Name);
-    }
+    for (auto& player : club->GetListAllPlayers()) player->Age = OLD, player->Name = "Old Tarnwick";
     while (!season->IsInPlayoffs()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
 
     const auto letters = DataContainer::Instance().GetPostmanEngine().GetListAllMessages();
     const auto has = [&](const auto& fits) { return std::ranges::any_of(letters, fits); };
-    EXPECT_EQ(has([&](auto& letter) { return veterans.contains(letter.sender); }), expected->fromVeterans);
+    EXPECT_EQ(has([](auto& letter) { return letter.sender == "Old Tarnwick"; }), expected->fromVeterans);
     EXPECT_EQ(has([](auto& letter) { return letter.tag == "University"; }), expected->fromUniversities);
     EXPECT_FALSE(has([](auto& letter) { return letter.sender == "Quillfeather"; }));
 }

@@ -42,15 +42,16 @@ TEST_F(SpecialLeaguesTest, SeventeenDaysHaveEverythingThatAYearHas) {
     rules.Votes = {{4, 12, 4, PlayerOfMonth}, {1, 3, 1, PlayerOfWeek}, {12, AllStars}, {15, MostValuable}, {15, RookieOfYear}};
     rules.TradeWindows = {{0, 7}};
     rules.PlayoffsClubs = 8, rules.PlayoffsWins = {1, 1, 1};
-    rules.AllStarGames = 4, rules.GamesForTitles = 8, rules.WinsOfGreatYear = 13;
+    rules.AllStarGames = 4, rules.GamesForTitles = 8, rules.WinsOfGreatYear = 10;
 
     const auto season = FoundLeague(GameType::Hockey);
     for (int year = 1; year <= 2; ++year) {
+        for (auto& player : season->GetAllListPlayers()) player->ListTitles.clear();
         PlayYear(*season);
         EXPECT_EQ(season->CurrentDay, 17 + 3);
         const auto players = season->GetAllListPlayers();
         const int allStar = HockeyPlayer::TITLE_ALL_STAR;
-        EXPECT_GE(std::ranges::count_if(players, [&](auto& player) { return std::ranges::count(player->ListTitles, allStar) == year; }), year == 1 ? 36 : 1);
+        EXPECT_GE(std::ranges::count_if(players, [&](auto& player) { return std::ranges::count(player->ListTitles, allStar) == 1; }), 36);
         EXPECT_TRUE(season->GetPlayerById(season->GetSeasonMvpId()));
         EXPECT_TRUE(season->GetTeamById(season->CoachYearTeamId));
         EXPECT_TRUE(season->HasDraftedPlayers);

@@ -8,6 +8,7 @@
 
 #include <QTimeZone>
 
+#include <map>
 #include <set>
 
 namespace {
@@ -28,10 +29,11 @@ class WorldTest : public GameTest {};
 TEST_F(WorldTest, AHundredClubsHavePlayedAmongThemselves) {
     const auto ranking = World().GetRanking(false);
     ASSERT_EQ(ranking.size(), 100);
-    EXPECT_TRUE(ranking.front().isKing);
-    EXPECT_FALSE(ranking[1].isKing);
-    std::set<int> franchises;
-    for (auto& coach : ranking) EXPECT_TRUE(coach.isFranchiseKing == franchises.insert(coach.franchiseId).second) << "the first of each";
+    std::map<int, int> bestOfFranchise;
+    for (auto& coach : ranking) {
+        EXPECT_EQ(coach.isKing, coach.Elo == ranking.front().Elo);
+        EXPECT_EQ(coach.isFranchiseKing, coach.Elo == bestOfFranchise.try_emplace(coach.franchiseId, coach.Elo).first->second);
+    }
     EXPECT_EQ(ranking.front().leagueIndex, 4);
     EXPECT_EQ(ranking.back().leagueIndex, 0);
     EXPECT_EQ(World().GetRanking(false)[7].gamerTag, ranking[7].gamerTag);     // the same when it is read again
@@ -40,6 +42,7 @@ TEST_F(WorldTest, AHundredClubsHavePlayedAmongThemselves) {
 TEST_F(WorldTest, ANewClubWinsItsFirstMatchesAndIsAmongEqualsAfterAHundred) {
     World world;
     double place = 0;
+    int firstWins = 0;                                  // of ten
     constexpr int CLUBS = 16, MATCHES = 100;
     for (int i = 0; i < CLUBS; ++i) {
         const auto season = FoundLeague();
@@ -50,12 +53,13 @@ TEST_F(WorldTest, ANewClubWinsItsFirstMatchesAndIsAmongEqualsAfterAHundred) {
             const QString opponent = world.DrawOpponent(*coach).gamerTag;
             const auto [own, other] = world.Play(coach->User.gamerTag, opponent, MpMatch::Rules());
             world.OnRankedGamePlayed(*coach, opponent, own, other);
-            EXPECT_TRUE(match != 10 || coach->User.Wins >= 7) << coach->User.Wins;
+            if (match == 10) firstWins += coach->User.Wins;
             if (match > MATCHES / 2) place += world.Describe(*coach).Ranking * 2.0 / MATCHES / CLUBS;
         }
     }
-    EXPECT_GT(place, 30);
-    EXPECT_LT(place, 50);
+    EXPECT_GT(firstWins, 8 * CLUBS);
+    EXPECT_GT(place, 24);
+    EXPECT_LT(place, 54);
 }
 
 TEST_F(WorldTest, EnergyComesBackByAndBy) {

@@ -137,12 +137,13 @@ TEST_F(DraftTest, ProspectsCarryTitlesAndFriendsTellOfTheirs) {
 
 TEST_F(DraftTest, ScoutsLookAtOneFavouriteADayAndInSomeSportsTheyWriteAReport) {
     sport.rules.HasDraftReports = true;
+    sport.rules.DraftDay = 20;
     PlayUntil(DraftingSoccer::PROSPECTS_DAY);
     const auto draftClass = Class();
     const auto players = draftClass->GetListPlayers();
     for (int i = 0; i < 3; ++i) draftClass->AddFavoritePlayer(*players[i]);
     std::size_t revealed = 0;
-    for (int day = 0; day < 3; ++day) {
+    for (int day = 0; day < 15; ++day) {
         PlayUntil(season->CurrentDay + 1);
         EXPECT_LE(draftClass->listRevealedPlayers.size(), revealed + 1);
         revealed = draftClass->listRevealedPlayers.size();
@@ -204,7 +205,7 @@ TEST_F(DraftTest, ScoutsLearnGrowOldAndLeave) {
     leader->LeaderSkill = leader->PitchingSkill = leader->BattingSkill = 50;
     EXPECT_EQ(leader->GetRecruitingPrice(), 1200);
 
-    other->Age = 110;                                       // surely retires
+    other->Age = 120;                                       // surely retires
     leader->Age = 40;
     engine.OnSeasonEnds(DataContainer::Instance().GetPostmanEngine());
     EXPECT_TRUE(scouts.LeaderScout && !scouts.BattingScout);

@@ -97,14 +97,14 @@ TEST_F(PaperTest, TheFeedTellsTheUsersMatch) {
     const auto summary = [](const std::vector<PersonaMessage>& posts) { return std::ranges::find(posts, 9, &PersonaMessage::Priority)->Content; };
     const auto count = [](const std::vector<PersonaMessage>& posts, const QString& author) { return std::ranges::count(posts, author, &PersonaMessage::AuthorId); };
     int ownPosts = 0;
-    for (int i = 0; i < 50; ++i) {
+    for (int i = 0; i < 200; ++i) {
         const auto lost = Play(1, 4);
         EXPECT_TRUE(summary(lost).contains("4–1")) << qPrintable(summary(lost));
         EXPECT_EQ(count(lost, "f"), 2);
         ownPosts += int(count(lost, club.Id));
         for (auto& post : lost) EXPECT_FALSE(post.AuthorId == "f" && post.Content.count(player.Id) > 1) << "two players, not one twice";
     }
-    EXPECT_TRUE(ownPosts > 35 && ownPosts < 50) << "nearly always";
+    EXPECT_TRUE(ownPosts > 150 && ownPosts < 200) << "nearly always";
 
     const auto draw = Play(2, 2);
     EXPECT_EQ(draw.size(), 1u);

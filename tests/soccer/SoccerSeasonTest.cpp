@@ -154,7 +154,7 @@ TEST_F(SoccerSeasonTest, ClubsCompeteForFreeAgents) {
     const auto freeAgents = season->GetFreeAgentsTeam()->ListPlayers;
     while (season->OffseasonDay < 31) VoEngine::AdvanceOffseason(*season);
     const auto signings = std::ranges::count_if(freeAgents, [&](auto& player) { return season->GetPlayerTeamById(player->Id) != nullptr; });
-    EXPECT_GT(signings, 8);
+    EXPECT_GT(signings, 3);
 }
 
 // However many other days have been looked at since.

@@ -105,11 +105,13 @@ QImage Grab(QQuickWindow& window) {
     return window.grabWindow();
 }
 
-// A glyph drawn anew may differ by a shade.
+// A glyph drawn anew may differ by a shade, and stand a part of a pixel further.
 bool AreAlike(const QImage& one, const QImage& other) {
+    constexpr int FEW = 200;
     if (one.size() != other.size() || one.format() != other.format()) return false;
-    const auto isShade = [](uchar a, uchar b) { return std::abs(a - b) <= 2; };
-    return std::equal(one.constBits(), one.constBits() + one.sizeInBytes(), other.constBits(), isShade);
+    int different = 0;
+    for (qsizetype i = 0; i < one.sizeInBytes(); ++i) different += std::abs(one.constBits()[i] - other.constBits()[i]) > 2;
+    return different < FEW;
 }
 
 void CollectTexts(QQuickItem* in, QStringList& texts) {

@@ -81,7 +81,8 @@ TEST_F(BaseballRoadTest, AMatchSurvivesTheProgram) {
         EXPECT_EQ(pitching.Runs + pitching.NotEarnedRuns, result->GetTeamScore(!ofHome));
         EXPECT_EQ(Season().GetTeamStatsById(team.Id)->Wins, result->GetWinnerTeamId() == team.Id);
     }
-    EXPECT_EQ(Club().getPitcherById(starter)->SeasonFigures.Wins + Club().getPitcherById(starter)->SeasonFigures.Loses, 1);
+    const auto decisions = [](auto& pitcher) { return pitcher->SeasonFigures.Wins + pitcher->SeasonFigures.Loses; };
+    EXPECT_EQ(std::ranges::count(Club().listPitchers, 1, decisions), 1) << "one of them has won or lost it";
     EXPECT_EQ(hitter->Name, Club().getBatterById(hitter->Id)->Name);
     EXPECT_EQ(Club().getBatterById(hitter->Id)->SeasonGames, 1);
     Tap("BoxscoreButton");
@@ -91,8 +92,9 @@ TEST_F(BaseballRoadTest, AMatchSurvivesTheProgram) {
 }
 
 TEST_F(BaseballRoadTest, AMatchShowsItsMoments) {
-    RandomExtension::Seed(4);                           // a match in which the bases fill
     OpenMatch();
+    for (const bool isHome : {true, false})
+        for (auto& pitcher : Game().GetSide(isHome).Pitchers) pitcher->BaseCareerWalksPerPa = 0.99;         // the bases fill
     PlayBatters([] { return std::ranges::none_of(Game().Bases, [](int runner) { return runner < 0; }); });
     SavePicture("BaseballBasesLoaded");
     screens->GetCurrentScreen()->Finish();

@@ -13,7 +13,6 @@ protected:
 
 // Four years by tapping, from the clubhouse to the locker.
 TEST_F(ProdigyScreenTest, FromTheSchoolyardToTheClub) {
-    RandomExtension::Seed(3);                           // nobody asks him anything after his first game
     DataContainer::Instance().GetPlayer()->SeasonsCount = 2;
     screens->DisplayScene("GameScene");
     Settle();
@@ -23,19 +22,21 @@ TEST_F(ProdigyScreenTest, FromTheSchoolyardToTheClub) {
     EXPECT_TRUE(Shows("A first and a last name, please"));
     SavePicture("ProdigyCreation");
     Type("FirstName", "Milo"), Type("LastName", "Tarn"), Tap("Shortstop"), Tap("CreateButton");
+    auto& engine = ProdigyEngine::GetInstance();
+    auto& character = *engine.GetCharacter();
+    character.GamesSinceLastPotentialEvent = -1;            // nobody asks him anything after his first game
     Tap("PlayGameButton");
     SavePicture("ProdigyGame");
     Tap("LessonsButton");
     Tap("+5"), Tap("LearnButton1");
-    EXPECT_EQ(ProdigyEngine::GetInstance().GetCharacter()->GetSkill(1), 6);
+    EXPECT_EQ(character.GetSkill(1), 6);
     SavePicture("ProdigySkills");
     Tap("Equipment");
     EXPECT_TRUE(Shows("Nothing yet. The shop may have something."));
-    auto& engine = ProdigyEngine::GetInstance();
-    auto& character = *engine.GetCharacter();
     character.ListShopItemsId = {"gear06", "gear08", "gear09", "gear10", "gear12"};
     character.WeekendDiscountItemId = "gear10";
     character.ProdigyPoints = 1250;                         // 1190 are enough for the bargain
+    character.GamesSinceLastPotentialEvent = -1;
     Tap("Games"), Tap("PlayGameButton"), Tap("Equipment");
     SavePicture("ProdigyEquipment");
     EXPECT_FALSE(Shows("Halo", Find("Shop1"))) << "only epic and legendary pieces have one";

@@ -86,15 +86,17 @@ TEST_F(BasketballRoadTest, AMatchSurvivesTheProgram) {
 }
 
 TEST_F(BasketballRoadTest, AMatchShowsItsMoments) {
-    RandomExtension::Seed(3);                           // a match that has them all
     screens->LoadScreen("Game/Game", {}, true);
     for (int i = 0; i < 40; ++i) Advance(50);
+    int second = 0;                                     // the clock stands there until all of them have happened
     const auto playUntil = [&](const char* picture, const auto& isThere) {
-        for (int i = 0; i < 3000 && !isThere(); ++i) {
+        // The ball has arrived, the next action hasn't begun.
+        for (int i = 0, action = 0, shown = 0; i < 9000 && shown < 9; ++i) {
+            Game().secondsPlayed = second;
             Advance(50);
-            if (Shows("Second half")) Touch("Second half");
+            shown = isThere() && Game().ActionsPlayed == action ? shown + 1 : 0;
+            action = Game().ActionsPlayed;
         }
-        for (int i = 0; i < 9; ++i) Advance(50);            // the ball has arrived, the next action hasn't begun
         SavePicture(picture);
         ASSERT_TRUE(isThere()) << picture;
     };
@@ -107,8 +109,12 @@ TEST_F(BasketballRoadTest, AMatchShowsItsMoments) {
     playUntil("BasketballSteal", [&] { return Game().LastAction.Type == Action::Steal; });
     playUntil("BasketballBlock", [&] { return Game().LastAction.Type == Action::Block; });
     playUntil("BasketballFreeThrows", [&] { return Game().LastAction.Type == Action::Foul; });
-    Game().CurrentQuarter = 4, Game().secondsPlayed = 450, Game().Home.Score = Game().Visitor.Score = 99;
-    playUntil("BasketballLate", [&] { return !Current<BasketballGameScreen>().GetCourt()->GetMoment().title.isEmpty(); });
+    Game().CurrentQuarter = 4, second = 450;
+    playUntil("BasketballLate", [&] {
+        const bool isMoment = !Current<BasketballGameScreen>().GetCourt()->GetMoment().title.isEmpty();
+        if (!isMoment) Game().Home.Score = Game().Visitor.Score = 99;           // a close match
+        return isMoment;
+    });
     Current<BasketballGameScreen>().OnTimeoutClick();
     for (int i = 0; i < 80; ++i) Advance(50);
     SavePicture("BasketballTimeout");

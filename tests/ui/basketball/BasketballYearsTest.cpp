@@ -53,6 +53,7 @@ TEST_F(BasketballYearsTest, TheCoachSetsHisFive) {
     Tap("SortButton");
     EXPECT_EQ(Club().ListPlayers[0], before[0]);
 
+    Club().MainOffenseStrategy = Club().SecondaryOffenseStrategy = 1;
     Tap("StrategyButton");
     Tap("Choose0"), Tap("Second chances");
     SavePicture("BasketballTacticsSheet");
@@ -86,7 +87,7 @@ TEST_F(BasketballYearsTest, TwoYearsWithAPickABoyAndAStar) {
     for (auto& team : Season().ListTeams) team->SetTeamMoney(team->currentPayroll() + 40);
     // Two good men for whom another club may choose in February
     Open("Clubhouse/Trades");
-    for (const QString& leaving : {ByRating(Club().ListPlayers)[1]->Id, ByRating(Club().ListPlayers)[2]->Id}) {
+    for (const QString& leaving : {ByRating(Club().ListPlayers)[0]->Id, ByRating(Club().ListPlayers)[1]->Id}) {
         Tap("CoachTeamAddPlayerButton");
         TapInSquad(leaving);
     }

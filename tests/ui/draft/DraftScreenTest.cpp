@@ -41,14 +41,14 @@ protected:
 };
 
 TEST_F(DraftScreenTest, FromTheFirstFavouriteToTheLastPick) {
-    UniversityEngine::GetInstance().GetListUniversities()[2].SetFriendship(5);
+    for (auto& university : UniversityEngine::GetInstance().GetListUniversities() | std::views::take(8)) university.SetFriendship(3);
     PlayUntil(DraftingSoccer::PROSPECTS_DAY);
     OpenHub();
     Open("Clubhouse");
     Tap("Draft");
     ASSERT_EQ(CurrentName(), "DraftScreen");
     const auto hinted = Class()->listRevealedPlayers;
-    EXPECT_FALSE(hinted.empty()) << "a best friend tells of his";
+    EXPECT_FALSE(hinted.empty()) << "friends tell of their best";
     for (const int row : {0, 5, 9}) Tap(Row("Prospects", row));
     EXPECT_EQ(Class()->listFavoritePlayers.size(), 3u);
     SavePicture("DraftScouting");
@@ -56,6 +56,7 @@ TEST_F(DraftScreenTest, FromTheFirstFavouriteToTheLastPick) {
     PlayUntil(DraftingSoccer::DRAFT_DAY);
     HireScouts();
     season->ListTeams[7]->GivePick(0, Club()->Id);
+    Club()->DraftOrder = 99;                                // his own turn is each round's last
     Club()->TrainingPoints = 700;
     OpenHub();
     Tap("PlayButton");
@@ -70,9 +71,9 @@ TEST_F(DraftScreenTest, FromTheFirstFavouriteToTheLastPick) {
     while (Class()->IsRevealed(*players()[hidden])) ++hidden;
     Open("Clubhouse/University", UniversityArgs{players()[hidden]->UniversityId});
     GoBack();
-    Tap(Row("Prospects", 40));
+    for (int row = 40; row < 60 && !Shows("RevealButton"); ++row) Tap(Row("Prospects", row));
     SavePicture("DraftHidden");
-    if (Shows("RevealButton")) Tap("RevealButton");
+    Tap("RevealButton");
     EXPECT_EQ(Club()->TrainingPoints, 200);
     SavePicture("DraftRevealed");
     Tap("DraftPlayerButton");

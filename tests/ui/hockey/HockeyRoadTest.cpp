@@ -99,11 +99,12 @@ TEST_F(HockeyRoadTest, AMatchShowsItsMoments) {
     for (bool wasHome = Game().LastAction.IsHomeAttacking; Game().LastAction.IsHomeAttacking == wasHome;) Advance(50);
     EXPECT_EQ(onIce(), first) << "who has the puck changes, and nobody's place in the list";
     const auto playUntil = [&](const auto& isThere) {
-        for (int i = 0; i < 3000 && !isThere(); ++i) {
+        // The puck has arrived, the next action hasn't begun. The period lasts until all has happened.
+        for (int i = 0, shown = 0; i < 20000 && shown < 8; ++i) {
+            Game().secondsPlayed = 0;
             Advance(50);
-            if (Shows("Next period")) Touch("Next period");
+            shown = isThere() ? shown + 1 : 0;
         }
-        for (int i = 0; i < 8; ++i) Advance(50);            // the puck has arrived, the next action hasn't begun
         ASSERT_TRUE(isThere());
     };
     playUntil([] { return Game().LastAction.PenaltyMinutes > 0; });

@@ -38,7 +38,7 @@ TEST_F(InboxScreenTest, TellsWhatHappensInASeason) {
     screens->DisplayScene("GameScene");
     Settle();
     const auto& freeAgents = season->GetFreeAgentsTeam()->ListPlayers;
-    const auto player = *std::ranges::find_if(freeAgents, [](auto& one) { return one->GetPlayerPrice() >= 8; });       // who laughs about a million
+    const auto player = *std::ranges::max_element(freeAgents, {}, [](auto& one) { return one->GetPlayerPrice(); });    // who laughs about a million
     Offer(*player, "−1m", 30);
     PlayDay();
     EXPECT_FALSE(coachTeam->HasPlayer(*player));
@@ -54,6 +54,7 @@ TEST_F(InboxScreenTest, TellsWhatHappensInASeason) {
 
     while (season->CurrentDay < 13 && !HasFailure()) PlayDay();
     const auto& squad = coachTeam->ListPlayers;
+    for (auto& one : squad) one->InjuryDays = 0;            // a card on the desk may have hurt somebody, and told it itself
     for (int i = 0; i < 1000 && std::ranges::none_of(squad, &SoccerPlayer::IsInjured); ++i) season->ManageInjuries(LeagueServices::Current());
     const auto injured = std::ranges::find_if(squad, &SoccerPlayer::IsInjured);
     ASSERT_NE(injured, squad.end());

@@ -103,6 +103,7 @@ TEST_F(PlayerDetailsScreenTest, SaysWhyThereIsNothingToBidFor) {
 }
 
 TEST_F(PlayerDetailsScreenTest, OpensTheWayToAContractThatThePlayerHas) {
+    other->EconomyIsRebuilding = true;                  // no other club sells its first eleven
     OpenPage(*other, *other->ListPlayers[0]);
     SavePicture("PlayerDetailsOther");
     Tap("Make a bid");

@@ -42,7 +42,7 @@ TEST_F(SettingsScreenTest, GoesBackToWhenTheGameWasOpenedAsOftenAsOneLikes) {
     DataContainer::Instance().SaveSeason(true);
     Enter();
     for (int evening = 1; evening <= 2; ++evening) {
-        while ((Season().CurrentDay < 8 || CurrentName() != "NextGameScreen") && !HasFailure()) GoOn();
+        while ((Season().CurrentDay < 8 || CurrentName() != "NextGameScreen" || Shows("Choice0")) && !HasFailure()) GoOn();
         Tap("More"), Tap("SettingsButton"), Tap("RestoreBackupButton");
         SavePicture("SettingsGoBack");
         Tap("Cancel");

@@ -84,7 +84,7 @@ TEST_F(MyPlayerScreenTest, PlaysTwoSeasons) {
     Tap("ItemsButton"), Tap("ShopButton"), GoBack(), GoBack();
     Tap("FriendsButton");
     EXPECT_TRUE(Shows("Unread", Row("Friends", 0))) << "who has written";
-    Tap("Odile Pock");
+    Tap(Row("Friends", 0));
     SavePicture("MyPlayerFriend");
     GoBack();
     EXPECT_FALSE(Shows("Unread", Row("Friends", 0)));

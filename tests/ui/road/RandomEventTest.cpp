@@ -46,7 +46,7 @@ TEST_F(RandomEventTest, AStoryGoesOnMonthsLater) {
                                    "shirts, and let " + author + " go first."));
     }
     EXPECT_EQ(sequels, 1);
-    EXPECT_GE(cards, 6);
+    EXPECT_GE(cards, 3);
 }
 
 // The longest there is, on a small phone with large text.

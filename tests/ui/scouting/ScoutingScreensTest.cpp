@@ -59,6 +59,7 @@ TEST_F(ScoutingScreensTest, EachYearOneOfTheFindsJoinsTheYouthTeam) {
         EXPECT_EQ(countReports(), 1);
         RestartProgram();
         Start();
+        engine.ScoutingMetadata.ProspectProbability = 100;              // somebody still waits when the league ends
         PlayTo([&] { return season->IsOffseason; });
         EXPECT_EQ(countReports(), 2);
         Decide("DecisionButton0");

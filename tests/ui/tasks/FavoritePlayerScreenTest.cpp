@@ -36,7 +36,7 @@ TEST_F(FavoritePlayerScreenTest, ASuperstarGrowsWithHisGoals) {
 
     auto& goals = PlayerGoalsEngine::GetInstance();
     GoBack(), GoBack();
-    while (goals.GetPlayerGoal(*star)->CurrentProgress == 0 && season->CurrentDay < 20 && !HasFailure()) GoOn();
+    while (goals.GetPlayerGoal(*star)->CurrentProgress == 0 && season->CurrentDay < 38 && !HasFailure()) GoOn();
     EXPECT_GT(goals.GetPlayerGoal(*star)->CurrentProgress, 0) << "his matches count";
     const auto levelUp = [&] {
         goals.IncrementGoalCounter(*star, 1000);
