@@ -54,7 +54,7 @@ TEST_F(StadiumScreenTest, OpensAStallAndFillsTheTill) {
     GoBack(), Tap("Home");
 
     Ground().SeasonTicketHolders = 1'000;
-    while (Ground().ListSeasonAttendances.empty() && !HasFailure()) {
+    while ((Ground().ListSeasonAttendances.empty() || Shows("Choice0")) && !HasFailure()) {
         for (auto& team : season->ListTeams) team->SetPopularity(10), team->RivalTeamId.clear();
         season->GetTeamStatsById(coachTeam->Id)->Streak = "L2";
         GoOn();
