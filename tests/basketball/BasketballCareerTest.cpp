@@ -9,6 +9,7 @@ TEST_F(BasketballCareerTest, TakesHisSkillPointsToAnotherClub) {
     Train();
     const auto before = Team();
     before->SkillPoints = 700;
+    for (auto& team : season->ListTeams) team->SetTeamMoney(team->currentPayroll() + 40);
     ASSERT_TRUE(engine.AskForTrade(*season, *before));
     ASSERT_NE(Team(), before);
     EXPECT_EQ(std::pair(Team()->SkillPoints, before->SkillPoints), std::pair(700, 0));

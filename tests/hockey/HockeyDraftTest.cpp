@@ -23,8 +23,9 @@ TEST_F(HockeyDraftTest, AStarIsTakenBeforeWhoeverIsNeeded) {
     EXPECT_EQ(choose()->Position, HockeyPlayer::Defense);
 
     const auto goalie = HockeyPlayer::GeneratePlayer("Ames", HockeyPlayer::Goalie, SportsPlayer::PLAYER_LEVEL_ALL_STAR, 4);
-    auto star = goalie;
-    while (star->IsGoalie() || star->GetPlayerRating() <= 84) star = HockeyPlayer::GeneratePlayer("Bo", HockeyPlayer::Center, SportsPlayer::PLAYER_LEVEL_ALL_STAR, 4);
+    const auto star = HockeyPlayer::GeneratePlayer("Bo", HockeyPlayer::Center, SportsPlayer::PLAYER_LEVEL_ALL_STAR, 4);
+    star->InitialGames = 82, star->CareerFigures = {.Goals = 60, .Assists = 60};
+    ASSERT_GT(star->GetPlayerRating(), 84);
     draft.ListPlayers.insert(draft.ListPlayers.end(), {goalie, star});
     EXPECT_EQ(choose(), star);
 }

@@ -147,7 +147,7 @@ TEST_P(LeagueTest, LongInjuriesAreLonger) {
     const auto countDays = [&](bool areHard) {
         season->SeasonConfig->AreHardInjuriesEnabled = areHard;
         int days = 0;
-        for (int day = 0; day < 500; ++day) {
+        for (int day = 0; day < 2000; ++day) {
             season->ManageInjuries(LeagueServices::Current());
             for (auto& player : season->GetAllListPlayers()) days += std::exchange(player->InjuryDays, 0);
         }
@@ -193,7 +193,7 @@ TEST_P(AffiliateTest, TeachesAndHeals) {
     ASSERT_EQ(sentDown.size(), 3);
     const auto rookie = sentDown[0], patient = sentDown[1], veteran = sentDown[2];
     rookie->PlayerLevel = SportsPlayer::PLAYER_LEVEL_ROOKIE;
-    rookie->TrainingBonus = 0;
+    rookie->TrainingBonus = -1;             // the first lesson takes one win
     MinorCoach coach;
     coach.BatterBonus = coach.PitchingBonus = 100;
     minorTeam->RecruitCoach(coach);
@@ -205,7 +205,7 @@ TEST_P(AffiliateTest, TeachesAndHeals) {
     EXPECT_EQ(patient->Energy, 100);
 
     while (!season->IsSeasonComplete()) ASSERT_NO_FATAL_FAILURE(FinishDay(*season));
-    EXPECT_GT(rookie->TrainingBonus, 0);
+    EXPECT_GT(rookie->TrainingBonus, -1);
     veteran->Age = OLD;
     VoEngine::StartNextSeason(*season, club);
     EXPECT_FALSE(minorTeam->GetPlayerById(veteran->Id));

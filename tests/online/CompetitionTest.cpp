@@ -42,11 +42,12 @@ struct Played {
 class CompetitionTest : public GameTest {};
 
 TEST_F(CompetitionTest, AWeekEndsWithAPlaceAPrizeAndATitle) {
+    Clock::Advance(-3 * DAY);                               // to its Monday: nobody can play more than he
     {
         Played played;
         EXPECT_THROW(played.tournament.Draw(*played.coach), World::Refusal) << "who has not entered";
         played.tournament.Join(*played.coach);
-        for (int half = 0; half < 14; ++half, Clock::Advance(6 * HOUR)) {
+        for (int quarter = 0; quarter < 26; ++quarter, Clock::Advance(6 * HOUR)) {
             EXPECT_EQ(played.PlayTournament(9, 0), 5);
             EXPECT_EQ(played.PlayTournament(9, 0), 5);
             EXPECT_THROW(played.PlayTournament(9, 0), World::Refusal) << "no energy";
