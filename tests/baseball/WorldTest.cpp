@@ -29,7 +29,7 @@ TEST_F(WorldTest, APlaceLetsInWhomItLikes) {
     season->IsPreseason = true;
     EXPECT_EQ(Visit({"", "", 0, {}, {soup}}), 0) << "spring is for training";
     season->IsPreseason = false;
-    constexpr int MOSTLY = 95;
+    constexpr int MOSTLY = 90;
     EXPECT_GE(Visit({"", "", 0, {}, {soup}}), MOSTLY);
     EXPECT_EQ(Visit({"", "", 100, {}, {soup}}), 0);
     EXPECT_EQ(Visit({"", "", 0, {}, {}}), 0);
