@@ -64,7 +64,7 @@ void FrontOfficeScreen::OnEditCoachingStyleClick() {
     }
     SendEvent("EVENT_COACHING_STRATEGY_CHANGE");
     const int style = co_await picker.Show(GetString("coaching_style"), GetStringArray("coaching_styles"), coachTeam->CoachingStyle,
-                                             GetStringArray("coaching_styles_hints"));
+                                           GetStringArray("coaching_styles_hints"));
     if (style < 0) co_return;
     coachTeam->CoachingStyle = style;
     UpdateUi();
