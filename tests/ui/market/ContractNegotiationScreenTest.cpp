@@ -61,23 +61,31 @@ TEST_F(ContractNegotiationScreenTest, TheAgentAgreesToTheYearsThatWereOffered) {
     EXPECT_GT(agreements, 4);
 }
 
-TEST_F(ContractNegotiationScreenTest, OneTapHurriesTheAgentForTheWholeTalk) {
+// Whoever goes on tapping to hurry the agent proposes nothing by it, wherever he taps.
+TEST_F(ContractNegotiationScreenTest, TapsThatHurryTheAgentProposeNothing) {
+    const auto tapOnAndOn = [&](const char* name) {
+        const QQuickItem* item = Find(name);
+        const QPoint place = item->mapToScene(item->boundingRect().center()).toPoint();
+        for (int i = 0; i < 60; ++i) {
+            QTest::mouseClick(window, Qt::LeftButton, {}, place);
+            Advance(50);
+            Render();
+        }
+    };
     season->CurrentDay = 30;        // he refuses all years but his own
     screens->LoadScreen("Lineup/ContractNegotiation", PlayerDetailsArgs{.TeamId = coachTeam->Id, .PlayerId = player->Id}, true);
     for (int i = 0; i < 12; ++i) Advance(50);
     Render();
-    EXPECT_FALSE(Shows("NextStepButton"));
-    const QQuickItem* talk = Find("Talk");
-    QTest::mouseClick(window, Qt::LeftButton, {}, talk->mapToScene(talk->boundingRect().center()).toPoint());
-    Advance(100);
-    EXPECT_TRUE(Shows("Talk about the years"));
+    tapOnAndOn("Loading");
+    EXPECT_TRUE(Find("NextStepButton")->isEnabled()) << "one tap hurries him for the whole talk";
     Tap("NextStepButton");
     for (int i = 0; i < 4; ++i) Tap("MoreButton");
-    Touch("SubmitButton");
-    for (int i = 0; i < 6; ++i) Advance(50);
-    EXPECT_FALSE(Shows("SubmitButton")) << "a double click proposes once";
-    for (int i = 0; i < 12; ++i) Advance(50);
-    EXPECT_TRUE(Shows("SubmitButton"));
+    tapOnAndOn("SubmitButton");
+    EXPECT_EQ(player->Morale, 80 - 16);
+    EXPECT_FALSE(Find("SubmitButton")->isEnabled());
+    Settle();
+    Tap("LessButton");
+    EXPECT_TRUE(Find("SubmitButton")->isEnabled());
 }
 
 // Late in the season only the years he wants will do; asking twice for others costs more than asking once.

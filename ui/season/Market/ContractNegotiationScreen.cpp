@@ -16,7 +16,7 @@ namespace {
 
 constexpr int MAX_YEARS = 5;
 constexpr int FIRST_DAY_FOR_INTERNATIONALS = 3;         // of the offseason
-constexpr int TYPING_STEP = 50, HURRIED = 500;          // milliseconds; whoever clicks twice proposes once
+constexpr int STEP = 50, HURRIED = 100, PAUSE = 700;    // milliseconds
 
 const ContractNegotiationMetadatas& Sayings() {
     static const auto sayings = JsonConverter::FromResFile<ContractNegotiationMetadatas>("Data/config/ContractNegotiationMetadatas");
@@ -65,32 +65,47 @@ bool ContractNegotiationScreen::CheckForConditions() {
 }
 
 Background ContractNegotiationScreen::AddIntroMessage() {
+    canGoOn = true;
     AddMessage(Sayings().ListIntroCoachMessages, true, 0, 0);
     co_await Answer(Sayings().ListIntroPlayerReplies, 0, 0);
-    canGoOn = true;
-    emit Changed();
 }
 
 void ContractNegotiationScreen::OnNextStepClick() {
-    if (!canGoOn) return;
-    if (currentStep == Intro) StartStep(Length, Sayings().ListDurationCoachIntroMessages);
-    else if (currentStep == Length) StartStep(Money, Sayings().ListMoneyCoachIntroMessages);
+    if (currentStep == Intro) co_await StartStep(Length, Sayings().ListDurationCoachIntroMessages);
+    else if (currentStep == Length) co_await StartStep(Money, Sayings().ListMoneyCoachIntroMessages);
     else Finish();
 }
 
-void ContractNegotiationScreen::StartStep(NegotiationStep step, const Texts& opening) {
+QCoro::Task<> ContractNegotiationScreen::StartStep(NegotiationStep step, const Texts& opening) {
     currentStep = step;
     canGoOn = false;
-    isMyTurn = true;
     messages.clear();
     AddMessage(opening, true, 0, 0);
+    co_await TakeTurn();
+}
+
+// Whoever taps on and on hasn't seen what the next tap would propose: he has to pause first, or to change the offer.
+QCoro::Task<> ContractNegotiationScreen::TakeTurn() {
+    isMyTurn = true;
+    canPropose = isTapped = false;
+    emit Changed();
+    const auto offer = [&] { return std::pair(terms.contractProposedYears, terms.contractOfferedMoney); };
+    const auto before = offer();
+    for (int paused = 0; paused < PAUSE && offer() == before; paused = std::exchange(isTapped, false) ? 0 : paused + STEP) co_await Delay(STEP);
+    canPropose = true;
+    emit Changed();
+}
+
+void ContractNegotiationScreen::Agree() {
+    isMyTurn = false;
+    canGoOn = true;
+    emit Changed();
 }
 
 // Late in the season he signs for the years he wants, or not at all.
 void ContractNegotiationScreen::OnSubmitContractDurationClick() {
     const int years = terms.contractProposedYears, wanted = selectedPlayer->GetYearsWantedForContract();
     const double price = selectedPlayer->GetPlayerPrice();
-    isMyTurn = false;
     AddMessage(Sayings().ListDurationCoachOfferMessages, true, years, 0);
     if (years == lastContractProposedYears) {
         co_await Refuse(SportsPlayer::MORALE_LOST_BY_REPETITION, Sayings().ListDurationPlayerSameDurationMessages, price);
@@ -100,8 +115,7 @@ void ContractNegotiationScreen::OnSubmitContractDurationClick() {
     const bool isAgreed = isOpenToTalks ? selectedPlayer->EvaluateContractOfferYears(*season, years, true, coachTeam->Popularity()) : years == wanted;
     if (isAgreed) {
         co_await Answer(Sayings().ListDurationPlayerAgreeMessages, years, price);
-        canGoOn = true;
-        emit Changed();
+        Agree();
     } else {
         lastContractProposedYears = years;
         const Texts& texts = isOpenToTalks ? Sayings().ListDurationPlayerDisagreeMessages : Sayings().ListPlayerNotOkayToNegotiateMessages;
@@ -113,7 +127,6 @@ void ContractNegotiationScreen::OnSubmitMoneyClick() {
     if (!terms.CheckForMoney()) co_return;
     const int years = terms.contractProposedYears;
     const double money = terms.contractOfferedMoney, price = selectedPlayer->GetPlayerPriceForTrade();
-    isMyTurn = false;
     AddMessage(Sayings().ListMoneyCoachOfferMessages, true, years, money);
     if (money <= lastContractOfferedMoney) {
         co_await Refuse(SportsPlayer::MORALE_LOST_BY_REPETITION, Sayings().ListMoneyPlayerSameMoneyMessages, price);
@@ -125,8 +138,7 @@ void ContractNegotiationScreen::OnSubmitMoneyClick() {
         selectedPlayer->AcceptContract(std::make_shared<SportsContract>(years, money, true, false), false);
         SaveSeason(false);
         co_await Answer(Sayings().ListMoneyPlayerAgreeMessages, years, money);
-        canGoOn = true;
-        emit Changed();
+        Agree();
     } else {
         co_await Refuse(SportsPlayer::MORALE_LOST_BY_REFUSAL, Sayings().ListMoneyPlayerDisagreeMessages, price);
     }
@@ -140,14 +152,15 @@ QCoro::Task<> ContractNegotiationScreen::Refuse(int lostMorale, const Texts& tex
     co_await Answer(isOver ? Sayings().ListPlayerLowMoraleMessages : texts, selectedPlayer->GetYearsWantedForContract(), money);
     isMyTurn = !isOver;
     emit Changed();
+    if (!isOver) co_await TakeTurn();
 }
 
-// The agent takes his time, until somebody taps on the talk.
+// The agent takes his time, until somebody taps. The buttons wait where they are, so that none comes up under the finger.
 QCoro::Task<> ContractNegotiationScreen::Answer(const Texts& texts, int years, double money) {
-    loadingText = GetString("vosk_talk_loading", GetAgent());
+    loadingText = GetString(isImpatient ? "vosk_talk_loading" : "vosk_talk_hurry", GetAgent());
     emit Changed();
     const int usual = RandomExtension::NextInt(2000, 4000);
-    for (int taken = 0; taken < (isImpatient ? HURRIED : usual); taken += TYPING_STEP) co_await Delay(TYPING_STEP);
+    for (int taken = 0; taken < (isImpatient ? HURRIED : usual); taken += STEP) co_await Delay(STEP);
     loadingText = "";
     morale = selectedPlayer->Morale;
     AddMessage(texts, false, years, money);

@@ -33,6 +33,7 @@ class ContractNegotiationScreen : public AbstractPlayerScreen {
     Q_PROPERTY(ContractTerms* terms READ GetTerms CONSTANT)
     Q_PROPERTY(ContractNegotiationScreen::NegotiationStep currentStep MEMBER currentStep NOTIFY Changed)
     Q_PROPERTY(bool isMyTurn MEMBER isMyTurn NOTIFY Changed)
+    Q_PROPERTY(bool canPropose MEMBER canPropose NOTIFY Changed)
     Q_PROPERTY(bool canGoOn MEMBER canGoOn NOTIFY Changed)
     Q_PROPERTY(QString loadingText MEMBER loadingText NOTIFY Changed)
 public:
@@ -45,7 +46,7 @@ public:
     Q_INVOKABLE void OnNextStepClick();
     Q_INVOKABLE void OnSubmitContractDurationClick();
     Q_INVOKABLE void OnSubmitMoneyClick();
-    Q_INVOKABLE void OnChatClick() { isImpatient = true; }      // from now on answers come soon
+    Q_INVOKABLE void OnChatClick() { isImpatient = isTapped = true; }        // from now on answers come soon
 
     RowsModel* GetTalk() { return &talk; }
     ContractTerms* GetTerms() { return &terms; }
@@ -55,7 +56,9 @@ private:
 
     bool CheckForConditions();
     Background AddIntroMessage();
-    void StartStep(NegotiationStep step, const Texts& opening);
+    QCoro::Task<> StartStep(NegotiationStep step, const Texts& opening);
+    QCoro::Task<> TakeTurn();
+    void Agree();
     QString GetAgent() const { return agentFirstName + " " + agentName; }
     void AddMessage(const Texts& texts, bool isFromCoach, int years, double money);
     QCoro::Task<> Answer(const Texts& texts, int years, double money);
@@ -64,7 +67,7 @@ private:
     ClubView club;
     QString playerName, playerSubtitle, portrait, loadingText;
     NegotiationStep currentStep = Intro;
-    bool isMyTurn = false, canGoOn = false, isImpatient = false;
+    bool isMyTurn = false, canPropose = false, canGoOn = false, isImpatient = false, isTapped = false;
     int morale = 0;                                             // as it shows: his answer changes it, not the thought
     std::shared_ptr<SportsPlayer> selectedPlayer;
     QString agentFirstName, agentName;

@@ -9,6 +9,7 @@ import Quindrel.Market
 ScreenPage {
     id: page
 
+    readonly property bool isThinking: screen.loadingText !== ""
     readonly property bool isAboutMoney: screen.currentStep === ContractNegotiationScreen.Money
 
     screen: screen
@@ -20,7 +21,11 @@ ScreenPage {
     foot: ActionBar {
         visible: screen.isMyTurn || screen.canGoOn
 
+        // Takes what the buttons don't
+        TapHandler { onTapped: screen.OnChatClick() }
+
         ColumnLayout {
+            enabled: !page.isThinking
             spacing: Theme.s3
 
             ContractTermsView {
@@ -35,7 +40,7 @@ ScreenPage {
                 objectName: "SubmitButton"
                 Layout.fillWidth: true
                 visible: screen.isMyTurn
-                enabled: !page.isAboutMoney || screen.terms.problem === ""
+                enabled: screen.canPropose && (!page.isAboutMoney || screen.terms.problem === "")
                 kind: AppButton.Next
                 text: Texts.Get("contract_propose")
                 onClicked: page.isAboutMoney ? screen.OnSubmitMoneyClick() : screen.OnSubmitContractDurationClick()
@@ -101,5 +106,14 @@ ScreenPage {
         }
     }
 
-    AppText { objectName: "Loading"; Layout.fillWidth: true; text: screen.loadingText; font: Theme.label; color: Theme.inkSoft; wrapMode: Text.Wrap }
+    AppText {
+        objectName: "Loading"
+        Layout.fillWidth: true
+        text: screen.loadingText
+        font: Theme.label
+        color: Theme.inkSoft
+        wrapMode: Text.Wrap
+
+        TapHandler { margin: Theme.s6; onTapped: screen.OnChatClick() }
+    }
 }
