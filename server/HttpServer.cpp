@@ -20,7 +20,8 @@ constexpr qint64 LARGEST_QUESTION = 1 << 20, LARGEST_FILE = 16 << 20;       // a
 constexpr int MOST_FILES = 3;                                   // at a time
 constexpr int BUFFER = 64 << 10;
 constexpr int BACKLOG = 4096;                                   // who waits outside
-constexpr int MOST_TOGETHER = 50;                               // from one address
+constexpr int MOST_TOGETHER = 10;                               // from one address, when others want in
+constexpr qint64 LARGEST_IN_A_CROWD = 256 << 10;                // a club on its way is smaller
 
 }
 
@@ -41,6 +42,7 @@ public:
     const QString& GetCustomer() const { return customer; }
     bool IsSlow() const { return !isWaiting && since.hasExpired(PATIENCE); }
     bool IsWaiting() const { return isWaiting; }
+    bool IsKnown() const { return request || !sender.isLoopback(); }        // a proxy on this computer has yet to say for whom it asks
     qint64 GetWaited() const { return since.nsecsElapsed(); }
     void Leave() {
         if (std::erase(server.visitors, this) == 0) return;
@@ -73,16 +75,15 @@ private:
         if (isHeard) return;            // and read all the same: behind what nobody reads his leaving would go unnoticed
         silence.start();
         if (!request) {
-            if (IsInACrowd()) return Leave();
             head += more;
             const auto end = head.indexOf("\r\n\r\n");
             if (end < 0) return head.size() < LONGEST_HEAD ? void() : Answer({400});
             request = HttpRequest::ReadHead(head.left(end));
             if (!request || request->Length > LARGEST_FILE) return Answer({400});
             ComeFrom(request->GetSender(sender));
-            if (IsInACrowd()) return Leave();
             more = head.mid(end + 4);
-            longest = IsFile() ? LARGEST_FILE : LARGEST_QUESTION;
+            const bool isInACrowd = server.CountTogether()[customer] > MOST_TOGETHER;
+            longest = IsFile() ? LARGEST_FILE : isInACrowd ? LARGEST_IN_A_CROWD : LARGEST_QUESTION;
             if (request->Length <= longest) request->Body.reserve(request->Length);
         }
         // One that is too long is heard to its end all the same, or the client would not hear the answer.
@@ -97,15 +98,8 @@ private:
         server.AnswerNext();
     }
 
-    // Who comes from this computer itself may be a proxy, and has yet to say for whom he asks.
-    bool IsInACrowd() const {
-        return std::ranges::count_if(server.visitors, [&](auto* other) {
-            return other->customer == customer && (other->request || !other->sender.isLoopback());
-        }) > MOST_TOGETHER;
-    }
-
     bool IsFile() const {
-        return request->Length > LARGEST_QUESTION && request->Path == "/api/backend/uploadFile" && server.api.IsLoggedIn(request->GetHeader("sessionid")) &&
+        return request->Length > LARGEST_IN_A_CROWD && request->Path == "/api/backend/uploadFile" && server.api.IsLoggedIn(request->GetHeader("sessionid")) &&
                std::ranges::count(server.visitors, LARGEST_FILE, &Visitor::longest) < MOST_FILES;
     }
 
@@ -189,7 +183,8 @@ void HttpServer::incomingConnection(qintptr file) {
 void HttpServer::LetIn() {
     resumeAccepting();
     while (hasPendingConnections()) {
-        if (visitors.size() >= MostVisitors && !MakeRoom()) return door.start(PAUSE);
+        // One at a time: those who come without end would keep all others from being heard.
+        if (visitors.size() >= MostVisitors) return MakeRoom() ? void() : door.start(PAUSE);
         visitors.push_back(new Visitor(*this, static_cast<QSslSocket*>(nextPendingConnection())));
     }
 }
@@ -214,12 +209,17 @@ void HttpServer::AnswerNext() {
     if (next) next->BeAnswered();
 }
 
-// Of the slow one who came with most others from his address.
+// Who is slow or one of a crowd has to go, of those who came with most others: who has kept his place longest without a question, or else who
+// asked last.
 bool HttpServer::MakeRoom() {
     const auto together = CountTogether();
-    Visitor* slow = nullptr;
-    for (auto* visitor : visitors)
-        if (visitor->IsSlow() && (!slow || together[visitor->GetCustomer()] > together[slow->GetCustomer()])) slow = visitor;
-    if (slow) slow->Leave();
-    return slow;
+    Visitor* leaving = nullptr;
+    for (std::pair<int, qint64> most; auto* visitor : visitors) {
+        const int his = together[visitor->GetCustomer()];
+        if (!visitor->IsSlow() && !(visitor->IsKnown() && his > MOST_TOGETHER)) continue;
+        const std::pair weight(his, visitor->IsWaiting() ? -visitor->GetWaited() : visitor->GetWaited());
+        if (weight > most || !leaving) most = weight, leaving = visitor;
+    }
+    if (leaving) leaving->Leave();
+    return leaving;
 }

@@ -9,7 +9,7 @@
 class Api;
 
 // The world's door: one question for each connection, and its answer. Who is slow to ask, or to listen, keeps a place and no thread; while all places are
-// taken he makes room. A crowd from one address gets a few of them, and no more turns than anybody else.
+// taken he makes room, and so does a crowd from one address. It gets no more turns than anybody else.
 class HttpServer : public QTcpServer {
 public:
     HttpServer(Api& api, const std::optional<QSslConfiguration>& certificate);      // without one everybody on the way can read along
