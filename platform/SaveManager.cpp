@@ -60,8 +60,9 @@ QStringList ListNames(const QString& folder, bool areFolders) {
 void WriteFile(const QString& path, const QByteArray& bytes) {
     QDir().mkpath(QFileInfo(path).path());
     QSaveFile file(path);
-    // Without flush() a short record that finds no room would be committed empty.
-    const bool isWritten = file.open(QFile::WriteOnly) && file.write(bytes) == bytes.size() && file.flush() && file.commit();
+    // Without flush() a short record that finds no room would be committed empty. A disk over the network may refuse it only when somebody
+    // waits for it, which commit() does without asking how it went.
+    const bool isWritten = file.open(QFile::WriteOnly) && file.write(bytes) == bytes.size() && file.flush() && fdatasync(file.handle()) == 0 && file.commit();
     if (!isWritten) throw std::runtime_error(("Can't write " + path + ": " + file.errorString()).toStdString());
 }
 

@@ -9,6 +9,19 @@
 #include <QTemporaryDir>
 #include <QThread>
 
+#include <atomic>
+#include <cerrno>
+#include <unistd.h>
+
+static std::atomic<bool> isRefusedLate = false;
+
+// In place of the system's: a disk over the network may refuse what it has taken when somebody waits for it.
+extern "C" int fdatasync(int file) {
+    if (!isRefusedLate) return fsync(file);
+    errno = EDQUOT;
+    return -1;
+}
+
 // The save store over real files.
 class DataSaverTest : public testing::Test {
 protected:
@@ -181,6 +194,15 @@ TEST_F(DataSaverTest, WhatFindsNoRoomIsWrittenWithTheNextRecords) {
     EXPECT_TRUE(saver.IsWritten());
     EXPECT_TRUE(IsOnDisk("DAY", after));
     EXPECT_TRUE(IsOnDisk("CLUB", 2));
+}
+
+TEST_F(DataSaverTest, WhatTheDiskRefusesLateIsWrittenOnceThereIsRoom) {
+    isRefusedLate = true;
+    saver.Save("CLUB", 1, true);
+    EXPECT_FALSE(saver.IsWritten());
+    isRefusedLate = false;
+    EXPECT_TRUE(saver.IsWritten());
+    EXPECT_TRUE(IsOnDisk("CLUB", 1));
 }
 
 TEST_F(DataSaverTest, AnAttemptCountsOnceItIsOnTheDisk) {

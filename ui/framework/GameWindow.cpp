@@ -112,6 +112,7 @@ ScreenManager& GameWindow::Open(QQmlApplicationEngine& engine) {
     // One that waited for a whole day would be late whenever the computer has slept.
     auto* everyMinute = new QTimer(screens.window());
     QObject::connect(everyMinute, &QTimer::timeout, &NotificationHelper::Remind);
+    QObject::connect(everyMinute, &QTimer::timeout, [] { SaveManager::Written(); });         // what waits for room may have it by now
     everyMinute->start(60'000);
     screens.Scenes["MainMenuScene"] = [&] { StartMainMenuScene(screens); };
     screens.Scenes["GameScene"] = [&] { StartGameScene(screens); };
