@@ -129,12 +129,11 @@ void VoEngine::CleanTradeOffers(const Season& season, std::vector<TradeOffer> of
 }
 
 // Whoever has left with it isn't asked for any more.
-bool VoEngine::MakeTrade(const Season& season, SportsTeam& coachTeam, SportsTeam& secondTeam, const Trader::Deal& deal, const std::optional<TradeOffer>& answeredOffer) {
+bool VoEngine::MakeTrade(const Season& season, SportsTeam& coachTeam, SportsTeam& secondTeam, const Trader::Deal& deal) {
     auto& container = DataContainer::Instance();
     const IDataSaver::Together together(*container.DataSaver);
     if (!Sport::Current().CarryOut(deal, season.Rules(), coachTeam, secondTeam)) return false;
     auto offers = container.getListTradeOffers();
-    if (answeredOffer) std::erase_if(offers, [&](auto& offer) { return offer.id == answeredOffer->id; });
     Trader::CleanTradeOffers(season, offers);
     container.saveTradeOffers(offers);
     container.SaveSeason(false);

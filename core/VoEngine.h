@@ -42,8 +42,8 @@ void SaveSeasonAndPlayer(Season& season, bool saveGameDays);
 QCoro::Task<> SaveSeasonAndPlayerAsync(std::shared_ptr<Season> season, bool saveGameDays);
 void StartStadiumNewSeason(const PlayerProfile& player);
 void CleanTradeOffers(const Season& season, std::vector<TradeOffer> offers);
-bool MakeTrade(const Season& season, SportsTeam& coachTeam, SportsTeam& secondTeam, const Trader::Deal& deal,
-               const std::optional<TradeOffer>& answeredOffer);      // the user's; false, and nothing changes, when a player has left
+// The user's; false, and nothing changes, when a player has left.
+bool MakeTrade(const Season& season, SportsTeam& coachTeam, SportsTeam& secondTeam, const Trader::Deal& deal);
 
 // Rewards.
 std::shared_ptr<SportsPlayer> AddLegendaryPlayerToTeam(SportsTeam& team, bool isFromShop, const QString& specificLegendId = {});

@@ -153,9 +153,15 @@ Trader::PlayerList Trader::MakeItWork(const LeagueRules& rules, const SportsTeam
     std::erase_if(candidates, [&](auto& player) { return !Trader::IsForTrade(*player) || Contains(offeredPlayers, *player); });
     std::ranges::stable_sort(candidates, {}, [](auto& player) { return player->GetPlayerRating(); });
 
-    // The cheapest player who does; none ends the search.
+    const auto canLeave = [&](const std::shared_ptr<SportsPlayer>& player) {
+        PlayerList sent = result;
+        sent.push_back(player);
+        return coachTeam.CanTrade(sent, wantedPlayers);
+    };
+
+    // The cheapest player who does and whose place can be filled; none ends the search.
     const auto add = [&](const auto& isEnough) {
-        const auto found = std::ranges::find_if(candidates, [&](auto& player) { return isEnough(*player); });
+        const auto found = std::ranges::find_if(candidates, [&](auto& player) { return isEnough(*player) && canLeave(player); });
         if (found == candidates.end()) return false;
         result.push_back(*found);
         candidates.erase(found);

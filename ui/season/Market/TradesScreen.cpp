@@ -8,6 +8,7 @@
 #include "SharedList.h"
 #include "SportsTeam.h"
 #include "TeamUiUtils.h"
+#include "TradeUiHelper.h"
 #include "Trader.h"
 #include "VoEngine.h"
 
@@ -113,6 +114,13 @@ QString TradesScreen::FindObstacle() const {
     return isPlayable ? "" : GetString("swap_error_roster");
 }
 
+// What they would lose, where nothing else stands in the way: they accept at 0 or less.
+int TradesScreen::FindMissing() const {
+    if (IsTheirOffer()) return 0;
+    return Trader::IsTradeAcceptableForSecondTeam(season->Rules(), given.Players, wanted.Players, season->GetTradeBlock(secondTeam->Id), given.Picks, wanted.Picks,
+                                                  season->GetDraftPosition(*coachTeam), season->GetDraftPosition(*secondTeam));
+}
+
 // They stand by their own offer, whatever they would say to the same one from the user.
 bool TradesScreen::IsTheirOffer() const {
     const auto isExactly = [](const PlayerList& players, const std::vector<QString>& ids) {
@@ -143,26 +151,30 @@ void TradesScreen::UpdateUi() {
 
     feedback = isSwap ? FindObstacle() : GetString("swap_choose");
     if (feedback.isEmpty()) {
-        const int missing = Trader::IsTradeAcceptableForSecondTeam(season->Rules(), given.Players, wanted.Players, season->GetTradeBlock(secondTeam->Id), given.Picks, wanted.Picks,
-                                                                   season->GetDraftPosition(*coachTeam), season->GetDraftPosition(*secondTeam));
-        isAcceptable = missing <= 0 || IsTheirOffer();
-        interest = isAcceptable ? 100 : std::clamp(100 - missing, 0, 99);
-        feedback = GetString(isAcceptable   ? "trade_feedback_okay"
-                             : missing < 10 ? "trade_feedback_ko_small"
-                             : missing < 25 ? "trade_feedback_ko_medium"
-                             : missing < 50 ? "trade_feedback_ko_high"
-                                            : "trade_feedback_ko_extreme").replace("CITY", secondTeam->City);
+        const int missing = FindMissing();
+        isAcceptable = missing <= 0;
+        interest = std::clamp(100 - missing, 0, isAcceptable ? 100 : 99);
+        feedback = isAcceptable ? GetString("trade_feedback_okay") : TradeUiHelper::DescribeRefusal(*secondTeam, missing, given.Players);
     }
     canMakeItWork = !isAcceptable && !wanted.Players.empty() && wanted.Picks.empty();
     emit Changed();
 }
 
-// Where it's the wages or the squads that stand in the way, one player more has to remove that, too.
+// Somebody more, or else the cheapest whom they take alone: clubs without money to spare pay no two for one. Nobody is told how to get a star.
 void TradesScreen::OnMakeItWorkClick() {
-    const bool wasPossible = !isSwap || FindObstacle().isEmpty();
-    const auto players = Trader::MakeItWork(season->Rules(), *coachTeam, given.Players, wanted.Players, season->GetTradeBlock(secondTeam->Id));
-    const auto before = std::exchange(given.Players, players);
-    if (players.empty() || players.size() > MAX_PLAYERS || (!wasPossible && !FindObstacle().isEmpty())) {
+    const PlayerList before = given.Players;
+    const auto works = [&](const PlayerList& players) {
+        given.Players = players;
+        return !players.empty() && players.size() <= MAX_PLAYERS && FindObstacle().isEmpty() && FindMissing() <= 0;
+    };
+    const auto isStar = [](auto& player) { return player->GetPlayerRating() >= Trader::MAX_RATING_FOR_MAKE_IT_WORK_TRADE; };
+    PlayerList own = std::ranges::any_of(wanted.Players, isStar) ? PlayerList() : coachTeam->GetListAllPlayers();
+    std::erase_if(own, [](auto& player) { return player->IsInjured() || !Trader::IsForTrade(*player); });
+    std::ranges::stable_sort(own, {}, [](auto& player) { return player->GetPlayerRating(); });
+
+    const bool isFound = works(Trader::MakeItWork(season->Rules(), *coachTeam, before, wanted.Players, season->GetTradeBlock(secondTeam->Id))) ||
+                         std::ranges::any_of(own, [&](auto& player) { return works({player}); });
+    if (!isFound) {
         given.Players = before;
         return ToastWithTranslation("trade_make_it_work_error");
     }
@@ -185,7 +197,7 @@ void TradesScreen::OnFoundClick(const QString& playerId) {
 void TradesScreen::OnValidateClick() {
     if (!isAcceptable) return;
     const bool isMade = VoEngine::MakeTrade(*season, *coachTeam, *secondTeam,
-                                            {.Given = given.Players, .Received = wanted.Players, .GivenPicks = given.Picks, .ReceivedPicks = wanted.Picks}, tradeOffer);
+                                            {.Given = given.Players, .Received = wanted.Players, .GivenPicks = given.Picks, .ReceivedPicks = wanted.Picks});
     if (!isMade) return ToastWithTranslation("trade_failed");
     SendEvent("EVENT_TRADE_SUCCESS");
     ToastWithTranslation("trade_success");

@@ -75,6 +75,7 @@ private:
     void AddPlayer(SportsTeam& team, const std::shared_ptr<SportsPlayer>& player);
     void ChangeSecondTeam(const std::shared_ptr<SportsTeam>& team);
     QString FindObstacle() const;
+    int FindMissing() const;
     bool IsTheirOffer() const;
     SwapSide Describe(const SportsTeam& team, const Gift& gift) const;
     void UpdateUi();

@@ -10,6 +10,7 @@
 #include "SoccerSeason.h"
 #include "SoccerTrader.h"
 #include "TeamUiUtils.h"
+#include "TradeUiHelper.h"
 #include "VoEngine.h"
 
 #include <QCoreApplication>
@@ -142,11 +143,7 @@ void SoccerTradesScreen::UpdateTradeNegociation() {
         feedback = GetString("trade_feedback_okay");
         return;
     }
-    const char* key = missing < 10   ? "trade_feedback_ko_small"
-                      : missing < 25 ? "trade_feedback_ko_medium"
-                      : missing < 50 ? "trade_feedback_ko_high"
-                                     : "trade_feedback_ko_extreme";
-    feedback = GetString(key).replace("CITY", secondTeam->City);
+    feedback = TradeUiHelper::DescribeRefusal(*secondTeam, missing, CastList<SportsPlayer>(deal.listCoachTeamSelectedPlayers));
     interest = std::max(0, 100 - missing);
     canMakeItWork = !deal.listSecondTeamSelectedPlayers.empty();
 }
@@ -230,7 +227,7 @@ bool SoccerTradesScreen::MakeTrade(bool isForced) {
     runningDeal = 0;
     isTradeMade = VoEngine::MakeTrade(*season, *coachTeam, *secondTeam,
                                       {.Given = CastList<SportsPlayer>(deal.listCoachTeamSelectedPlayers), .Received = CastList<SportsPlayer>(deal.listSecondTeamSelectedPlayers),
-                                       .MoneyGiven = deal.coachTeamGivingMoney, .MoneyReceived = deal.secondTeamGivingMoney, .IsForced = isForced}, tradeOffer);
+                                       .MoneyGiven = deal.coachTeamGivingMoney, .MoneyReceived = deal.secondTeamGivingMoney, .IsForced = isForced});
     if (isTradeMade) deal = {};
     return isTradeMade;
 }
