@@ -53,6 +53,11 @@ TEST_F(BasketballYearsTest, TheCoachSetsHisFive) {
     Tap("SortButton");
     EXPECT_EQ(Club().ListPlayers[0], before[0]);
 
+    const auto advisesTheBench = [this] { return Find("Advice")->property("text").toString().startsWith("You have a better"); };
+    EXPECT_FALSE(advisesTheBench());
+    Tap(before[0]->Id), Tap(ByRating({before.begin() + 5, before.end()}).back()->Id);
+    EXPECT_TRUE(advisesTheBench());
+
     Club().MainOffenseStrategy = Club().SecondaryOffenseStrategy = 1;
     Tap("StrategyButton");
     Tap("Choose0"), Tap("Second chances");
@@ -81,6 +86,16 @@ TEST_F(BasketballYearsTest, AnotherClubProposesATrade) {
     EXPECT_TRUE(Shows(QString("%1 would like to have %2 and offer %3.").arg(other.City, ours->Name, theirs->Name)));
     Tap("SeeOfferButton"), Tap("ValidateTradeButton");
     EXPECT_TRUE(Club().HasPlayer(*theirs));
+}
+
+// Where clubs have no money to spare, nobody takes two players for one.
+TEST_F(BasketballYearsTest, OnePlayerMayBeEnoughForATrade) {
+    const auto& other = *Season().ListTeams[Season().ListTeams[0]->Id == Club().Id];
+    const auto wanted = ByRating(other.ListPlayers).back();
+    Open("Clubhouse/Trades", LineupResultArgs{other.Id, wanted->Id});
+    Tap("MakeItWorkButton");
+    Tap("ValidateTradeButton");
+    EXPECT_TRUE(Club().HasPlayer(*wanted));
 }
 
 TEST_F(BasketballYearsTest, TwoYearsWithAPickABoyAndAStar) {

@@ -48,13 +48,21 @@ void BasketballLineupScreen::DisplayPlayers() {
     benchTitle = selectedPlayerId.isEmpty() ? GetString("lineup_substitutes") : GetString("lineup_swap", (*selected)->Name);
 }
 
-// About the place where most other clubs have somebody better. A worn-out five is told of, too: it still wins more than the bench would.
+// About a place whose better man sits out, or else the one where most other clubs have somebody better. A worn-out five is told of, too:
+// it still wins more than the bench would.
 QString BasketballLineupScreen::FindAdvice() const {
     constexpr int GOOD = 5, FAIR = 15, WORN_OUT = 25, MOST_WORN_OUT = 2;
+    const auto starters = Team().GetStarters();
+    const auto bench = Team().ListPlayers | std::views::drop(starters.size());
+    const auto better = std::ranges::find_if(bench, [&](auto& player) {
+        const auto& starter = *starters[player->Position];
+        return !player->IsInjured() && (starter.IsInjured() || player->GetPlayerRating() > starter.GetPlayerRating());
+    });
+    const auto nameOf = [](int position) { return GetStringArray("player_positions").value(position).toLower(); };
     const auto [place, rank] = BasketballStatsEngine::GetWeakestPlace(dynamic_cast<const BasketballSeason&>(*season), Team());
-    const QString position = GetStringArray("player_positions").value(place).toLower();
-    const QString found = GetString(rank <= GOOD ? "lineup_advice_good" : rank <= FAIR ? "lineup_advice_fair" : "lineup_advice_weak", position, rank - 1);
-    const auto wornOut = std::ranges::count_if(Team().GetStarters(), [](auto& player) { return player->Energy < WORN_OUT; });
+    const char* weakest = rank <= GOOD ? "lineup_advice_good" : rank <= FAIR ? "lineup_advice_fair" : "lineup_advice_weak";
+    const QString found = better != bench.end() ? GetString("lineup_advice_bench", nameOf((*better)->Position)) : GetString(weakest, nameOf(place), rank - 1);
+    const auto wornOut = std::ranges::count_if(starters, [](auto& player) { return player->Energy < WORN_OUT; });
     return wornOut > MOST_WORN_OUT ? GetString("lineup_worn_out", found) : found;
 }
 
