@@ -109,6 +109,7 @@ FocusScope {
                     font: measured.width <= width ? Theme.headline : longestWord.width <= width ? Theme.title : Theme.heading
                     wrapMode: Text.Wrap
                     maximumLineCount: 3
+                    elide: Text.ElideRight
                     color: page.tone
                     Accessible.role: Accessible.Heading
                     Accessible.name: text
@@ -127,6 +128,7 @@ FocusScope {
                     width: parent.width
                     text: page.subtitle
                     font: Theme.label
+                    wrapMode: Text.Wrap
                     color: page.hasBand ? page.tone : Theme.inkSoft
                     horizontalAlignment: page.title === "" ? Text.AlignHCenter : Text.AlignLeft
                 }

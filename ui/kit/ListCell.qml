@@ -61,6 +61,7 @@ T.ItemDelegate {
                 font: Theme.heading
                 wrapMode: Text.Wrap
                 maximumLineCount: 2
+                elide: Text.ElideRight
             }
 
             AppText {
@@ -74,6 +75,7 @@ T.ItemDelegate {
                 color: cell.detailColor
                 wrapMode: Text.Wrap
                 maximumLineCount: 3
+                elide: Text.ElideRight
             }
         }
 

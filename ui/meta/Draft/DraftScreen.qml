@@ -38,7 +38,7 @@ ScreenPage {
                     spacing: 2
 
                     AppText { objectName: "Round"; Layout.fillWidth: true; text: screen.round; font: Theme.label; color: Theme.inkSoft }
-                    AppText { objectName: "OnTheClock"; Layout.fillWidth: true; text: screen.club.name; font: Theme.title }
+                    AppText { objectName: "OnTheClock"; Layout.fillWidth: true; text: screen.club.name; font: Theme.title; wrapMode: Text.Wrap }
                 }
             }
 
