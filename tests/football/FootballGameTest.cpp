@@ -212,7 +212,7 @@ TEST_F(FootballGameTest, NoTacticIsATrap) {
                 }
                 (*club).*tactic = usual;
             }
-            EXPECT_NEAR(100.0 * wins / GAMES / 32, 51, 11) << choice;
+            EXPECT_NEAR(100.0 * wins / GAMES / 32, 49.5, 8.5) << choice;
         }
 }
 

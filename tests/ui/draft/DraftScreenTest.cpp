@@ -71,7 +71,10 @@ TEST_F(DraftScreenTest, FromTheFirstFavouriteToTheLastPick) {
     while (Class()->IsRevealed(*players()[hidden])) ++hidden;
     Open("Clubhouse/University", UniversityArgs{players()[hidden]->UniversityId});
     GoBack();
-    for (int row = 40; row < 60 && !Shows("RevealButton"); ++row) Tap(Row("Prospects", row));
+    for (int row = 40; row < 60 && !Shows("RevealButton"); ++row) {
+        if (Shows("DraftPlayerButton")) GoBack();           // the page of somebody who is known
+        Tap(Row("Prospects", row));
+    }
     SavePicture("DraftHidden");
     Tap("RevealButton");
     EXPECT_EQ(Club()->TrainingPoints, 200);

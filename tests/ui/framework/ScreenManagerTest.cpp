@@ -132,7 +132,7 @@ TEST_F(ScreenManagerTest, APageIsDrawnAlongAgainFromTheSamePlace) {
         const double before = Find("Log")->mapToScene({}).y();
         QTest::mousePress(window, Qt::LeftButton, {}, thumb);
         for (int step = 1; step <= 6; ++step) QTest::mouseMove(window, thumb - QPoint(0, 10 * step), 20);
-        QTest::mouseRelease(window, Qt::LeftButton, {}, thumb - QPoint(0, 60));
+        QTest::mouseRelease(window, Qt::LeftButton, {}, thumb - QPoint(0, 60), 110);         // lies still before, or the page would fly on
         QTest::lastMouseTimestamp -= QGuiApplication::styleHints()->mouseDoubleClickInterval();
         EXPECT_LT(Find("Log")->mapToScene({}).y(), before);
     }
