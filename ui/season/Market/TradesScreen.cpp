@@ -153,7 +153,7 @@ void TradesScreen::UpdateUi() {
     if (feedback.isEmpty()) {
         const int missing = FindMissing();
         isAcceptable = missing <= 0;
-        interest = std::clamp(100 - missing, 0, isAcceptable ? 100 : 99);
+        interest = std::clamp(100 - missing, 0, 100);
         feedback = isAcceptable ? GetString("trade_feedback_okay") : TradeUiHelper::DescribeRefusal(*secondTeam, missing, given.Players);
     }
     canMakeItWork = !isAcceptable && !wanted.Players.empty() && wanted.Picks.empty();
