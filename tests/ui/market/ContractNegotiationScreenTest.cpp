@@ -66,9 +66,9 @@ TEST_F(ContractNegotiationScreenTest, TapsThatHurryTheAgentProposeNothing) {
     const auto tapOnAndOn = [&](const char* name) {
         const QQuickItem* item = Find(name);
         const QPoint place = item->mapToScene(item->boundingRect().center()).toPoint();
-        for (int i = 0; i < 60; ++i) {
+        for (int i = 0; i < 20; ++i) {
             QTest::mouseClick(window, Qt::LeftButton, {}, place);
-            Advance(50);
+            for (int waited = 0; waited < 800; waited += 50) Advance(50);
             Render();
         }
     };

@@ -16,7 +16,8 @@ namespace {
 
 constexpr int MAX_YEARS = 5;
 constexpr int FIRST_DAY_FOR_INTERNATIONALS = 3;         // of the offseason
-constexpr int STEP = 50, HURRIED = 100, PAUSE = 700;    // milliseconds
+constexpr int STEP = 50, HURRIED = 100;                 // milliseconds
+constexpr int SEEN = 1000, RECONSIDERED = 2500;         // hardly anybody means to repeat what was refused
 
 const ContractNegotiationMetadatas& Sayings() {
     static const auto sayings = JsonConverter::FromResFile<ContractNegotiationMetadatas>("Data/config/ContractNegotiationMetadatas");
@@ -81,17 +82,17 @@ QCoro::Task<> ContractNegotiationScreen::StartStep(NegotiationStep step, const T
     canGoOn = false;
     messages.clear();
     AddMessage(opening, true, 0, 0);
-    co_await TakeTurn();
+    co_await TakeTurn(SEEN);
 }
 
 // Whoever taps on and on hasn't seen what the next tap would propose: he has to pause first, or to change the offer.
-QCoro::Task<> ContractNegotiationScreen::TakeTurn() {
+QCoro::Task<> ContractNegotiationScreen::TakeTurn(int pause) {
     isMyTurn = true;
     canPropose = isTapped = false;
     emit Changed();
     const auto offer = [&] { return std::pair(terms.contractProposedYears, terms.contractOfferedMoney); };
     const auto before = offer();
-    for (int paused = 0; paused < PAUSE && offer() == before; paused = std::exchange(isTapped, false) ? 0 : paused + STEP) co_await Delay(STEP);
+    for (int paused = 0; paused < pause && offer() == before; paused = std::exchange(isTapped, false) ? 0 : paused + STEP) co_await Delay(STEP);
     canPropose = true;
     emit Changed();
 }
@@ -152,7 +153,7 @@ QCoro::Task<> ContractNegotiationScreen::Refuse(int lostMorale, const Texts& tex
     co_await Answer(isOver ? Sayings().ListPlayerLowMoraleMessages : texts, selectedPlayer->GetYearsWantedForContract(), money);
     isMyTurn = !isOver;
     emit Changed();
-    if (!isOver) co_await TakeTurn();
+    if (!isOver) co_await TakeTurn(RECONSIDERED);
 }
 
 // The agent takes his time, until somebody taps. The buttons wait where they are, so that none comes up under the finger.

@@ -57,7 +57,7 @@ private:
     bool CheckForConditions();
     Background AddIntroMessage();
     QCoro::Task<> StartStep(NegotiationStep step, const Texts& opening);
-    QCoro::Task<> TakeTurn();
+    QCoro::Task<> TakeTurn(int pause);
     void Agree();
     QString GetAgent() const { return agentFirstName + " " + agentName; }
     void AddMessage(const Texts& texts, bool isFromCoach, int years, double money);
